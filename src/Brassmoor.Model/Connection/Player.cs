@@ -1,0 +1,6 @@
+namespace Brassmoor.Model;
+
+public sealed class Player(GameState game)
+{
+    public readonly GameState Game = game;
+}

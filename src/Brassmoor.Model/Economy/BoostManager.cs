@@ -1,0 +1,6 @@
+namespace Brassmoor.Model;
+
+public sealed class BoostManager(GameState game)
+{
+    public readonly GameState Game = game;
+}

@@ -1,0 +1,6 @@
+namespace Brassmoor.Model;
+
+public sealed class BoostPackManager(GameState game)
+{
+    public readonly GameState Game = game;
+}

@@ -1,0 +1,60 @@
+namespace Brassmoor.Model;
+
+/// <summary>
+/// One player, and everything that changes for him. Starting, loading a cloud save and a test's reload each make
+/// a new one, so nothing of the last player can leak and two games can run side by side.
+/// </summary>
+public sealed class GameState
+{
+    /// <summary>What this game stands on: the machine's time, the content, the folder of the saves, the server.</summary>
+    public readonly Surroundings Surroundings;
+
+    /// <summary>Hears what happens.</summary>
+    public IAudience Audience = new SilentAudience();
+
+    /// <summary>What the game knows of the screen; the screen writes it before each step.</summary>
+    public readonly Outside Outside = new();
+
+    public readonly Rand Rand;
+    public readonly ZvTime ZvTime;
+    public readonly Server Server;
+    public readonly ABTestManager ABTestManager;
+    public readonly Player Player;
+    public readonly Inventory Inventory;
+    public readonly BoostManager BoostManager;
+    public readonly BoostPackManager BoostPackManager;
+    public readonly RewardManager RewardManager;
+    public readonly TutorialManager TutorialManager;
+    public readonly WorldManager WorldManager;
+    public readonly CampaignDataService CampaignDataService;
+
+    public readonly ItemVariableReward ItemVariableReward;
+    public readonly ItemWorld1Coins ItemWorld1Coins;
+    public readonly ItemWorld1Speed ItemWorld1Speed;
+    public readonly ItemWorld2Energy ItemWorld2Energy;
+    public readonly ItemZudozB ItemZudozB;
+    public readonly ItemPortalDevice ItemPortalDevice;
+
+    public GameState(Surroundings surroundings)
+    {
+        Surroundings = surroundings;
+        Rand = new Rand(surroundings.Seed);
+        ZvTime = new ZvTime(this);
+        Server = new Server(this);
+        ABTestManager = new ABTestManager(this);
+        Player = new Player(this);
+        Inventory = new Inventory(this);
+        BoostManager = new BoostManager(this);
+        BoostPackManager = new BoostPackManager(this);
+        RewardManager = new RewardManager(this);
+        TutorialManager = new TutorialManager(this);
+        WorldManager = new WorldManager(this);
+        CampaignDataService = new CampaignDataService(this);
+        ItemVariableReward = new ItemVariableReward(this);
+        ItemWorld1Coins = new ItemWorld1Coins(this);
+        ItemWorld1Speed = new ItemWorld1Speed(this);
+        ItemWorld2Energy = new ItemWorld2Energy(this);
+        ItemZudozB = new ItemZudozB(this);
+        ItemPortalDevice = new ItemPortalDevice(this);
+    }
+}

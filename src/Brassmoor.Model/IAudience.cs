@@ -1,0 +1,12 @@
+namespace Brassmoor.Model;
+
+/// <summary>
+/// What the rules report, at the very point where it happens. Narration, lessons, offers, analytics and screens listen;
+/// every method has an empty body, so a listener writes only what it cares for.
+/// </summary>
+public interface IAudience
+{
+}
+
+/// <summary>Nobody listens: a game without a screen.</summary>
+public sealed class SilentAudience : IAudience;

@@ -1,0 +1,6 @@
+namespace Brassmoor.Model;
+
+public sealed class ItemWorld1Speed(GameState game)
+{
+    public readonly GameState Game = game;
+}

@@ -1,0 +1,6 @@
+namespace Brassmoor.Model;
+
+public sealed class ItemWorld2Energy(GameState game)
+{
+    public readonly GameState Game = game;
+}

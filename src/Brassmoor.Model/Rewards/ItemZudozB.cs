@@ -1,0 +1,6 @@
+namespace Brassmoor.Model;
+
+public sealed class ItemZudozB(GameState game)
+{
+    public readonly GameState Game = game;
+}

@@ -1,0 +1,6 @@
+namespace Brassmoor.Model;
+
+public sealed class RewardManager(GameState game)
+{
+    public readonly GameState Game = game;
+}

@@ -1,0 +1,27 @@
+namespace Brassmoor.Model;
+
+/// <summary>What a game stands on. Tests give it a clock of their own, a small content and a fixed seed.</summary>
+public sealed class Surroundings
+{
+    /// <summary>The machine's clock and its monotonic counter.</summary>
+    public TimeProvider Machine = TimeProvider.System;
+
+    /// <summary>The text files of the worlds and of the game itself.</summary>
+    public IContent Content = new NoContent();
+
+    /// <summary>The first state of this game's dice.</summary>
+    public int Seed;
+}
+
+/// <summary>Reads the game's text files: a bundle such as "world1", or "" for what is built in, and a path inside it.</summary>
+public interface IContent
+{
+    /// <summary>The text at a path such as "/json/areas.json", or null when there is none.</summary>
+    string? Text(string bundle, string path);
+}
+
+/// <summary>No files at all.</summary>
+public sealed class NoContent : IContent
+{
+    public string? Text(string bundle, string path) => null;
+}
