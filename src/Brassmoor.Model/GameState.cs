@@ -4,8 +4,11 @@ namespace Brassmoor.Model;
 /// One player, and everything that changes for him. Starting, loading a cloud save and a test's reload each make
 /// a new one, so nothing of the last player can leak and two games can run side by side.
 /// </summary>
-public sealed class GameState
+public sealed partial class GameState
 {
+    /// <summary>The running version a.b.c as a*10000 + b*100 + c.</summary>
+    public static readonly int clientVersion = ToNumber(typeof(GameState).Assembly.GetName().Version!);
+
     /// <summary>What this game stands on: the machine's time, the content, the folder of the saves, the server.</summary>
     public readonly Surroundings Surroundings;
 
@@ -26,6 +29,7 @@ public sealed class GameState
     public readonly RewardManager RewardManager;
     public readonly TutorialManager TutorialManager;
     public readonly WorldManager WorldManager;
+    public readonly SaveData SaveData = new();
     public readonly CampaignDataService CampaignDataService;
 
     public readonly ItemVariableReward ItemVariableReward;
@@ -57,4 +61,6 @@ public sealed class GameState
         ItemZudozB = new ItemZudozB(this);
         ItemPortalDevice = new ItemPortalDevice(this);
     }
+
+    static int ToNumber(Version version) => (version.Major * 10000) + (version.Minor * 100) + version.Build;
 }

@@ -1,6 +1,31 @@
 namespace Brassmoor.Model;
 
+/// <summary>The player: who he is, how far he got, and what goes with him from world to world.</summary>
 public sealed class Player(GameState game)
 {
     public readonly GameState Game = game;
+
+    /// <summary>Names the player to the server and in every save file.</summary>
+    public string UserGuid = "";
+
+    /// <summary>The client version that created the player.</summary>
+    public int installVersion = GameState.clientVersion;
+
+    /// <summary>When the server met the player first, in Unix milliseconds.</summary>
+    public long createdAtMs = -1;
+
+    /// <summary>The stage on which the map opens.</summary>
+    public int stageSagaFocus;
+
+    /// <summary>The science of all campaign worlds.</summary>
+    public long SagaScience;
+
+    /// <summary>Server messages that were shown.</summary>
+    public readonly List<int> receivedMessageIds = [];
+
+    /// <summary>The last keyed command that was carried out.</summary>
+    public int lastProcessedCommandId;
+
+    /// <summary>The file "p" has something to save.</summary>
+    public bool IsDirty;
 }

@@ -1,0 +1,55 @@
+namespace Brassmoor.Model;
+
+/// <summary>How often the player did what: counters only.</summary>
+public sealed class AnalyticsSubcontainer
+{
+    public int tv, wb, w1c; // adverts watched: television, welcome back, coin gadget
+    public int ge, gs, mgs; // gems earned, spent, most spent at once
+    public int ngscb, ngssb, ngseb, ngscw; // gems for coin, speed and energy boosts and for coin warps
+    public int ngsgu, ngsss, ngses, ngspc; // gems for gadgets, saga science, event science and cosmetics
+    public int cb1u, cb2u, cb3u; // coin boosts used
+    public int sb1u, sb2u, sb3u; // speed boosts used
+    public int eb1u, eb2u, eb3u; // energy boosts used
+    public int tw1u, tw2u, tw3u; // time warps used
+    public int tb; // toolbox claims
+    public int rims; // coin gadget activations
+}
+
+/// <summary>The pace of the store's offers, and those that run.</summary>
+public sealed class MonetizationSubcontainer
+{
+    public int i; // place in the list of multipliers
+    public List<int> rp = []; // recent promos
+    public List<InProgressOfferDefinition> ipo = []; // running offers
+    public long lou; // last offer unlocked
+    public long loe; // last offer expired
+    public long lop; // last offer popped up
+    public long spums; // starter pack unlocked
+}
+
+/// <summary>An offer that runs.</summary>
+public sealed class InProgressOfferDefinition
+{
+    public int p; // promo
+    public int w; // world
+    public long s; // start
+    public long e; // expiration
+    public int t; // type
+    public long lpms; // last pop-up
+}
+
+/// <summary>What the player did with each live event.</summary>
+public sealed class DatabaseSubcontainer
+{
+    public List<FeatureWindowRowSubcontainer> fw = [];
+}
+
+/// <summary>One live event.</summary>
+public sealed class FeatureWindowRowSubcontainer
+{
+    public int id;
+    public bool hsab; // has seen the content bundle
+    public bool hses; // has seen the event start
+    public bool hcr; // has claimed the rewards
+    public bool hdab; // has ever downloaded the content bundle
+}

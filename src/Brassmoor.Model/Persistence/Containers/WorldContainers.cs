@@ -1,0 +1,70 @@
+namespace Brassmoor.Model;
+
+/// <summary>The file "t": the prologue.</summary>
+public sealed class TutorialContainer : IContainer
+{
+    public WorldDataSubcontainer d = new();
+
+    string IContainer.Code => "t";
+
+    void IContainer.SaveIntoContainer(GameState game)
+    {
+    }
+
+    void IContainer.LoadFromContainer(GameState game)
+    {
+    }
+}
+
+/// <summary>The file "w1": world 1 and its gadgets.</summary>
+public sealed class World1Container : IContainer
+{
+    public WorldDataSubcontainer d = new();
+    public World1SpecificSubcontainer w1 = new();
+
+    string IContainer.Code => "w1";
+
+    void IContainer.SaveIntoContainer(GameState game)
+    {
+    }
+
+    void IContainer.LoadFromContainer(GameState game)
+    {
+    }
+}
+
+/// <summary>The file "w2": world 2 and its gadget.</summary>
+public sealed class World2Container : IContainer
+{
+    public WorldDataSubcontainer d = new();
+    public World2SpecificSubcontainer w2 = new();
+
+    string IContainer.Code => "w2";
+
+    void IContainer.SaveIntoContainer(GameState game)
+    {
+    }
+
+    void IContainer.LoadFromContainer(GameState game)
+    {
+    }
+}
+
+/// <summary>World 1's gadgets.</summary>
+public sealed class World1SpecificSubcontainer
+{
+    public short rel; // coin gadget: earned levels
+    public short rpl; // bought levels
+    public short rcbi = -1; // current bonus
+    public long rems = -1; // end of the bonus
+    public short sel; // speed gadget: earned levels
+    public short spl; // bought levels
+}
+
+/// <summary>World 2's energy bank.</summary>
+public sealed class World2SpecificSubcontainer
+{
+    public short el; // level
+    public int em; // energy minutes
+    public List<int> a = []; // shops with adapters
+}

@@ -1,0 +1,68 @@
+namespace Brassmoor.Model;
+
+/// <summary>An unlocked area: what stays of it for ever, and the run in progress.</summary>
+public sealed class WorldDidedaSubcontainer
+{
+    public int eid; // area
+    public int rid; // run
+    public int nc; // completions
+    public List<string> ach = []; // achievements owned
+    public List<BestRunData> br = [];
+    public List<AllTimeStageDataSubcontainer> st = [];
+    public InProgressDidedaSubcontainer? d; // null while no run is in progress
+}
+
+/// <summary>One of the best runs through an area.</summary>
+public sealed class BestRunData
+{
+    public int rid;
+    public long ms;
+}
+
+/// <summary>What stays of a stage for ever.</summary>
+public sealed class AllTimeStageDataSubcontainer
+{
+    public int id;
+    public int ns; // starts
+    public long bms; // best time
+}
+
+/// <summary>The run in progress through an area.</summary>
+public sealed class InProgressDidedaSubcontainer
+{
+    public long stms; // start
+    public int cs; // current stage, 0 = none
+    public long lvms; // last visit
+    public int hsc; // highest stage completion acknowledged
+    public int hsa; // highest stage whose unlock was shown
+    public double c; // coins
+    public double ciw; // coins in waiting
+    public List<string> ou = []; // upgrades and goals owned
+    public List<DidedaShopDataSubcontainer> sh = [];
+    public List<ActiveRunStageDataSubcontainer> st = []; // stages started in this run
+    public long ems; // end
+    public long skew; // sum of the clock's jumps back
+}
+
+/// <summary>A shop in the run.</summary>
+public sealed class DidedaShopDataSubcontainer
+{
+    public int id;
+    public long rsms; // start of its run
+    public long esms; // when its robots stop
+    public float l; // level, as a share of its range in the current stage
+}
+
+/// <summary>A stage in the run.</summary>
+public sealed class ActiveRunStageDataSubcontainer
+{
+    public int id;
+    public int nstr; // starts
+    public int nvtr; // visits
+    public bool oau; // owns all upgrades
+    public long stms; // start
+    public long ctms; // completion
+    public float act; // active seconds
+    public long msp; // milliseconds paused
+    public int ext; // extension minutes
+}
