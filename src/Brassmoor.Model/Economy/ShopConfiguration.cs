@@ -1,0 +1,20 @@
+namespace Brassmoor.Model;
+
+/// <summary>One row of "/json/shops.json": a shop wherever it stands in its world.</summary>
+public sealed class ShopConfiguration
+{
+    /// <summary>What a place or size holds that the content leaves open.</summary>
+    public const float Unset = float.MinValue;
+
+    public int id;
+    public string name = "";
+    public float shopArtXPos = Unset;
+    public float shopArtYPos = Unset;
+    public float shopArtSize = Unset;
+}
+
+/// <summary>"/json/shops.json".</summary>
+public sealed class ShopsArrayConfiguration
+{
+    public ShopConfiguration[] shops = [];
+}

@@ -1,0 +1,29 @@
+namespace Brassmoor.Model;
+
+/// <summary>"/json/config.json": the map of a live event's world.</summary>
+public sealed class EventConfiguration
+{
+    public float mapHeight;
+    public PointConfiguration portalLocalPosition = new();
+    public float portalSize;
+    public PointConfiguration labLocalPosition = new();
+    public float labSize = -1; // the map shows a lab only above 0
+    public MapLevelBlobConfiguration[] mapLevelBlobs = [];
+    public int[] storeScienceGemCosts = [];
+    public int[] storeScienceTimeWarpMinutes = [];
+}
+
+public sealed class PointConfiguration
+{
+    public float x;
+    public float y;
+}
+
+/// <summary>Where a stage stands on the map.</summary>
+public sealed class MapLevelBlobConfiguration
+{
+    public float x;
+    public float y;
+    public float rotation;
+    public float size = 240;
+}

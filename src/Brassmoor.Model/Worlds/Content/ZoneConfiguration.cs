@@ -1,0 +1,31 @@
+namespace Brassmoor.Model;
+
+/// <summary>"/json/zone&lt;id&gt;.json": a run of stages that share their shops, upgrades and backdrop.</summary>
+public sealed class ZoneConfiguration
+{
+    public string? name; // empty: the zone bears its area's name
+    public int startLevel; // first and last stage; the thousands only sort the files
+    public int endLevel;
+    public string backgroundName = "";
+    public bool levelsScrollsBottomToTop;
+    public int numAchievements = -1; // -1: count them
+
+    /// <summary>The player plays one of these: the first, unless an AB test names another.</summary>
+    public ZoneConfigurationVariant[] variants = [];
+
+    public int FirstStageId => startLevel % 1000;
+
+    public int LastStageId => endLevel % 1000;
+
+    public int NumAchievements => numAchievements != -1 ? numAchievements : variants[0].zoneUnlockables.Count(c => c.isAchievement);
+}
+
+/// <summary>What a zone is made of: its stages, its shops and what can be claimed in it.</summary>
+public sealed class ZoneConfigurationVariant
+{
+    public string? id;
+    public double zoneStartCoins;
+    public LevelConfiguration[] levelConfigurations = [];
+    public ZoneShopProperties[] shopProperties = [];
+    public ClaimableDefinition[] zoneUnlockables = [];
+}
