@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Brassmoor.Engine;
+
+/// <summary>A smooth line (Catmull-Rom) from a start through points, walked at even speed.</summary>
+sealed class Curve
+{
+    const int Resolution = 10;
+
+    readonly Vector2[] points;      // the start, those given, and one more beyond each end
+    readonly float[] lengths;       // from the start to each tenth of each piece
+
+    public Curve(ReadOnlySpan<Vector2> through)
+    {
+        points = new Vector2[through.Length + 3];
+        lengths = new float[through.Length * Resolution + 1];
+        through.CopyTo(points.AsSpan(2));
+    }
+
+    public void StartAt(Vector2 start)
+    {
+        points[1] = start;
+        points[0] = 2 * start - points[2];
+        points[^1] = 2 * points[^2] - points[^3];
+        for (var i = 1; i < lengths.Length; i++)
+            lengths[i] = lengths[i - 1] + Vector2.Distance(Point(i - 1), Point(i));
+    }
+
+    /// <summary>The point at a part (0 to 1) of the whole length.</summary>
+    public Vector2 At(float part)
+    {
+        var length = part * lengths[^1];
+        var i = 1;
+        while (i < lengths.Length - 1 && lengths[i] < length) i++;
+        var step = lengths[i] - lengths[i - 1];
+        return Point(i - 1 + (step > 0 ? (length - lengths[i - 1]) / step : 1));
+    }
+
+    /// <summary>The point at a place counted in steps of the table.</summary>
+    Vector2 Point(float place)
+    {
+        var piece = Math.Clamp((int)(place / Resolution), 0, points.Length - 4);
+        var t = place / Resolution - piece;
+        var (a, b, c, d) = (points[piece], points[piece + 1], points[piece + 2], points[piece + 3]);
+        return b + t / 2 * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
+    }
+}

@@ -1,0 +1,61 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Brassmoor.Engine;
+
+/// <summary>Plays the tweens and routines of one screen. Its time is that of the wall clock, whatever the game's does.</summary>
+public sealed class Motion
+{
+    readonly List<Tween> tweens = [];
+    readonly List<Routine> routines = [];
+    int played;
+
+    /// <summary>Something still moves.</summary>
+    public bool IsBusy => tweens.Exists(tween => tween.IsAlive() && !tween.Paused) || routines.Count > 0;
+
+    /// <summary>Plays a tween from the next step on. Where there is none, nothing happens.</summary>
+    [return: NotNullIfNotNull(nameof(tween))]
+    public TTween? Play<TTween>(TTween? tween) where TTween : Tween
+    {
+        if (tween == null) return null;
+        tween.Seed = played++;
+        tweens.Add(tween);
+        return tween;
+    }
+
+    /// <summary>Starts a routine: its first part runs now, the others in later steps.</summary>
+    public Routine Start(IEnumerable<Func<bool>?> steps)
+    {
+        var routine = new Routine(steps);
+        routine.Step();
+        if (routine.IsRunning) routines.Add(routine);
+        return routine;
+    }
+
+    /// <summary>Moves everything on. What is started on the way begins with the next step.</summary>
+    public void Step(float seconds)
+    {
+        for (int i = 0, count = routines.Count; i < count; i++) routines[i].Step();
+        routines.RemoveAll(routine => !routine.IsRunning);
+        for (int i = 0, count = tweens.Count; i < count; i++) Step(tweens[i], seconds);
+        tweens.RemoveAll(tween => !tween.IsActive);
+    }
+
+    /// <summary>Ends every tween where it stands.</summary>
+    public void KillAll()
+    {
+        for (var i = 0; i < tweens.Count; i++) tweens[i].Kill();
+    }
+
+    static void Step(Tween tween, float seconds)
+    {
+        try
+        {
+            tween.Step(seconds);
+        }
+        catch
+        {
+            tween.Kill(); // or it would throw in every frame, and those after it would stand still
+            throw;
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+
+namespace Brassmoor.Engine;
+
+public abstract partial class Tween
+{
+    /// <summary>Carries a value from where it is when the tween begins to its end.</summary>
+    public static Tween To(Func<float> read, Action<float> write, float end, float seconds, Func<float, float>? ease = null) =>
+        new Change<float>(read, write, end, float.Lerp, seconds, ease);
+
+    /// <summary>Carries a point from where it is when the tween begins to its end.</summary>
+    public static Tween To(Func<Vector2> read, Action<Vector2> write, Vector2 end, float seconds, Func<float, float>? ease = null) =>
+        new Change<Vector2>(read, write, end, Vector2.Lerp, seconds, ease);
+
+    /// <summary>Carries a colour from what it is when the tween begins to its end.</summary>
+    public static Tween To(Func<Vector4> read, Action<Vector4> write, Vector4 end, float seconds, Func<float, float>? ease = null) =>
+        new Change<Vector4>(read, write, end, Vector4.Lerp, seconds, ease);
+
+    /// <summary>Turns an angle in degrees the short way: from 10 to 350 it is 20 back.</summary>
+    public static Tween Turn(Func<float> read, Action<float> write, float end, float seconds, Func<float, float>? ease = null) =>
+        new Change<float>(read, write, end, (from, to, t) => t == 1 ? to : from + MathF.IEEERemainder(to - from, 360) * t, seconds, ease);
+
+    /// <summary>Carries a point at even speed along a smooth line from where it is through others to the last of them.</summary>
+    public static Tween Along(Func<Vector2> read, Action<Vector2> write, Vector2[] points, float seconds, Func<float, float>? ease = null) =>
+        new Path(read, write, new Curve(points), seconds, ease);
+
+    /// <summary>Adds an offset bit by bit. What others add to the same value at the same time adds up with it.</summary>
+    public static Tween By(Action<Vector2> add, Vector2 offset, float seconds, Func<float, float>? ease = null) =>
+        new Offset(add, (t, _) => offset * t, seconds, ease);
+
+    /// <summary>Calls with the eased progress, 0 to 1, for whatever else can move.</summary>
+    public static Tween Each(float seconds, Action<float> show, Func<float, float>? ease = null) => new Progress(show, seconds, ease);
+
+    /// <summary>A tween of one curve.</summary>
+    abstract class Eased(float seconds, Func<float, float>? ease) : Tween
+    {
+        readonly Func<float, float> ease = ease ?? Ease.Linear;
+
+        public override float Duration => seconds;
+
+        internal override void Show(bool withCallbacks) => Show(Elapsed >= seconds ? 1 : ease(Elapsed / seconds));
+
+        internal override void Undo() => Show(0);
+
+        protected abstract void Show(float amount);
+    }
+
+    sealed class Change<T>(Func<T> read, Action<T> write, T end, Func<T, T, float, T> mix, float seconds, Func<float, float>? ease)
+        : Eased(seconds, ease)
+    {
+        T start = default!;
+
+        internal override void Begin() => start = read();
+
+        protected override void Show(float amount) => write(mix(start, end, amount));
+    }
+
+    sealed class Path(Func<Vector2> read, Action<Vector2> write, Curve curve, float seconds, Func<float, float>? ease) : Eased(seconds, ease)
+    {
+        internal override void Begin() => curve.StartAt(read());
+
+        protected override void Show(float amount) => write(curve.At(amount));
+    }
+
+    class Offset(Action<Vector2> add, Func<float, int, Vector2> offset, float seconds, Func<float, float>? ease = null) : Eased(seconds, ease)
+    {
+        Vector2 added;
+
+        protected override void Show(float amount)
+        {
+            var now = offset(amount, Seed);
+            add(now - added);
+            added = now;
+        }
+    }
+
+    sealed class Progress(Action<float> show, float seconds, Func<float, float>? ease) : Eased(seconds, ease)
+    {
+        protected override void Show(float amount) => show(amount);
+    }
+}
