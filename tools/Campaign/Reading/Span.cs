@@ -1,0 +1,18 @@
+using System.Globalization;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>Times as people write them.</summary>
+public static class Span
+{
+    static readonly (string Unit, double Seconds)[] units = [("s", 1), ("min", 60), ("h", 3600), ("d", 86400)];
+
+    public static double Seconds(string text, string place)
+    {
+        var parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var unit = units.FirstOrDefault(u => parts.Length == 2 && u.Unit == parts[1]);
+        return unit.Unit is not null && double.TryParse(parts[0], NumberStyles.Float, CultureInfo.InvariantCulture, out var count)
+            ? count * unit.Seconds
+            : throw new Fault(place, $"'{text}' is no time.", "Write it like '1.5 s', '20 min', '5 h' or '2 d'.");
+    }
+}
