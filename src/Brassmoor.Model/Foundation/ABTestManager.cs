@@ -1,6 +1,73 @@
 namespace Brassmoor.Model;
 
-public sealed class ABTestManager(GameState game)
+/// <summary>The AB tests of one player and the arms that he keeps.</summary>
+public sealed class ABTestManager
 {
-    public readonly GameState Game = game;
+    public readonly GameState Game;
+
+    readonly Dictionary<Type, ABTest> abTestsByType;
+
+    /// <summary>The arms to save, by test; also those of tests that this version no longer has.</summary>
+    readonly Dictionary<string, string> testAssignments = [];
+
+    public ABTestManager(GameState game)
+    {
+        Game = game;
+        abTestsByType = new ABTest[]
+        {
+            new ABTest_2020_11_16_Mon(this),
+            new ABTest_CoinSuffixes(this),
+            new ABTest_ItemVariableRewardRefreshTime(this),
+            new ABTest_OfferPopups(this),
+            new ABTest_OffersEngine(this),
+            new ABTest_RemoveToolbox(this),
+            new ABTest_StarterPackPromo(this),
+            new ABTest_Tutorials(this),
+            new ABTest_UpgradeMultipliers(this),
+            new ABTest_ZudozCloset(this),
+        }.ToDictionary(test => test.GetType());
+    }
+
+    public IReadOnlyCollection<ABTest> All => abTestsByType.Values;
+
+    public T Get<T>() where T : ABTest => (T)abTestsByType[typeof(T)];
+
+    public ABTest? TryGetByName(string name) => All.FirstOrDefault(test => test.name == name);
+
+    public void PrepareForNewUser()
+    {
+        testAssignments.Clear();
+        foreach (var test in All) test.PrepareForNewUser();
+    }
+
+    /// <summary>Takes the arms out of the player's save, before anybody reads one.</summary>
+    public void LoadFromSaveData(List<KeyValueStringPair> kvps)
+    {
+        foreach (var pair in kvps)
+        {
+            testAssignments[pair.k] = pair.v;
+            TryGetByName(pair.k)?.LoadAssignment(pair.v);
+        }
+    }
+
+    public void SaveIntoKeyValuePairs(List<KeyValueStringPair> kvps)
+    {
+        kvps.Clear();
+        foreach (var (test, arm) in testAssignments) kvps.Add(new() { k = test, v = arm });
+    }
+
+    /// <summary>Gives the player an arm and keeps it for him.</summary>
+    public void SetAssignment(string testName, string newAssignment)
+    {
+        testAssignments[testName] = newAssignment;
+        if (TryGetByName(testName) is { } test) test.LoadAssignment(newAssignment);
+        else Game.Server.SendGenericMessage("ABTests - SetAssignment() called with invalid AB test name: " + testName, newAssignment);
+    }
+
+    /// <summary>Lets a test react to the arm that SetAssignment gave while the game runs.</summary>
+    public void HandleRunTimeAssignmentChange(string testName)
+    {
+        if (TryGetByName(testName) is { } test) test.HandleRunTimeAssignmentChange();
+        else Game.Server.SendGenericMessage("ABTests - HandleAssignmentChange() called with invalid AB test name: " + testName);
+    }
 }

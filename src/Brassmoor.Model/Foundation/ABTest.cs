@@ -1,0 +1,60 @@
+namespace Brassmoor.Model;
+
+/// <summary>
+/// A question asked of the players: some see the game one way, some another. A player gets his arm when it is first read;
+/// a drawn arm is his for good, any other lasts until he is loaded again.
+/// </summary>
+public abstract class ABTest(ABTestManager manager, string name, params (string Arm, int Weight)[] groups)
+{
+    public const string control = "control";
+
+    protected readonly GameState Game = manager.Game;
+
+    public readonly string name = name;
+
+    /// <summary>The arms with the weights of their draw. The first is always "control"; a weight of 0 is never drawn.</summary>
+    public readonly IReadOnlyList<(string Arm, int Weight)> groups = groups;
+
+    /// <summary>The player's arm, null until it is first asked for.</summary>
+    public string? Assignment { get; private set; }
+
+    /// <summary>Whether players still draw an arm.</summary>
+    public bool isActive = true;
+
+    /// <summary>Players who installed an older version than this draw none.</summary>
+    public int minInstallVersion;
+
+    /// <summary>Whether a developer may move a player to another arm.</summary>
+    public virtual bool AssignmentCanChange => true;
+
+    public void PrepareForNewUser() => Assignment = null;
+
+    /// <summary>An arm that the test does not know counts as "control".</summary>
+    public void LoadAssignment(string arm) => Assignment = groups.Any(group => group.Arm == arm) ? arm : control;
+
+    /// <summary>Lets the test react to an arm that changed while the game runs.</summary>
+    public virtual void HandleRunTimeAssignmentChange()
+    {
+    }
+
+    public string EnsureHasAssignment()
+    {
+        if (Assignment is null && isActive && Game.Player.installVersion >= minInstallVersion)
+            manager.SetAssignment(name, GetNewAssignment());
+        return Assignment ??= control;
+    }
+
+    /// <summary>Reports an arm that a getter does not know, and gives the getter's answer for it.</summary>
+    protected T Unexpected<T>(T fallback)
+    {
+        Game.Server.SendGenericMessage($"Unexpected assignment found in ABTest_{name}: {Assignment}");
+        return fallback;
+    }
+
+    string GetNewAssignment()
+    {
+        var randomizer = new WeightedRandomizer<string>(Game.Rand);
+        foreach (var (arm, weight) in groups) randomizer.AddItem(weight, arm);
+        return randomizer.GetWeightedRandom() ?? control;
+    }
+}

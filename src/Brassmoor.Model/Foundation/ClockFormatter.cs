@@ -1,0 +1,216 @@
+namespace Brassmoor.Model;
+
+/// <summary>
+/// Texts of durations. Rounding up, a countdown never shows less than what is left. Where a text has groups (days, hours,
+/// minutes, seconds), the largest come first, empty ones are left out, and no more are written than asked.
+/// The forms of countdowns can also write into a label's own buffer.
+/// </summary>
+public static class ClockFormatter
+{
+    const int Longest = 128;
+
+    static readonly Unit shortDay = new("d", "d", HasSpace: false);
+    static readonly Unit shortHour = new("h", "h", HasSpace: false);
+    static readonly Unit shortMinute = new("m", "m", HasSpace: false);
+    static readonly Unit shortSecond = new("s", "s", HasSpace: false);
+    static readonly Unit mediumHour = new("hr", "hr");
+    static readonly Unit mediumMinute = new("min", "min");
+    static readonly Unit mediumSecond = new("sec", "sec");
+    static readonly Unit fullDay = new("day", "days");
+    static readonly Unit fullHour = new("hour", "hours");
+    static readonly Unit fullMinute = new("minute", "minutes");
+    static readonly Unit fullSecond = new("second", "seconds");
+
+    /// <summary>1:02:03, 1:05, 0:05.3</summary>
+    public static string FormatMsWithColons(long ms, bool includeTenthsOfASecond, bool roundUp) =>
+        new(FormatMsWithColons(ms, includeTenthsOfASecond, roundUp, stackalloc char[Longest]));
+
+    public static ReadOnlySpan<char> FormatMsWithColons(long ms, bool includeTenthsOfASecond, bool roundUp, Span<char> buffer)
+    {
+        var clock = new Clock(ms, includeTenthsOfASecond, roundUp);
+        var text = new TextBuffer(buffer);
+        if (clock.AllHours > 0)
+        {
+            text.Add(clock.AllHours);
+            text.Add(':');
+            text.AddTwoDigits(clock.Minutes);
+        }
+        else text.Add(clock.Minutes);
+        text.Add(':');
+        text.AddTwoDigits(clock.Seconds);
+        if (clock.ShowsTenths && clock.Days == 0) AddTenths(ref text, clock);
+        return text.Text;
+    }
+
+    /// <summary>1d 2h 3m 4s</summary>
+    public static string FormatMsDaysHourMinuteSecond(long ms, bool includeTenthsOfASecond, bool roundUp, int maxGroupsOutput) =>
+        new(FormatMsDaysHourMinuteSecond(ms, includeTenthsOfASecond, roundUp, maxGroupsOutput, stackalloc char[Longest]));
+
+    public static ReadOnlySpan<char> FormatMsDaysHourMinuteSecond(
+        long ms, bool includeTenthsOfASecond, bool roundUp, int maxGroupsOutput, Span<char> buffer)
+    {
+        var clock = new Clock(ms, includeTenthsOfASecond, roundUp);
+        return Groups(buffer, clock, Math.Max(maxGroupsOutput, clock.Days > 0 ? 1 : 0), clock.ShowsTenths,
+            [new(clock.Days, shortDay), new(clock.Hours, shortHour), new(clock.Minutes, shortMinute), new(clock.Seconds, shortSecond)]);
+    }
+
+    /// <summary>1d 2h 3m</summary>
+    public static string FormatMsDaysHourMinute(long ms, bool roundUp, int maxGroupsOutput) =>
+        new(FormatMsDaysHourMinute(ms, roundUp, maxGroupsOutput, stackalloc char[Longest]));
+
+    public static ReadOnlySpan<char> FormatMsDaysHourMinute(long ms, bool roundUp, int maxGroupsOutput, Span<char> buffer)
+    {
+        var clock = new Clock(ms, asksTenths: false, roundUp);
+        return Groups(buffer, clock, Math.Max(maxGroupsOutput, clock.Days > 0 ? 1 : 0), showsTenths: false,
+            [new(clock.Days, shortDay), new(clock.Hours, shortHour), new(clock.Minutes, shortMinute)]);
+    }
+
+    /// <summary>26h 3m 4s</summary>
+    public static string FormatMsHourMinuteSecond(long ms, bool includeTenthsOfASecond, bool roundUp, int maxGroupsOutput) =>
+        new(FormatMsHourMinuteSecond(ms, includeTenthsOfASecond, roundUp, maxGroupsOutput, stackalloc char[Longest]));
+
+    public static ReadOnlySpan<char> FormatMsHourMinuteSecond(
+        long ms, bool includeTenthsOfASecond, bool roundUp, int maxGroupsOutput, Span<char> buffer)
+    {
+        var clock = new Clock(ms, includeTenthsOfASecond, roundUp);
+        return Groups(buffer, clock, maxGroupsOutput, clock.ShowsTenths,
+            [new(clock.AllHours, shortHour), new(clock.Minutes, shortMinute), new(clock.Seconds, shortSecond)]);
+    }
+
+    /// <summary>1d 2 hr 3 min, 7.0 sec</summary>
+    public static string FormatMsMediumWordsDayHourMinuteSecond(long ms, bool includeTenthsOfASecond, bool roundUp, int maxGroupsOutput) =>
+        new(FormatMsMediumWordsDayHourMinuteSecond(ms, includeTenthsOfASecond, roundUp, maxGroupsOutput, stackalloc char[Longest]));
+
+    public static ReadOnlySpan<char> FormatMsMediumWordsDayHourMinuteSecond(
+        long ms, bool includeTenthsOfASecond, bool roundUp, int maxGroupsOutput, Span<char> buffer)
+    {
+        var clock = new Clock(ms, includeTenthsOfASecond, roundUp);
+        return MediumWords(buffer, clock, maxGroupsOutput, clock.ShowsTenths);
+    }
+
+    /// <summary>7.5 sec, but 7 sec</summary>
+    public static string FormatMsMediumWordsDayHourMinuteSecondShowTenthsOnlyIfNecessary(
+        long ms, bool includeTenthsOfASecond, bool roundUp, int maxGroupsOutput) =>
+        new(FormatMsMediumWordsDayHourMinuteSecondShowTenthsOnlyIfNecessary(
+            ms, includeTenthsOfASecond, roundUp, maxGroupsOutput, stackalloc char[Longest]));
+
+    public static ReadOnlySpan<char> FormatMsMediumWordsDayHourMinuteSecondShowTenthsOnlyIfNecessary(
+        long ms, bool includeTenthsOfASecond, bool roundUp, int maxGroupsOutput, Span<char> buffer)
+    {
+        var clock = new Clock(ms, includeTenthsOfASecond, roundUp);
+        return MediumWords(buffer, clock, maxGroupsOutput, clock.ShowsTenths && clock.Tenths > 0);
+    }
+
+    /// <summary>1 day 2 hours 3 minutes 4 seconds</summary>
+    public static string FormatMsFullWordsDayHourMinuteSecond(long ms)
+    {
+        var clock = new Clock(ms, asksTenths: false, roundUp: true);
+        return new(Groups(stackalloc char[Longest], clock, int.MaxValue, showsTenths: false,
+            [new(clock.Days, fullDay), new(clock.Hours, fullHour), new(clock.Minutes, fullMinute), new(clock.Seconds, fullSecond)]));
+    }
+
+    /// <summary>1 day 2 hours 3 minutes</summary>
+    public static string FormatMsFullWordsDayHourMinute(long ms, int maxGroupsOutput)
+    {
+        var clock = new Clock(ms, asksTenths: false, roundUp: true);
+        return new(Groups(stackalloc char[Longest], clock, maxGroupsOutput, showsTenths: false,
+            [new(clock.Days, fullDay), new(clock.Hours, fullHour), new(clock.Minutes, fullMinute)]));
+    }
+
+    /// <summary>26 hours 3 minutes</summary>
+    public static string FormatMsFullWordsHourMinute(long ms)
+    {
+        var clock = new Clock(ms, asksTenths: false, roundUp: true);
+        return new(Groups(stackalloc char[Longest], clock, int.MaxValue, showsTenths: false,
+            [new(clock.AllHours, fullHour), new(clock.Minutes, fullMinute)]));
+    }
+
+    /// <summary>26 hours 3 minutes 4 seconds</summary>
+    public static string FormatMsFullWordsHourMinuteSecond(long ms)
+    {
+        var clock = new Clock(ms, asksTenths: false, roundUp: true);
+        return new(Groups(stackalloc char[Longest], clock, int.MaxValue, showsTenths: false,
+            [new(clock.AllHours, fullHour), new(clock.Minutes, fullMinute), new(clock.Seconds, fullSecond)]));
+    }
+
+    /// <summary>1 day + 02:03:04, 3 days, 00:45</summary>
+    public static string FormatMsFullWordsDaysColons(long ms, bool includeTenthsOfASecond) =>
+        new(FormatMsFullWordsDaysColons(ms, includeTenthsOfASecond, stackalloc char[Longest]));
+
+    public static ReadOnlySpan<char> FormatMsFullWordsDaysColons(long ms, bool includeTenthsOfASecond, Span<char> buffer)
+    {
+        var clock = new Clock(ms, includeTenthsOfASecond, roundUp: true);
+        var text = new TextBuffer(buffer);
+        if (clock.Days > 0)
+        {
+            AddGroup(ref text, new(clock.Days, fullDay), clock, showsTenths: false);
+            if (clock.IsWholeDays) return text.Text;
+            text.Add(" + ");
+        }
+        if (clock.AllHours > 0)
+        {
+            text.AddTwoDigits(clock.Hours);
+            text.Add(':');
+        }
+        text.AddTwoDigits(clock.Minutes);
+        text.Add(':');
+        text.AddTwoDigits(clock.Seconds);
+        if (includeTenthsOfASecond) AddTenths(ref text, clock);
+        return text.Text;
+    }
+
+    static ReadOnlySpan<char> MediumWords(Span<char> buffer, Clock clock, int maxGroups, bool showsTenths) =>
+        Groups(buffer, clock, maxGroups, showsTenths,
+            [new(clock.Days, shortDay), new(clock.Hours, mediumHour), new(clock.Minutes, mediumMinute), new(clock.Seconds, mediumSecond)]);
+
+    static ReadOnlySpan<char> Groups(Span<char> buffer, Clock clock, int maxGroups, bool showsTenths, scoped ReadOnlySpan<Group> groups)
+    {
+        var text = new TextBuffer(buffer);
+        var written = 0;
+        for (var i = 0; i < groups.Length && written < maxGroups; i++)
+        {
+            var isLast = i == groups.Length - 1;
+            if (groups[i].Value == 0 && !(isLast && (written == 0 || clock.AsksTenths))) continue;
+            if (written++ > 0) text.Add(' ');
+            AddGroup(ref text, groups[i], clock, isLast && showsTenths);
+        }
+        return text.Text;
+    }
+
+    static void AddGroup(ref TextBuffer text, Group group, Clock clock, bool showsTenths)
+    {
+        text.Add(group.Value);
+        if (showsTenths) AddTenths(ref text, clock);
+        if (group.Unit.HasSpace) text.Add(' ');
+        text.Add(Loc.S(group.Value == 1 ? group.Unit.One : group.Unit.Many));
+    }
+
+    static void AddTenths(ref TextBuffer text, Clock clock)
+    {
+        text.Add('.');
+        text.Add(clock.Tenths);
+    }
+
+    readonly record struct Unit(LocKey One, LocKey Many, bool HasSpace = true);
+
+    readonly record struct Group(long Value, Unit Unit);
+
+    /// <summary>A duration in its parts.</summary>
+    readonly struct Clock(long ms, bool asksTenths, bool roundUp)
+    {
+        readonly long ms = Math.Max(0, ms) + (!roundUp ? 0 : asksTenths ? 99 : 999);
+
+        public long Days => ms / Constants.MillisecondsPerDay;
+        public long AllHours => ms / Constants.MillisecondsPerHour;
+        public long Hours => AllHours % 24;
+        public long Minutes => ms / Constants.MillisecondsPerMinute % 60;
+        public long Seconds => ms / Constants.MillisecondsPerSecond % 60;
+        public long Tenths => asksTenths ? ms / 100 % 10 : 0;
+        public bool AsksTenths => asksTenths;
+
+        /// <summary>Only the last ten seconds are worth their tenths.</summary>
+        public bool ShowsTenths => asksTenths && Hours == 0 && Minutes == 0 && Seconds <= 9;
+
+        public bool IsWholeDays => Hours == 0 && Minutes == 0 && Seconds == 0 && Tenths == 0;
+    }
+}

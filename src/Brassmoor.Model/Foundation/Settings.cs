@@ -1,0 +1,15 @@
+namespace Brassmoor.Model;
+
+/// <summary>What the makers of a build choose. The values stand in content/settings.json.</summary>
+public sealed class Settings
+{
+    /// <summary>Salts the digests of the save files. It must never change once there are saves.</summary>
+    public string SaveContainerHashSecret = "";
+
+    /// <summary>Whose players these are; only Production is live.</summary>
+    public ServerEndpoint endpoint = ServerEndpoint.Production;
+
+    public bool IsLive => endpoint == ServerEndpoint.Production;
+
+    public static Settings Read() => JsonReader.Parse(BuiltIn.Text("json/settings"), ContentJson.Default.Settings)!;
+}
