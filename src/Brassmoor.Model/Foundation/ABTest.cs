@@ -44,13 +44,6 @@ public abstract class ABTest(ABTestManager manager, string name, params (string 
         return Assignment ??= control;
     }
 
-    /// <summary>Reports an arm that a getter does not know, and gives the getter's answer for it.</summary>
-    protected T Unexpected<T>(T fallback)
-    {
-        Game.Server.SendGenericMessage($"Unexpected assignment found in ABTest_{name}: {Assignment}");
-        return fallback;
-    }
-
     string GetNewAssignment()
     {
         var randomizer = new WeightedRandomizer<string>(Game.Rand);

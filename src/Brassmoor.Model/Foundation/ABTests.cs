@@ -11,13 +11,7 @@ public sealed class ABTest_2020_11_16_Mon : ABTest
         isActive = false;
     }
 
-    public bool ToolboxShouldExist => EnsureHasAssignment() switch
-    {
-        control or variant1 => true,
-        variant2 => false,
-        _ => Unexpected(true),
-    };
-
+    public bool ToolboxShouldExist => EnsureHasAssignment() != variant2;
     public bool OfferGemBypassToAds => false;
     public int MaxZovivIRAdsPerDay => 5;
     public int WelcomeBackMinTimeAwayMins => 10;

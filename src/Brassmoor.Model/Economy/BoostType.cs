@@ -1,0 +1,11 @@
+namespace Brassmoor.Model;
+
+/// <summary>All that can be used from the inventory in a stage: hundreds tell the kind, ones the size.</summary>
+public enum BoostType
+{
+    CoinBoost0 = 100, CoinBoost1, CoinBoost2, CoinBoost3,
+    SpeedBoost0 = 200, SpeedBoost1, SpeedBoost2, SpeedBoost3,
+    TimeWarp1 = 301, TimeWarp2, TimeWarp3,
+    LevelExtension1 = 401, LevelExtension2, LevelExtension3,
+    EnergyBoost0 = 500, EnergyBoost1, EnergyBoost2, EnergyBoost3,
+}

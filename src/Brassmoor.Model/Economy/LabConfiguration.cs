@@ -1,0 +1,21 @@
+namespace Brassmoor.Model;
+
+/// <summary>"/json/lab.json": the research lab of a world.</summary>
+public sealed class LabConfiguration
+{
+    public long sciencePerTickBase;
+    public int scienceTickTimeSecBase;
+    public int scienceEnergyTimeSecBase; // 0: the lab has no energy
+    public int[] unlockedTrackIndexesBase = [];
+    public long scienceStart; // paid when the lab opens
+    public LabTrackByShop[] tracksByShop = [];
+
+    public bool TrackIndexStartsUnlocked(int index) => unlockedTrackIndexesBase.Contains(index);
+}
+
+/// <summary>Shops that share their tracks. Their levels are their own.</summary>
+public sealed class LabTrackByShop
+{
+    public int[] shopIds = [];
+    public LabTrack[] tracks = []; // always three
+}
