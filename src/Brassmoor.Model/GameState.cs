@@ -23,6 +23,7 @@ public sealed partial class GameState
     public readonly Server Server;
     public readonly ABTestManager ABTestManager;
     public readonly Player Player;
+    public readonly Analytics Analytics = new();
     public readonly Inventory Inventory;
     public readonly BoostManager BoostManager;
     public readonly BoostPackManager BoostPackManager;
@@ -36,7 +37,7 @@ public sealed partial class GameState
     public readonly ItemWorld1Coins ItemWorld1Coins;
     public readonly ItemWorld1Speed ItemWorld1Speed;
     public readonly ItemWorld2Energy ItemWorld2Energy;
-    public readonly ItemZudozB ItemZudozB;
+    public readonly ItemZudozBank ItemZudozBank;
     public readonly ItemPortalDevice ItemPortalDevice;
 
     public GameState(Surroundings surroundings)
@@ -58,7 +59,7 @@ public sealed partial class GameState
         ItemWorld1Coins = new ItemWorld1Coins(this);
         ItemWorld1Speed = new ItemWorld1Speed(this);
         ItemWorld2Energy = new ItemWorld2Energy(this);
-        ItemZudozB = new ItemZudozB(this);
+        ItemZudozBank = new ItemZudozBank(this);
         ItemPortalDevice = new ItemPortalDevice(this);
     }
 

@@ -6,6 +6,10 @@ namespace Brassmoor.Model;
 /// </summary>
 public interface IAudience
 {
+    /// <summary>Rewards were given at once, as after a purchase; whoever has a screen shows them.</summary>
+    void ThingFound(RewardPackage package)
+    {
+    }
 }
 
 /// <summary>Nobody listens: a game without a screen.</summary>

@@ -1,0 +1,46 @@
+using System.Text.Json.Nodes;
+
+namespace Brassmoor.Model;
+
+/// <summary>The notes in the player's save.</summary>
+public sealed partial class TutorialManager
+{
+    /// <summary>Replaces the notes in the list by those that wait now.</summary>
+    public void SaveIntoListOfDictionaries(List<JsonObject> notes)
+    {
+        notes.Clear();
+        foreach (var task in saved)
+        {
+            var note = new JsonObject();
+            task.SaveIntoDictionary(note);
+            notes.Add(note);
+        }
+    }
+
+    /// <summary>Queues what the notes say. One that cannot be read is reported and costs nothing but itself.</summary>
+    public void LoadFromListOfDictionaries(List<JsonObject> notes)
+    {
+        foreach (var note in notes)
+        {
+            try
+            {
+                Activate(Read(note)).tutorialStep = (int)note["s"]!;
+            }
+            catch (Exception error)
+            {
+                Game.Server.SendGenericMessage("Tutorials: a saved task cannot be read", $"{note.ToJsonString()}\n{error.Message}");
+            }
+        }
+    }
+
+    FlowTask Read(JsonObject note)
+    {
+        var name = (string?)note["t"];
+        if (!Enum.TryParse<FlowTaskKind>(name, out var kind)) throw new FormatException($"Unknown task \"{name}\"");
+        return kind switch
+        {
+            FlowTaskKind.ThingFoundOpener => new ThingFoundOpener(RewardPackageSerializer.LoadFromDictionary(Game, note)),
+            _ => new FlowTask(Game, kind),
+        };
+    }
+}

@@ -1,0 +1,37 @@
+namespace Brassmoor.Model;
+
+/// <summary>What gems are spent on. A boost, warp or stage extension counts under its own <see cref="BoostType"/> number.</summary>
+public enum GemSinkType
+{
+    Unknown = 0,
+    StoreItem = 3,
+    RushToolbox = 10,
+    GadgetUpgrade = 11,
+    GemSinkPromo = 99,
+    CoinBoost1 = 101,
+    CoinBoost2 = 102,
+    CoinBoost3 = 103,
+    SpeedBoost1 = 201,
+    SpeedBoost2 = 202,
+    SpeedBoost3 = 203,
+    TimeWarp1 = 301,
+    TimeWarp2 = 302,
+    TimeWarp3 = 303,
+    LevelExtension1 = 401,
+    LevelExtension2 = 402,
+    LevelExtension3 = 403,
+    EnergyBoost1 = 501,
+    EnergyBoost2 = 502,
+    EnergyBoost3 = 503,
+    ZudozCosmetics = 901,
+    FreeBoostGemBypass = 1001,
+    WelcomeBackGemBypass = 1002,
+    SagaScience = 5000,
+    GetSagaScience1 = 5001,
+    GetSagaScience2 = 5002,
+    GetSagaScience3 = 5003,
+    EventScience = 5100,
+    GetEventScience1 = 5101,
+    GetEventScience2 = 5102,
+    GetEventScience3 = 5103,
+}

@@ -1,6 +1,0 @@
-namespace Brassmoor.Model;
-
-public sealed class ItemVariableReward(GameState game)
-{
-    public readonly GameState Game = game;
-}

@@ -1,6 +1,0 @@
-namespace Brassmoor.Model;
-
-public sealed class ItemWorld1Coins(GameState game)
-{
-    public readonly GameState Game = game;
-}

@@ -1,0 +1,29 @@
+namespace Brassmoor.Model;
+
+/// <summary>Gems; a negative number takes them away.</summary>
+public sealed class RewardGems(GameState game, int gems = 0) : Reward(game)
+{
+    public int gems = gems;
+
+    public override string SerializationString => "g";
+    public override string? AlternateImportString => "gems";
+
+    public override void Claim()
+    {
+        if (gems > 0) Game.Inventory.AddGems(gems);
+        else if (gems < 0) Game.Inventory.SubtractGems(gems);
+        else Game.Server.SendGenericMessage("RewardGems claimed with 0 gem reward");
+        base.Claim();
+    }
+
+    /// <summary>Takes no more gems than there are.</summary>
+    public void LimitToBalance()
+    {
+        var balance = Game.Inventory.gems;
+        if (gems >= -balance) return;
+        Game.Server.SendGenericMessage($"Attemping to subtract {gems} gems, but the player only has {balance}", Game.Player.UserGuid);
+        gems = -balance;
+    }
+
+    protected override void Exchange(RewardValues values) => gems = values.Number("g", gems);
+}

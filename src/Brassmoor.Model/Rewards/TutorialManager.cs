@@ -1,6 +1,0 @@
-namespace Brassmoor.Model;
-
-public sealed class TutorialManager(GameState game)
-{
-    public readonly GameState Game = game;
-}
