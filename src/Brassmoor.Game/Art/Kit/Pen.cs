@@ -1,0 +1,198 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// The hand that draws every picture of the game. A drawing says what there is, in what colour and on which way light falls;
+/// the pen sees to the rest: outlines keep their weight however large a part is drawn, small parts get finer ones,
+/// and light comes from the upper left even on what is turned or mirrored.
+/// </summary>
+/// <param name="canvas">What it draws on.</param>
+/// <param name="line">The weight of a large outline: 10 for shops and people, 8 for icons, 0 for scenery, which has none.</param>
+public sealed class Pen(SKCanvas canvas, float line = 10)
+{
+    Matrix3x2 turn = Matrix3x2.Identity;
+    float scale = 1;
+
+    /// <summary>While a sticker is cut out: how far beyond the outlines, and in which colour.</summary>
+    (float Width, SKColor Colour)? rim;
+
+    /// <summary>While a shadow play is drawn: the one ramp of all shapes.</summary>
+    Ramp? shadows;
+
+    /// <summary>The recipe of the house: a base, a light and a shade that follow the outline, and a line around them.</summary>
+    /// <param name="form">How light falls on it.</param>
+    /// <param name="inside">Draws what lies on the shape and ends at its outline.</param>
+    public void Shape(Outline outline, Ramp ramp, Form form = Form.Round, Action? inside = null)
+    {
+        var path = outline.Path;
+        var size = path.Bounds;
+        var small = Math.Min(size.Width, size.Height);
+        var weight = line * (0.4f + 0.6f * Math.Min(1, small * scale / 70)) / scale;
+        if (rim is { } cut)
+        {
+            Stroke(path, weight + 2 * cut.Width / scale, cut.Colour, SKPaintStyle.StrokeAndFill);
+            return;
+        }
+
+        if (shadows is { } dim) ramp = dim;
+        canvas.Save();
+        canvas.ClipPath(path, SKClipOperation.Intersect, antialias: true);
+        canvas.DrawColor(ramp.Base);
+        var shade = Math.Clamp(2 + 0.07f * small, 4, 22) + weight / 2;
+        var (light, dark) = form switch
+        {
+            Form.Round => (new Vector2(0.55f * shade + 0.2f * weight), new Vector2(-shade)),
+            Form.Wall => (Vector2.Zero, new Vector2(-shade, 0)),
+            Form.Slab => (new Vector2(0, 0.5f * shade + 0.2f * weight), new Vector2(0, -shade)),
+            Form.Hollow => (Vector2.Zero, new Vector2(shade)),
+            _ => (Vector2.Zero, Vector2.Zero),
+        };
+        Crescent(path, light, ramp.Light);
+        Crescent(path, dark, ramp.Shade);
+        inside?.Invoke();
+        canvas.Restore();
+        if (weight > 0) Stroke(path, weight, Ramp.Plum);
+    }
+
+    /// <summary>A limb, pipe or cable: an outlined line.</summary>
+    public void Tube(Outline along, float width, Ramp ramp)
+    {
+        var weight = line * 0.8f / scale;
+        if (rim is { } cut)
+        {
+            Stroke(along.Path, width + 2 * weight + 2 * cut.Width / scale, cut.Colour);
+            return;
+        }
+        if (shadows is { } dim) ramp = dim;
+        Stroke(along.Path, width + 2 * weight, Ramp.Plum);
+        Stroke(along.Path, width, ramp.Base);
+        if (width * scale < 16) return;
+        var shift = Local(new Vector2(-0.18f * width));
+        canvas.Save();
+        canvas.Translate(shift.X, shift.Y);
+        Stroke(along.Path, width * 0.28f, ramp.Light);
+        canvas.Restore();
+    }
+
+    /// <summary>A drawn detail: a smile, a seam, a plank. Plum unless told otherwise, and never too fine to be seen.</summary>
+    public void Ink(Outline along, float width = 6, SKColor? colour = null)
+    {
+        if (rim == null && (shadows == null || colour == null)) Stroke(along.Path, Math.Max(width, 4 / scale), colour ?? Ramp.Plum);
+    }
+
+    /// <summary>A dash of light on glass, enamel and buttons; not on cloth, skin or wood.</summary>
+    public void Gloss(Outline along, float width = 10) => Ink(along, width, Ramp.Chalk.Fade(0.8f));
+
+    /// <summary>A patch of one colour, without an outline.</summary>
+    public void Fill(Outline outline, SKColor colour)
+    {
+        if (rim != null || shadows != null) return;
+        using var paint = new SKPaint { Color = colour, IsAntialias = true };
+        canvas.DrawPath(outline.Path, paint);
+    }
+
+    /// <summary>A picture inside this one.</summary>
+    /// <param name="angle">Degrees, with the clock.</param>
+    /// <param name="flip">Mirrors it from left to right.</param>
+    public void At(float x, float y, Action<Pen> art, float size = 1, float angle = 0, bool flip = false)
+    {
+        var (outerTurn, outerScale) = (turn, scale);
+        var radians = angle * MathF.PI / 180;
+        var place = Matrix3x2.CreateScale(flip ? -size : size, size) * Matrix3x2.CreateRotation(radians) * Matrix3x2.CreateTranslation(x, y);
+        (turn, scale) = (place * turn, scale * size);
+        canvas.Save();
+        canvas.Concat(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
+        art(this);
+        canvas.Restore();
+        (turn, scale) = (outerTurn, outerScale);
+    }
+
+    /// <summary>The same on both sides of the picture's middle.</summary>
+    public void Both(Action<Pen> art)
+    {
+        At(0, 0, art);
+        At(0, 0, art, flip: true);
+    }
+
+    /// <summary>Cuts a picture out: all that can be tapped and all that matters has a cream rim and a shadow.</summary>
+    public void Sticker(Action<Pen> art, float width = 11)
+    {
+        Faded(0.3f, () => At(width * 0.45f, width * 1.1f, shadow => shadow.Cut(art, width, Ramp.Plum)));
+        Cut(art, width, Ramp.Rim);
+        art(this);
+    }
+
+    /// <summary>White light around a sticker, to be tinted. It spares the sticker itself, so it may lie above or below it.</summary>
+    public void Halo(Action<Pen> art) => Faded(1, () =>
+    {
+        Faded(0.4f, () => Cut(art, 58, SKColors.White));
+        Cut(art, 32, SKColors.White);
+        Cut(art, 10, SKColors.Transparent);
+    });
+
+    /// <summary>A picture as a play of shadows: its shapes in one ramp, without patterns and gloss.</summary>
+    public void Shadows(Action<Pen> art, Ramp ramp)
+    {
+        Cut(art, 8, ramp.Light);
+        shadows = ramp;
+        art(this);
+        shadows = null;
+    }
+
+    /// <summary>Only the form of a picture, grown by a width, in one colour.</summary>
+    public void Cut(Action<Pen> art, float width, SKColor colour)
+    {
+        rim = (width, colour);
+        art(this);
+        rim = null;
+    }
+
+    /// <summary>Draws something as a whole at a lower opacity.</summary>
+    public void Faded(float opacity, Action art)
+    {
+        using var paint = new SKPaint { Color = SKColors.White.Fade(opacity) };
+        canvas.SaveLayer(paint);
+        art();
+        canvas.Restore();
+    }
+
+    /// <summary>The space that a picture takes, without the weight of its outlines.</summary>
+    public static SKRect Measure(Action<Pen> art)
+    {
+        using var recorder = new SKPictureRecorder();
+        new Pen(recorder.BeginRecording(new(-4000, -4000, 4000, 4000), useRTree: true), 0).Cut(art, 0, SKColors.White);
+        using var picture = recorder.EndRecording();
+        return picture.CullRect;
+    }
+
+    /// <summary>What a shape moved by this much leaves uncovered of itself.</summary>
+    void Crescent(SKPath path, Vector2 shift, SKColor colour)
+    {
+        if (shift == Vector2.Zero) return;
+        shift = Local(shift);
+        using var paint = new SKPaint { Color = colour, IsAntialias = true };
+        var fill = path.FillType;
+        path.FillType = fill == SKPathFillType.EvenOdd ? SKPathFillType.InverseEvenOdd : SKPathFillType.InverseWinding;
+        canvas.Save();
+        canvas.Translate(shift.X, shift.Y);
+        canvas.DrawPath(path, paint);
+        canvas.Restore();
+        path.FillType = fill;
+    }
+
+    void Stroke(SKPath path, float width, SKColor colour, SKPaintStyle style = SKPaintStyle.Stroke)
+    {
+        using var paint = new SKPaint
+        {
+            Color = colour, IsAntialias = true, Style = style, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
+            BlendMode = rim == null ? SKBlendMode.SrcOver : SKBlendMode.Src,
+        };
+        canvas.DrawPath(path, paint);
+    }
+
+    /// <summary>A direction of the finished picture as it is seen from inside a turned or mirrored part.</summary>
+    Vector2 Local(Vector2 direction) =>
+        Matrix3x2.Invert(turn, out var back) ? Vector2.TransformNormal(direction, back) * scale : direction;
+}

@@ -1,0 +1,41 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>Which drawing is which shop, and the pictures made of it: building, icon, glow and locked form.</summary>
+static class ShopPictures
+{
+    /// <summary>
+    /// The side of a building's picture. Of these 800 parts the shop's box takes 740: the picture overhangs it by 30 at the sides,
+    /// 20 above and 40 below.
+    /// </summary>
+    const float Side = 800;
+
+    /// <summary>Where the building stands. The shop's card hides what lies lower.</summary>
+    const float Ground = 612;
+
+    /// <summary>A locked shop is shown at a quarter of its lightness: this ramp then turns into the plum of a summer night.</summary>
+    static readonly Ramp Locked = Ramp.Of(0xFFB4FF, 0xD47CE4, 0xB060C4);
+
+    /// <summary>A shop's building, and the ware on its roof, which is also its icon.</summary>
+    static readonly (string World, int Id, Action<Pen> Building, Action<Pen> Ware)[] shops =
+    [
+        ("world1", 0, TacoTruck.Building, TacoTruck.Taco),
+        ("world1", 4, PancakeTower.Building, PancakeTower.Pancakes),
+        ("world1", 6, SockLaundry.Building, SockLaundry.Sock),
+    ];
+
+    public static IEnumerable<Picture> All() => shops.SelectMany(shop =>
+    {
+        var name = $"{shop.World}/shops/{shop.Id}";
+        return new[]
+        {
+            Icon.Of(name + "_icon", shop.Ware),
+            Standing(name + "_bounce", pen => pen.Sticker(shop.Building)),
+            Standing(name + "_locked", pen => pen.Shadows(shop.Building, Locked)),
+            Standing(name + "_glow", pen => pen.Halo(shop.Building)),
+        };
+    });
+
+    static Picture Standing(string name, Action<Pen> art) => new(name, Side, Side, canvas => new Pen(canvas).At(Side / 2, Ground, art));
+}
