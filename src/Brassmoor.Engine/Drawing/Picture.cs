@@ -15,5 +15,19 @@ public sealed class Picture(string name, float width, float height, Action<SKCan
     public string Name => name;
     public float Width => width;
     public float Height => height;
+
+    /// <summary>How far shadows and rims may reach beyond the space on every side.</summary>
+    public float Margin { get; init; }
+
+    /// <summary>The edge that keeps its size when the picture is stretched (a nine-patch); 0 stretches all of it.</summary>
+    public float Border { get; init; }
+
     public void Draw(SKCanvas canvas) => draw(canvas);
+
+    /// <summary>A picture from a PNG or JPEG file, one canvas unit for each of its pixels.</summary>
+    public static Picture FromFile(string name, byte[] file)
+    {
+        var image = SKImage.FromEncodedData(file) ?? throw new InvalidDataException($"The picture {name} cannot be read");
+        return new(name, image.Width, image.Height, canvas => canvas.DrawImage(image, 0, 0, Painter.Smooth));
+    }
 }

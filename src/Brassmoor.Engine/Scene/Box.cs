@@ -20,16 +20,51 @@ public struct Box
     /// <summary>The node's size minus that of its anchor box.</summary>
     public Vector2 SizeDelta;
 
-    /// <summary>From the lower left anchor to the node's lower left corner.</summary>
-    public readonly Vector2 OffsetMin => Position - SizeDelta * Pivot;
+    /// <summary>From the lower left anchor to the node's lower left corner. Setting it leaves the upper right corner.</summary>
+    public Vector2 OffsetMin
+    {
+        readonly get => Position - SizeDelta * Pivot;
+        set => SetOffsets(value, OffsetMax);
+    }
 
-    /// <summary>From the upper right anchor to the node's upper right corner.</summary>
-    public readonly Vector2 OffsetMax => Position + SizeDelta * (Vector2.One - Pivot);
+    /// <summary>From the upper right anchor to the node's upper right corner. Setting it leaves the lower left corner.</summary>
+    public Vector2 OffsetMax
+    {
+        readonly get => Position + SizeDelta * (Vector2.One - Pivot);
+        set => SetOffsets(OffsetMin, value);
+    }
+
+    void SetOffsets(Vector2 min, Vector2 max)
+    {
+        SizeDelta = max - min;
+        Position = min + SizeDelta * Pivot;
+    }
+
+    /// <summary>The node's size in a parent of this size.</summary>
+    public readonly Vector2 SizeIn(Vector2 parent) => parent * (AnchorMax - AnchorMin) + SizeDelta;
+
+    /// <summary>The node's pivot in a parent of this size, from the parent's lower left corner.</summary>
+    public readonly Vector2 PivotIn(Vector2 parent) => parent * Vector2.Lerp(AnchorMin, AnchorMax, Pivot) + Position;
 
     /// <summary>Fills the parent.</summary>
     public static readonly Box Fill = new() { AnchorMax = Vector2.One, Pivot = new(0.5f) };
 
+    /// <summary>Fills the parent up to this distance from its edges.</summary>
+    public static Box Inset(float left, float top, float right, float bottom) =>
+        Fill with { OffsetMin = new(left, bottom), OffsetMax = new(-right, -top) };
+
     /// <summary>A size around a point given from the parent's centre.</summary>
-    public static Box Centre(float width, float height, float x = 0, float y = 0) =>
-        new() { AnchorMin = new(0.5f), AnchorMax = new(0.5f), Pivot = new(0.5f), Position = new(x, y), SizeDelta = new(width, height) };
+    public static Box Centre(float width, float height, float x = 0, float y = 0) => At(new(0.5f), width, height, x, y);
+
+    /// <summary>A size around a point given from a point of the parent, in fractions.</summary>
+    public static Box At(Vector2 anchor, float width, float height, float x = 0, float y = 0) =>
+        new() { AnchorMin = anchor, AnchorMax = anchor, Pivot = new(0.5f), Position = new(x, y), SizeDelta = new(width, height) };
+
+    /// <summary>As designs are drawn: the distance of the upper left corner from the parent's, to the right and down.</summary>
+    public static Box UpperLeft(float x, float y, float width, float height) =>
+        new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Position = new(x, -y), SizeDelta = new(width, height) };
+
+    /// <summary>As wide as the parent, its upper edge this far below the parent's.</summary>
+    public static Box Row(float height, float y = 0) =>
+        new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0.5f, 1), Position = new(0, -y), SizeDelta = new(0, height) };
 }

@@ -1,0 +1,140 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Brassmoor.Engine;
+
+/// <summary>
+/// With it a node draws itself. The canvas counts from the node's upper left corner to the right and down, in canvas units.
+/// </summary>
+public sealed class Painter(PictureStore pictures, Action<Exception> fault)
+{
+    public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
+    readonly SKPaint imagePaint = new();
+    readonly Dictionary<uint, SKColorFilter> filters = [];
+    readonly HashSet<Exception> reported = [];
+    SKCanvas canvas = null!;
+    Matrix3x2 window, matrix;
+    SKRect clip;
+    DrawItem item;
+    Vector4 imageTint = Vector4.One;
+    bool isPlaced;
+
+    /// <summary>The size of the node that draws.</summary>
+    public Vector2 Size => item.Size;
+
+    /// <summary>All its tints and alphas, multiplied.</summary>
+    public Vector4 Tint => item.Tint;
+
+    /// <summary>Pixels for one canvas unit when nothing is scaled.</summary>
+    internal float PixelsPerUnit;
+
+    /// <summary>For whatever the other methods do not offer. Leave it as it was found.</summary>
+    public SKCanvas Canvas
+    {
+        get
+        {
+            if (!isPlaced) canvas.SetMatrix(ToSkia(matrix));
+            isPlaced = true;
+            return canvas;
+        }
+    }
+
+    internal void Draw(DrawList list, SKCanvas target)
+    {
+        (canvas, window, clip) = (target, FromSkia(target.TotalMatrix), SKRect.Empty);
+        pictures.BeginDrawing();
+        var state = canvas.Save();
+        for (var run = 0; run < list.RunCount; run++)
+            foreach (ref readonly var next in list.Items(run))
+                if (next.Tint.W > 0 && next.Node.IsVisible) Draw(next, state);
+        canvas.RestoreToCount(state);
+    }
+
+    void Draw(in DrawItem next, int state)
+    {
+        if (next.Clip != clip) Clip(next.Clip, state);
+        item = next;
+        matrix = next.Matrix * window;
+        isPlaced = false;
+        next.Node.Draw(this);
+    }
+
+    void Clip(SKRect next, int state)
+    {
+        canvas.RestoreToCount(state);
+        canvas.Save();
+        canvas.SetMatrix(ToSkia(window));
+        canvas.ClipRect(next);
+        clip = next;
+    }
+
+    /// <summary>Draws a picture into a part of the node's space.</summary>
+    public void Draw(Picture picture, SKRect place)
+    {
+        var stretch = new Vector2(place.Width / picture.Width, place.Height / picture.Height);
+        var drawn = pictures.Get(picture, stretch * ScaleOf(matrix), stretch * PixelsPerUnit, item.IsSettled);
+        var scale = stretch / drawn.Scale;
+        var corner = new Vector2(place.Left, place.Top) - stretch * picture.Margin;
+        Draw(drawn.Image, new Matrix3x2(scale.X, 0, 0, scale.Y, corner.X, corner.Y) * matrix);
+    }
+
+    /// <summary>Draws a picture into a part of the node's space so that its border keeps its width.</summary>
+    /// <param name="cornerScale">The size of the border against that in the picture.</param>
+    public void DrawStretched(Picture picture, SKRect place, float cornerScale = 1)
+    {
+        var drawn = pictures.Get(picture, ScaleOf(matrix) * cornerScale, new(PixelsPerUnit * cornerScale), item.IsSettled);
+        var scale = drawn.Scale.X / cornerScale;
+        var edge = (int)MathF.Ceiling((picture.Margin + picture.Border) * drawn.Scale.X);
+        var image = drawn.Image;
+        var margin = picture.Margin * cornerScale;
+        place.Inflate(margin, margin);
+        isPlaced = false;
+        canvas.SetMatrix(ToSkia(Matrix3x2.CreateScale(1 / scale) * matrix));
+        canvas.DrawImageNinePatch(image, new(edge, edge, image.Width - edge, image.Height - edge),
+            new(place.Left * scale, place.Top * scale, place.Right * scale, place.Bottom * scale), SKFilterMode.Linear, ImagePaint());
+    }
+
+    /// <summary>Reports once what keeps something from being drawn.</summary>
+    public void Report(Exception e)
+    {
+        if (reported.Add(e)) fault(e);
+    }
+
+    // An image shown pixel for pixel is laid on whole pixels as soon as it stands still: that keeps it sharp.
+    void Draw(SKImage image, Matrix3x2 place)
+    {
+        var isExact = IsWhole(place.M11, image.Width) && IsWhole(place.M22, image.Height) && place is { M12: 0, M21: 0 };
+        if (isExact) (place.M11, place.M22) = (MathF.Sign(place.M11), MathF.Sign(place.M22));
+        if (isExact && item.IsInPlace) place.Translation = new(MathF.Round(place.M31), MathF.Round(place.M32));
+        canvas.SetMatrix(ToSkia(place));
+        isPlaced = false;
+        canvas.DrawImage(image, 0, 0, isExact && item.IsInPlace ? SKSamplingOptions.Default : Smooth, ImagePaint());
+    }
+
+    static bool IsWhole(float scale, int pixels) => Math.Abs(Math.Abs(scale) - 1) * pixels < 1;
+
+    SKPaint ImagePaint()
+    {
+        if (item.Tint == imageTint) return imagePaint;
+        imageTint = item.Tint;
+        imagePaint.ColorF = new(1, 1, 1, Math.Min(1, imageTint.W));
+        imagePaint.ColorFilter = Multiply(imageTint);
+        return imagePaint;
+    }
+
+    SKColorFilter? Multiply(Vector4 tint)
+    {
+        var colour = (SKColor)tint.Fade(1).ToSkia();
+        if (colour == SKColors.White) return null;
+        if (filters.TryGetValue((uint)colour, out var filter)) return filter;
+        if (filters.Count == 1024) filters.Clear();
+        return filters[(uint)colour] = SKColorFilter.CreateBlendMode(colour, SKBlendMode.Modulate);
+    }
+
+    static Vector2 ScaleOf(in Matrix3x2 m) => new(float.Hypot(m.M11, m.M12), float.Hypot(m.M21, m.M22));
+
+    static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+
+    static Matrix3x2 FromSkia(in SKMatrix m) => new(m.ScaleX, m.SkewY, m.SkewX, m.ScaleY, m.TransX, m.TransY);
+}

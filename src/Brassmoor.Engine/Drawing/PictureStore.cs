@@ -1,0 +1,166 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using SkiaSharp;
+
+namespace Brassmoor.Engine;
+
+/// <summary>A picture drawn at one size.</summary>
+/// <param name="Scale">Pixels for each unit of the picture's own space.</param>
+/// <param name="Fault">Why a placeholder was drawn instead.</param>
+sealed record DrawnPicture(string Name, SKImage Image, Vector2 Scale, Exception? Fault)
+{
+    /// <summary>The drawn frame in which it was shown last.</summary>
+    public long ShownAt;
+
+    public int Bytes => Image.Width * Image.Height * 4;
+}
+
+/// <summary>The pictures drawn so far, as images by name and size. Those unseen for longest go when there are too many.</summary>
+public sealed class PictureStore(Action<Exception> fault)
+{
+    /// <summary>An image is stretched by no more than this while its size changes.</summary>
+    const float MostStretched = 1.4f;
+
+    const int LargestSide = 4096;
+
+    readonly Dictionary<string, List<DrawnPicture>> byName = [];
+    readonly HashSet<(string, SKSizeI)> asked = [];
+    readonly ConcurrentQueue<DrawnPicture> arrived = new();
+    long frame, bytes;
+
+    /// <summary>Beyond this many bytes the images unseen for longest are given up.</summary>
+    public long Budget = 120_000_000;
+
+    /// <summary>
+    /// Lets worker threads draw what is asked for ahead or shown at a new size. Without it all is drawn at once, in order, so
+    /// that tools and tests get the same pixels on every run.
+    /// </summary>
+    public bool UsesWorkers;
+
+    /// <summary>The bytes of all images.</summary>
+    public long Bytes => bytes;
+
+    /// <summary>Has a picture drawn ahead of its first use.</summary>
+    /// <param name="pixelsPerUnit">Pixels for each unit of the picture's own space.</param>
+    public void Ask(Picture picture, float pixelsPerUnit) => Order(picture, Limit(picture, new(pixelsPerUnit)));
+
+    /// <summary>Takes in what the workers have drawn; true when there was anything.</summary>
+    internal bool Collect()
+    {
+        var any = false;
+        while (arrived.TryDequeue(out var drawn))
+        {
+            asked.Remove((drawn.Name, drawn.Image.Info.Size));
+            Keep(drawn);
+            any = true;
+        }
+        return any;
+    }
+
+    /// <summary>Before each frame that is drawn.</summary>
+    internal void BeginDrawing()
+    {
+        if (bytes > Budget) GiveUpOldest();
+        frame++;
+    }
+
+    /// <summary>The image to show, in the wanted size or, while sizes change, in the nearest that is good enough.</summary>
+    /// <param name="full">The size at which it will probably come to rest.</param>
+    internal DrawnPicture Get(Picture picture, Vector2 wanted, Vector2 full, bool isSettled)
+    {
+        wanted = Limit(picture, wanted);
+        var nearest = Nearest(picture, wanted);
+        if (nearest == null || !IsAlike(picture, nearest, wanted))
+        {
+            if (nearest == null || (isSettled && !UsesWorkers)) nearest = Keep(Draw(picture, wanted));
+            else if (isSettled) Order(picture, wanted);
+            else if (nearest.Scale.X * MostStretched < wanted.X) nearest = Keep(Draw(picture, Limit(picture, Vector2.Max(wanted, full))));
+        }
+        nearest.ShownAt = frame;
+        return nearest;
+    }
+
+    DrawnPicture? Nearest(Picture picture, Vector2 wanted)
+    {
+        if (!byName.TryGetValue(picture.Name, out var sizes)) return null;
+        DrawnPicture? nearest = null;
+        foreach (var drawn in sizes)
+            if (nearest == null || Distance(drawn, wanted) < Distance(nearest, wanted)) nearest = drawn;
+        return nearest;
+    }
+
+    static float Distance(DrawnPicture drawn, Vector2 wanted)
+    {
+        var ratio = drawn.Scale / wanted;
+        return MathF.Max(ratio.X, 1 / ratio.X) * MathF.Max(ratio.Y, 1 / ratio.Y);
+    }
+
+    static bool IsAlike(Picture picture, DrawnPicture drawn, Vector2 wanted) => drawn.Image.Info.Size == SizeIn(picture, wanted);
+
+    void Order(Picture picture, Vector2 scale)
+    {
+        var size = SizeIn(picture, scale);
+        if (Nearest(picture, scale) is { } drawn && drawn.Image.Info.Size == size) return;
+        if (!UsesWorkers) Keep(Draw(picture, scale));
+        else if (asked.Add((picture.Name, size)))
+            ThreadPool.UnsafeQueueUserWorkItem(_ => arrived.Enqueue(Draw(picture, scale)), null);
+    }
+
+    DrawnPicture Keep(DrawnPicture drawn)
+    {
+        if (!byName.TryGetValue(drawn.Name, out var sizes)) byName[drawn.Name] = sizes = [];
+        sizes.Add(drawn);
+        if (drawn.Fault != null) fault(drawn.Fault);
+        bytes += drawn.Bytes;
+        drawn.ShownAt = frame;
+        return drawn;
+    }
+
+    void GiveUpOldest()
+    {
+        foreach (var drawn in byName.Values.SelectMany(sizes => sizes).OrderBy(drawn => drawn.ShownAt).ToList())
+        {
+            if (bytes <= Budget * 0.9 || drawn.ShownAt == frame) return;
+            byName[drawn.Name].Remove(drawn);
+            bytes -= drawn.Bytes;
+            drawn.Image.Dispose();
+        }
+    }
+
+    static SKSizeI SizeIn(Picture picture, Vector2 scale) => new(
+        Math.Max(1, (int)MathF.Ceiling((picture.Width + 2 * picture.Margin) * scale.X - 0.01f)),
+        Math.Max(1, (int)MathF.Ceiling((picture.Height + 2 * picture.Margin) * scale.Y - 0.01f)));
+
+    static Vector2 Limit(Picture picture, Vector2 scale)
+    {
+        var side = Math.Max(picture.Width, picture.Height) + 2 * picture.Margin;
+        return Vector2.Clamp(scale, new(0.01f), new(LargestSide / side));
+    }
+
+    static DrawnPicture Draw(Picture picture, Vector2 scale)
+    {
+        var size = SizeIn(picture, scale);
+        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        var canvas = surface.Canvas;
+        canvas.Scale(scale.X, scale.Y);
+        canvas.Translate(picture.Margin, picture.Margin);
+        var fault = TryDraw(picture, canvas);
+        return new(picture.Name, surface.Snapshot(), scale, fault);
+    }
+
+    static InvalidOperationException? TryDraw(Picture picture, SKCanvas canvas)
+    {
+        var state = canvas.Save();
+        try
+        {
+            picture.Draw(canvas);
+            return null;
+        }
+        catch (Exception e)
+        {
+            canvas.RestoreToCount(state);
+            Placeholder.Draw(canvas, picture.Width, picture.Height);
+            return new($"The picture {picture.Name} cannot be drawn", e);
+        }
+    }
+}

@@ -1,0 +1,161 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Brassmoor.Engine;
+
+/// <summary>
+/// The whole that is shown: windows, tools and tests all drive one of these. Once a frame call Frame, then Draw if it said so.
+/// </summary>
+public sealed class Screen
+{
+    /// <summary>The canvas is always this wide; its height follows the window.</summary>
+    public const float CanvasWidth = 1440;
+
+    /// <summary>In a window wider than this for its height, the canvas stays upright in the middle.</summary>
+    const float WidestRatio = 2 / 3f;
+
+    readonly Action<Exception> fault;
+    readonly Touch touch;
+    readonly Painter painter;
+    readonly List<Node> running = [];
+    readonly HashSet<Key> held = [];
+    readonly List<Key> pressed = [];
+    DrawList shown = new(), next = new();
+    Matrix3x2 canvasToPixels;
+    SKRect window;
+    bool mustDraw;
+
+    /// <param name="fault">Hears of everything that goes wrong inside a frame; the frame goes on without it.</param>
+    public Screen(Action<Exception> fault)
+    {
+        this.fault = fault;
+        touch = new(this, fault);
+        Pictures = new(fault);
+        painter = new(Pictures, fault);
+        Resize(540, 960);
+        Root.AttachTo(this);
+    }
+
+    /// <summary>Fills the canvas; all that is shown hangs below it. What reaches beyond it is seen at the sides of a wide window.</summary>
+    public Node Root { get; } = new();
+
+    public PictureStore Pictures { get; }
+
+    /// <summary>The height of the canvas in its own units.</summary>
+    public float CanvasHeight => Root.Height;
+
+    /// <summary>Pixels of the window for one canvas unit.</summary>
+    public float PixelsPerUnit { get; private set; }
+
+    /// <summary>Seconds since the start, as the frames counted them.</summary>
+    public double Time { get; private set; }
+
+    public long FrameNumber { get; private set; }
+
+    /// <summary>How far a press moves before it is a drag.</summary>
+    public float DragPixels = 10;
+
+    /// <summary>Called between the nodes' Frame and LateFrame: routines first, then tweens.</summary>
+    public readonly List<Action<float>> Steps = [];
+
+    /// <summary>A key went down, before the nodes' Frame.</summary>
+    public event Action<Key>? KeyPressed;
+
+    /// <summary>Tells the window's size in pixels.</summary>
+    public void Resize(int width, int height)
+    {
+        var canvasWidth = Math.Min(width, height * WidestRatio);
+        PixelsPerUnit = painter.PixelsPerUnit = canvasWidth / CanvasWidth;
+        window = new(0, 0, width, height);
+        Root.Box = Box.Centre(CanvasWidth, height / PixelsPerUnit);
+        canvasToPixels = new(PixelsPerUnit, 0, 0, PixelsPerUnit, (width - canvasWidth) / 2, 0);
+        Redraw();
+    }
+
+    /// <summary>One step of everything: touches and keys, nodes, routines, tweens, late steps. True when the picture has changed.</summary>
+    public bool Frame(float seconds)
+    {
+        FrameNumber++;
+        Time += seconds;
+        touch.Tell();
+        TellKeys();
+        ForAll(static (node, seconds) => node.Frame(seconds), seconds);
+        foreach (var step in Steps) Try(step, seconds);
+        ForAll(static (node, seconds) => node.LateFrame(seconds), seconds);
+        Compose(next, Time);
+        return mustDraw |= Pictures.Collect() || !next.Equals(shown);
+    }
+
+    /// <summary>Draws the last frame.</summary>
+    public void Draw(SKCanvas canvas)
+    {
+        painter.Draw(next, canvas);
+        (shown, next) = (next, shown);
+        mustDraw = false;
+    }
+
+    /// <summary>Has the next frame drawn even if nothing changed, as when the window lost its picture.</summary>
+    public void Redraw() => mustDraw = true;
+
+    // Points are pixels of the window from its upper left corner.
+    public void PointerMove(float x, float y) => touch.Move(new(x, y));
+    public void PointerDown(float x, float y) => touch.Down(new(x, y));
+    public void PointerUp(float x, float y) => touch.Up(new(x, y));
+
+    /// <param name="steps">Notches, positive upward.</param>
+    public void Wheel(float x, float y, float steps) => touch.Wheel(new(x, y), steps);
+
+    public void KeyDown(Key key)
+    {
+        if (held.Add(key)) pressed.Add(key);
+    }
+
+    public void KeyUp(Key key) => held.Remove(key);
+
+    public bool IsHeld(Key key) => held.Contains(key);
+
+    /// <summary>From a pixel of the window to canvas units from the middle of the screen.</summary>
+    public Vector2 ToWorld(Vector2 pixel)
+    {
+        var x = (pixel.X - window.MidX) / PixelsPerUnit;
+        return new(x, CanvasHeight / 2 - pixel.Y / PixelsPerUnit);
+    }
+
+    /// <summary>From canvas units from the middle of the screen to a pixel of the window.</summary>
+    public Vector2 ToPixel(Vector2 world) =>
+        new(window.MidX + world.X * PixelsPerUnit, (CanvasHeight / 2 - world.Y) * PixelsPerUnit);
+
+    internal void Compose(DrawList list, double? now) => list.Compose(Root, canvasToPixels, window, now);
+
+    void TellKeys()
+    {
+        foreach (var key in pressed) KeyPressed?.Invoke(key);
+        pressed.Clear();
+    }
+
+    // Nodes come and go while others take their step: who runs is settled before.
+    void ForAll(Action<Node, float> step, float seconds)
+    {
+        running.Clear();
+        Collect(Root);
+        foreach (var node in running)
+        {
+            if (!node.IsRunning) continue;
+            try { step(node, seconds); }
+            catch (Exception e) { fault(e); }
+        }
+    }
+
+    void Collect(Node node)
+    {
+        running.Add(node);
+        foreach (var child in node.ChildSpan)
+            if (child.IsRunning) Collect(child);
+    }
+
+    void Try(Action<float> step, float seconds)
+    {
+        try { step(seconds); }
+        catch (Exception e) { fault(e); }
+    }
+}

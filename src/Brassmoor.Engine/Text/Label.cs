@@ -1,0 +1,170 @@
+using System.Numerics;
+
+namespace Brassmoor.Engine;
+
+public enum Align
+{
+    Left,
+    Centre,
+    Right,
+}
+
+public enum VerticalAlign
+{
+    Top,
+    Middle,
+    Bottom,
+}
+
+/// <summary>
+/// A text. It shrinks to fit its box, to 60 % at worst; in a box without width or height it takes the room that it needs.
+/// </summary>
+public class Label(Lettering lettering) : Node
+{
+    readonly RichText content = new();
+    readonly TextLayout layout = new();
+    readonly TextPainter painted = new();
+    char[] written = [];
+    int length;
+    Phrase? phrase;
+    int edition;
+    bool isRead, hasTags = true, wraps = true, hasEvenDigits;
+    Vector2? laidOutFor;
+    Lettering lettering = lettering;
+    float? letterSize, smallestSize;
+    Align align = Align.Centre;
+    VerticalAlign verticalAlign = VerticalAlign.Middle;
+    int visibleCharacters = int.MaxValue;
+
+    /// <summary>An English text, shown in the player's language.</summary>
+    public Phrase Text
+    {
+        get => phrase ?? new(new string(written, 0, length));
+        set
+        {
+            if (phrase == value) return;
+            phrase = value;
+            Translate();
+        }
+    }
+
+    /// <summary>A text shown as it stands: a number, a name.</summary>
+    public string Plain
+    {
+        get => new(written, 0, length);
+        set => Show(value);
+    }
+
+    /// <summary>Shows a text as it stands, without making a string of it.</summary>
+    public void Show(ReadOnlySpan<char> text)
+    {
+        phrase = null;
+        Write(text);
+    }
+
+    public Lettering Lettering { get => lettering; set => Reread(ref lettering, value); }
+
+    /// <summary>The letter size, or the largest one if the text must shrink.</summary>
+    public float LetterSize { get => letterSize ?? lettering.Size; set => Relay(ref letterSize, value); }
+
+    /// <summary>The size below which the text rather leaves its box.</summary>
+    public float SmallestSize { get => smallestSize ?? LetterSize * 0.6f; set => Relay(ref smallestSize, value); }
+
+    /// <summary>The size found for its box.</summary>
+    public float ShownSize
+    {
+        get
+        {
+            LayOut(Size);
+            return layout.LetterSize;
+        }
+    }
+
+    public Align Align { get => align; set => Relay(ref align, value); }
+
+    public VerticalAlign VerticalAlign { get => verticalAlign; set => Relay(ref verticalAlign, value); }
+
+    /// <summary>Breaks lines that are too long for the box.</summary>
+    public bool Wraps { get => wraps; set => Relay(ref wraps, value); }
+
+    /// <summary>Reads tags for colours and inline pictures.</summary>
+    public bool HasTags { get => hasTags; set => Reread(ref hasTags, value); }
+
+    /// <summary>Gives all digits the same width, so that a running number does not tremble.</summary>
+    public bool HasEvenDigits { get => hasEvenDigits; set => Reread(ref hasEvenDigits, value); }
+
+    /// <summary>Shows only the first characters; tags do not count.</summary>
+    public int VisibleCharacters { get => visibleCharacters; set => Relay(ref visibleCharacters, value); }
+
+    /// <summary>The width of the longest line at the full letter size, with no other breaks than its own.</summary>
+    public float PreferredWidth => Measure(float.MaxValue).X;
+
+    /// <summary>The height at the full letter size, with lines broken for the width of its box.</summary>
+    public float PreferredHeight => Measure(wraps && Width > 0 ? Width : float.MaxValue).Y;
+
+    protected internal override bool IsVisible => length > 0;
+
+    protected internal override float Reach(Vector2 size)
+    {
+        LayOut(size);
+        return painted.Reach;
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        LayOut(painter.Size);
+        painted.Draw(painter, lettering, layout.LetterSize);
+    }
+
+    Vector2 Measure(float width)
+    {
+        Read();
+        return layout.Measure(LetterSize, width);
+    }
+
+    void Translate()
+    {
+        edition = Phrase.Edition;
+        Write(Phrase.Translate(phrase!.Value));
+    }
+
+    void Write(ReadOnlySpan<char> text)
+    {
+        if (text.SequenceEqual(written.AsSpan(0, length))) return;
+        if (written.Length < text.Length) written = new char[Math.Max(16, text.Length * 2)];
+        text.CopyTo(written);
+        length = text.Length;
+        isRead = false;
+        Changed();
+    }
+
+    void Read()
+    {
+        if (phrase != null && edition != Phrase.Edition) Translate();
+        if (isRead) return;
+        content.Read(written.AsSpan(0, length), hasTags);
+        layout.Read(content, lettering, hasEvenDigits);
+        (isRead, laidOutFor) = (true, null);
+    }
+
+    void LayOut(Vector2 size)
+    {
+        Read();
+        if (laidOutFor == size) return;
+        laidOutFor = size;
+        layout.Fit(size, LetterSize, SmallestSize, wraps, align == Align.Centre);
+        painted.Place(content, layout, lettering, size, (align, verticalAlign), visibleCharacters);
+    }
+
+    void Reread<T>(ref T field, T value)
+    {
+        isRead = false;
+        Set(ref field, value);
+    }
+
+    void Relay<T>(ref T field, T value)
+    {
+        laidOutFor = null;
+        Set(ref field, value);
+    }
+}

@@ -1,0 +1,105 @@
+using System.Globalization;
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Brassmoor.Engine;
+
+/// <summary>
+/// A text without its tags, and what they say: &lt;color=#RRGGBB&gt;...&lt;/color&gt;, which nest, and inline pictures,
+/// &lt;sprite name="gem"&gt;. Anything else in brackets is text.
+/// </summary>
+sealed class RichText
+{
+    /// <summary>Stands for an inline picture.</summary>
+    public const char Inline = '\uFFFC';
+
+    readonly record struct Span(int Start, Vector4? Colour);
+
+    /// <summary>Finds inline pictures by name; the game sets it.</summary>
+    public static Func<string, Picture?> FindPicture = static _ => null;
+
+    static readonly Picture Missing = new("missing", 100, 100, canvas => Placeholder.Draw(canvas, 100, 100));
+
+    readonly List<char> characters = [];
+    readonly List<Vector4?> open = [];
+
+    readonly List<Span> colours = [];
+    readonly List<(int Index, Picture Picture)> pictures = [];
+
+    public ReadOnlySpan<char> Characters => CollectionsMarshal.AsSpan(characters);
+
+    /// <summary>The colour that the tags give a character; null is the label's own.</summary>
+    public Vector4? ColourAt(int index)
+    {
+        Vector4? colour = null;
+        foreach (var span in colours)
+        {
+            if (span.Start > index) break;
+            colour = span.Colour;
+        }
+        return colour;
+    }
+
+    /// <summary>The inline picture at a character; a placeholder where there is none.</summary>
+    public Picture PictureAt(int index)
+    {
+        foreach (var (place, picture) in pictures)
+            if (place == index) return picture;
+        return Missing;
+    }
+
+    public void Read(ReadOnlySpan<char> text, bool hasTags)
+    {
+        characters.Clear();
+        open.Clear();
+        colours.Clear();
+        pictures.Clear();
+        while (text.Length > 0)
+        {
+            var length = hasTags && text[0] == '<' ? ReadTag(text) : 0;
+            if (length == 0) characters.Add(text[0]);
+            text = text[Math.Max(1, length)..];
+        }
+    }
+
+    /// <summary>The length of the tag; 0 when it is none.</summary>
+    int ReadTag(ReadOnlySpan<char> text)
+    {
+        var end = text.IndexOf('>');
+        if (end < 0) return 0;
+        var tag = text[1..end];
+        if (tag is "/color") Close();
+        else if (tag.StartsWith("color=#") && TryReadColour(tag[7..], out var colour)) Open(colour);
+        else if (tag.StartsWith("sprite")) AddPicture(tag);
+        else return 0;
+        return end + 1;
+    }
+
+    void Open(Vector4 colour)
+    {
+        open.Add(colour);
+        colours.Add(new(characters.Count, colour));
+    }
+
+    void Close()
+    {
+        if (open.Count == 0) return;
+        open.RemoveAt(open.Count - 1);
+        colours.Add(new(characters.Count, open.Count > 0 ? open[^1] : null));
+    }
+
+    void AddPicture(ReadOnlySpan<char> tag)
+    {
+        var name = tag[(tag.IndexOf("name=\"") + 6)..];
+        var end = name.IndexOf('"');
+        pictures.Add((characters.Count, FindPicture(name[..Math.Max(0, end)].ToString()) ?? Missing));
+        characters.Add(Inline);
+    }
+
+    static bool TryReadColour(ReadOnlySpan<char> digits, out Vector4 colour)
+    {
+        var isColour = int.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var rgb) && digits.Length == 6;
+        colour = Colour.Hex(rgb);
+        return isColour;
+    }
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Brassmoor.Engine;
+
+/// <summary>The letters of a label in their places, ready to be drawn.</summary>
+sealed class TextPainter
+{
+    readonly record struct Letter(ushort Glyph, SKPoint Place, Vector4? Colour);
+
+    readonly record struct Inline(Picture Picture, SKRect Place);
+
+    [ThreadStatic] static SKTextBlobBuilder? builder;
+    [ThreadStatic] static SKFont? font;
+
+    readonly List<Letter> letters = [];
+    readonly List<Inline> pictures = [];
+    readonly List<(SKTextBlob Blob, Vector4? Colour)> parts = [];
+    readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+    SKTextBlob? whole;
+
+    /// <summary>How far the text may reach beyond its box.</summary>
+    public float Reach { get; private set; }
+
+    public void Place(RichText text, TextLayout layout, Lettering lettering, Vector2 box, (Align, VerticalAlign) align, int visible)
+    {
+        letters.Clear();
+        pictures.Clear();
+        var size = layout.LetterSize;
+        var y = (box.Y - layout.HeightOf(layout.Lines.Length) * size) * Share((int)align.Item2);
+        var baseline = y + (1 + lettering.Typeface.CapHeight) / 2 * size;
+        Reach = size * (0.4f + lettering.Outline + lettering.Drop) + Math.Max(0, -y);
+        foreach (var line in layout.Lines)
+        {
+            var x = (box.X - line.Width * size) * Share((int)align.Item1);
+            Reach = Math.Max(Reach, size - x);
+            Place(text, layout.Glyphs[line.Start..line.End], new(x, baseline), size, lettering, visible);
+            baseline += lettering.LineHeight * size;
+        }
+        Build(lettering, size);
+    }
+
+    static float Share(int align) => align / 2f;
+
+    void Place(RichText text, ReadOnlySpan<Glyph> line, Vector2 pen, float size, Lettering lettering, int visible)
+    {
+        foreach (var glyph in line)
+        {
+            if (glyph.Index - pictures.Count >= visible) return;
+            if (text.Characters[glyph.Index] == RichText.Inline || lettering.Typeface.Skia == null)
+                pictures.Add(new(text.PictureAt(glyph.Index), Square(pen, size, lettering.Typeface.CapHeight)));
+            else
+                letters.Add(new(glyph.Id, new(pen.X + glyph.Shift * size, pen.Y), text.ColourAt(glyph.Index)));
+            pen.X += glyph.Advance * size;
+        }
+    }
+
+    static SKRect Square(Vector2 pen, float size, float capHeight) =>
+        SKRect.Create(pen.X + size * 0.03f, pen.Y - (capHeight + 0.94f) / 2 * size, size * 0.94f, size * 0.94f);
+
+    void Build(Lettering lettering, float size)
+    {
+        Forget();
+        if (letters.Count == 0) return;
+        font ??= new() { Edging = SKFontEdging.Antialias, Subpixel = true, Hinting = SKFontHinting.None };
+        (font.Typeface, font.Size) = (lettering.Typeface.Skia, size);
+        whole = Build(font, all: true, null);
+        var first = letters[0].Colour;
+        if (letters.TrueForAll(letter => letter.Colour == first)) parts.Add((whole, first));
+        else
+            foreach (var colour in letters.Select(letter => letter.Colour).Distinct()) parts.Add((Build(font, all: false, colour), colour));
+    }
+
+    SKTextBlob Build(SKFont font, bool all, Vector4? colour)
+    {
+        var count = 0;
+        foreach (var letter in letters)
+            if (all || letter.Colour == colour) count++;
+        builder ??= new();
+        var run = builder.AllocateRawPositionedRun(font, count, null);
+        var i = 0;
+        foreach (var letter in letters)
+            if (all || letter.Colour == colour) (run.Glyphs[i], run.Positions[i++]) = (letter.Glyph, letter.Place);
+        return builder.Build()!;
+    }
+
+    void Forget()
+    {
+        foreach (var (blob, _) in parts)
+            if (blob != whole) blob.Dispose();
+        whole?.Dispose();
+        whole = null;
+        parts.Clear();
+    }
+
+    public void Draw(Painter painter, Lettering lettering, float size)
+    {
+        if (lettering.Typeface.Fault is { } fault) painter.Report(fault);
+        if (whole != null) Draw(painter.Canvas, lettering, size, painter.Tint);
+        foreach (var (picture, place) in pictures) painter.Draw(picture, place);
+    }
+
+    void Draw(SKCanvas canvas, Lettering lettering, float size, Vector4 tint)
+    {
+        if (lettering.Outline > 0)
+        {
+            paint.Style = SKPaintStyle.StrokeAndFill;
+            paint.StrokeWidth = lettering.Outline * 2 * size;
+            paint.ColorF = (lettering.OutlineColour * tint).ToSkia();
+            if (lettering.Drop > 0) canvas.DrawText(whole!, 0, lettering.Drop * size, paint);
+            canvas.DrawText(whole!, 0, 0, paint);
+        }
+        paint.Style = SKPaintStyle.Fill;
+        foreach (var (blob, colour) in parts)
+        {
+            paint.ColorF = ((colour ?? lettering.Colour) * tint).ToSkia();
+            canvas.DrawText(blob, 0, 0, paint);
+        }
+    }
+}

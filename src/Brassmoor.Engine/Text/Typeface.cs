@@ -1,0 +1,79 @@
+using HarfBuzzSharp;
+using SkiaSharp;
+
+namespace Brassmoor.Engine;
+
+/// <summary>One letter of a text, measured in parts of the letter size.</summary>
+/// <param name="Index">The place of its first character in the text.</param>
+/// <param name="Shift">From the pen to where the letter is drawn.</param>
+readonly record struct Glyph(ushort Id, int Index, float Advance, float Shift);
+
+/// <summary>A font file. One that cannot be read shows boxes and says why in Fault.</summary>
+public sealed class Typeface
+{
+    static readonly Feature[] KerningOnly = [new(Tag.Parse("liga"), 0), new(Tag.Parse("clig"), 0), new(Tag.Parse("calt"), 0)];
+
+    [ThreadStatic] static HarfBuzzSharp.Buffer? letters;
+
+    readonly SKData? file;
+    readonly Font? font;
+    readonly float unit;
+
+    /// <param name="file">The whole TTF file; null when it is missing.</param>
+    public Typeface(string name, Stream? file)
+    {
+        try
+        {
+            this.file = SKData.Create(file ?? throw new FileNotFoundException("There is no such file"));
+            Skia = SKTypeface.FromData(this.file) ?? throw new InvalidDataException("It is no font file");
+            using var blob = new Blob(this.file.Data, (int)this.file.Size, MemoryMode.ReadOnly);
+            using var face = new Face(blob, 0);
+            unit = 1f / face.UnitsPerEm;
+            font = new(face);
+            font.SetScale(face.UnitsPerEm, face.UnitsPerEm);
+            using var letters = new SKFont(Skia, 1);
+            CapHeight = letters.Metrics.CapHeight;
+            DigitWidth = Enumerable.Range('0', 10).Max(digit => WidthOf(letters.GetGlyph(digit)));
+        }
+        catch (Exception e)
+        {
+            (font, Skia) = (null, null);
+            Fault = new InvalidDataException($"The font {name} cannot be read", e);
+        }
+    }
+
+    public Exception? Fault { get; }
+
+    /// <summary>The height of a capital letter, in parts of the letter size.</summary>
+    public float CapHeight { get; } = 0.7f;
+
+    /// <summary>The width of the widest digit.</summary>
+    internal float DigitWidth { get; } = 0.6f;
+
+    internal SKTypeface? Skia { get; }
+
+    /// <summary>Finds the letters of a text with their kerning.</summary>
+    internal void Shape(ReadOnlySpan<char> text, List<Glyph> into)
+    {
+        into.Clear();
+        if (font == null)
+        {
+            for (var i = 0; i < text.Length; i++) into.Add(new(0, i, 0.6f, 0));
+            return;
+        }
+        letters ??= new();
+        letters.ClearContents();
+        letters.AddUtf16(text);
+        letters.GuessSegmentProperties();
+        font.Shape(letters, KerningOnly);
+        var places = letters.GetGlyphPositionSpan();
+        foreach (var letter in letters.GetGlyphInfoSpan())
+        {
+            var place = places[into.Count];
+            into.Add(new((ushort)letter.Codepoint, (int)letter.Cluster, place.XAdvance * unit, place.XOffset * unit));
+        }
+    }
+
+    /// <summary>The width of a letter without kerning.</summary>
+    internal float WidthOf(ushort glyph) => font == null ? 0.6f : font.GetHorizontalGlyphAdvance(glyph) * unit;
+}
