@@ -41,6 +41,9 @@ public sealed class Screen
 
     public PictureStore Pictures { get; }
 
+    /// <summary>Plays the tweens and routines of all that is on it.</summary>
+    public Motion Motion { get; } = new();
+
     /// <summary>The height of the canvas in its own units.</summary>
     public float CanvasHeight => Root.Height;
 
@@ -54,9 +57,6 @@ public sealed class Screen
 
     /// <summary>How far a press moves before it is a drag.</summary>
     public float DragPixels = 10;
-
-    /// <summary>Called between the nodes' Frame and LateFrame: routines first, then tweens.</summary>
-    public readonly List<Action<float>> Steps = [];
 
     /// <summary>A key went down, before the nodes' Frame.</summary>
     public event Action<Key>? KeyPressed;
@@ -80,7 +80,7 @@ public sealed class Screen
         touch.Tell();
         TellKeys();
         ForAll(static (node, seconds) => node.Frame(seconds), seconds);
-        foreach (var step in Steps) Try(step, seconds);
+        Move(seconds);
         ForAll(static (node, seconds) => node.LateFrame(seconds), seconds);
         Compose(next, Time);
         return mustDraw |= Pictures.Collect() || !next.Equals(shown);
@@ -153,9 +153,9 @@ public sealed class Screen
             if (child.IsRunning) Collect(child);
     }
 
-    void Try(Action<float> step, float seconds)
+    void Move(float seconds)
     {
-        try { step(seconds); }
+        try { Motion.Step(seconds); }
         catch (Exception e) { fault(e); }
     }
 }
