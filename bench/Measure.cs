@@ -1,0 +1,42 @@
+using System.Diagnostics;
+
+namespace Brassmoor.Bench;
+
+/// <summary>One figure that must not pass its bound. Each class that derives from it is run, under its own name.</summary>
+abstract class Measure(string unit, double bound)
+{
+    protected abstract double Take();
+
+    /// <summary>Prints the line of this measure; false when it is over its bound.</summary>
+    public bool Print()
+    {
+        var value = Take();
+        Console.WriteLine($"{GetType().Name} {value:0.####} {unit} {bound}{(value > bound ? "   OVER" : "")}");
+        return value <= bound;
+    }
+
+    /// <summary>
+    /// The milliseconds of one call, the best of those made within a second, since warming up and other programs only ever
+    /// make it slower.
+    /// </summary>
+    protected static double Milliseconds(Action action)
+    {
+        var best = double.MaxValue;
+        for (var begin = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(begin).TotalSeconds < 1;)
+        {
+            var start = Stopwatch.GetTimestamp();
+            for (var i = 0; i < 10; i++) action();
+            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds / 10);
+        }
+        return best;
+    }
+
+    /// <summary>The bytes that one call allocates on this thread, after a first one.</summary>
+    protected static double Bytes(Action action, int calls = 100)
+    {
+        action();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < calls; i++) action();
+        return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)calls;
+    }
+}
