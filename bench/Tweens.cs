@@ -27,6 +27,7 @@ sealed class TweenBytes() : Measure("bytes", 0)
         for (var i = 0; i < 100; i++)
         {
             var node = new Node();
+            new Node().Add(node);
             motion.Play(node.MoveTo(new(100, 50), 60, Ease.OutBack));
             motion.Play(node.ScaleTo(2, 60, Ease.InOutSine));
             motion.Play(node.ScaleBy(new(0.5f), 60, Ease.OutElastic));

@@ -82,6 +82,16 @@ public class MotionTests
         Assert.Equal(0.25, node.Pose.Alpha, 0.001);
     }
 
+    [Fact]
+    public void Fading_lets_touches_through_at_once_and_needs_no_tween_where_nothing_changes()
+    {
+        Assert.Null(node.FadeIn(1));
+        Assert.NotNull(node.FadeOut(1));
+        Assert.Equal((true, 1), (node.IgnoresTouches, node.Alpha));
+        Assert.Null(node.FadeOut(0));
+        Assert.Equal(0, node.Alpha);
+    }
+
     [Theory]
     [InlineData(false, 0.5, "kill")]
     [InlineData(true, 3, "kill")]
@@ -184,6 +194,7 @@ public class MotionTests
     [Fact]
     public void A_path_leads_through_its_points_at_even_speed()
     {
+        new Node().Add(node);
         motion.Play(node.MoveAlong([new(100, 100), new(200, 0)], 1));
         List<float> steps = [];
         var highest = 0f;
