@@ -6,9 +6,14 @@ namespace Brassmoor.Game;
 /// <summary>Every picture of the game by its name: a world and a path in its bundle ("world1/shops/3_icon"), or a field of the catalogue.</summary>
 public static class Pictures
 {
-    static readonly FrozenDictionary<string, Picture> all = new[] { ShopPictures.All() }.SelectMany(group => group).ToFrozenDictionary(picture => picture.Name);
+    static readonly FrozenDictionary<string, Picture> all = new[] { SpriteManager.All, ShopPictures.All() }.SelectMany(group => group).ToFrozenDictionary(picture => picture.Name);
 
     public static IReadOnlyList<Picture> All => all.Values;
+
+    internal const string LargeEnding = "_large";
+
+    /// <summary>The same icon with finer outlines, for places wider than about 250 units. Other pictures are their own large form.</summary>
+    public static Picture Large(Picture picture) => all.GetValueOrDefault(picture.Name + LargeEnding, picture);
 
     /// <summary>What a world's bundle holds under a path such as "/shops/3_icon.png"; null when it holds nothing there.</summary>
     public static Picture? Find(string world, string path) => all.GetValueOrDefault(world + Path.ChangeExtension(path, null));

@@ -2,21 +2,41 @@ using Brassmoor.Engine;
 
 namespace Brassmoor.Game;
 
-/// <summary>Small stickers: whatever their own size, they fill the same square with the same weight of line.</summary>
-static class Icon
+/// <summary>
+/// A small sticker, drawn for two sizes: for a button or a line of text, and for the place of honour in a dialog,
+/// where the same outlines would be too heavy.
+/// </summary>
+readonly record struct Icon(float Side, float Line, float Rim)
 {
-    const float Side = 128;
-    const float Rim = 6;
-    const float Line = 6.5f;
+    static readonly Icon small = new(128, 6.5f, 6);
+    static readonly Icon large = new(384, 11, 12);
 
     /// <summary>What the sticker's edge, its outline and its shadow take of the square.</summary>
-    const float Edge = 2 * Rim + Line + 8;
+    float Edge => 3 * Rim + Line;
 
-    public static Picture Of(string name, Action<Pen> art) => new(name, Side, Side, canvas =>
+    /// <summary>Whatever their own size, these fill the same square.</summary>
+    public static Picture[] Of(string name, Action<Pen> art) => [small.Fitted(name, art), large.Fitted(name + Pictures.LargeEnding, art)];
+
+    /// <summary>These keep their proportions beside others of their family, in which only the finery grows from tier to tier.</summary>
+    public static Picture[] Grown(string name, Action<Pen> art) => [small.Natural(name, art), large.Natural(name + Pictures.LargeEnding, art)];
+
+    Picture Fitted(string name, Action<Pen> art)
     {
+        var (icon, side) = (this, Side);
+        return new(name, side, side, canvas =>
+        {
+            var space = Pen.Measure(art);
+            var size = (side - icon.Edge) / Math.Max(space.Width, space.Height);
+            new Pen(canvas, icon.Line).Sticker(pen =>
+                pen.At(side / 2 - icon.Rim * 0.2f - space.MidX * size, side / 2 - icon.Rim * 0.5f - space.MidY * size, art, size), icon.Rim);
+        });
+    }
+
+    Picture Natural(string name, Action<Pen> art)
+    {
+        var (icon, size, edge) = (this, Side / 128, Line / 2 + Rim);
         var space = Pen.Measure(art);
-        var size = (Side - Edge) / Math.Max(space.Width, space.Height);
-        var pen = new Pen(canvas, Line);
-        pen.Sticker(icon => icon.At(Side / 2 - 1 - space.MidX * size, Side / 2 - 4 - space.MidY * size, art, size), Rim);
-    });
+        return new(name, space.Width * size + Edge, space.Height * size + Edge, canvas =>
+            new Pen(canvas, icon.Line).Sticker(pen => pen.At(edge - space.Left * size, edge - space.Top * size, art, size), icon.Rim));
+    }
 }

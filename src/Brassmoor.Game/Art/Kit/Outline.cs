@@ -61,6 +61,20 @@ public readonly record struct Outline(SKPath Path)
         return Rounded(tips, radii, 0);
     }
 
+    /// <summary>A gear wheel.</summary>
+    public static Outline Cog(float x, float y, float radius, int teeth = 8)
+    {
+        var corners = new Vector2[teeth * 4];
+        var radii = new float[corners.Length];
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var (degrees, reach) = (i % 4) switch { 0 => (-13f, 0.7f), 1 => (-9f, 1f), 2 => (9f, 1f), _ => (13f, 0.7f) };
+            var (sin, cos) = MathF.SinCos((degrees * 8 / teeth + 360f / teeth * (i / 4)) * MathF.PI / 180);
+            (corners[i], radii[i]) = (new(x + radius * reach * cos, y + radius * reach * sin), radius * 0.12f);
+        }
+        return Rounded(corners, radii, 0);
+    }
+
     /// <summary>A soft closed mass through a few points.</summary>
     public static Outline Blob(params ReadOnlySpan<(float X, float Y)> points) => Flowing(points, closed: true);
 

@@ -31,6 +31,14 @@ static class Props
     public static void Gleam(this Pen pen, float x, float y, float length, float width = 11) =>
         pen.Gloss($"M{x} {y}l{length * 0.55f} {-length}", width);
 
+    /// <summary>A spark of pride on teeth, gold and polished things.</summary>
+    public static void Glint(this Pen pen, float x, float y, float radius)
+    {
+        var spark = Star(x, y, radius, 0.24f, 4, 2);
+        pen.Fill(spark, Chalk);
+        pen.Ink(spark, 5);
+    }
+
     /// <summary>A small car seen from the front, 210 wide. It is in a good mood.</summary>
     public static void Car(Pen pen, Ramp paint)
     {

@@ -30,11 +30,10 @@ static class ShopPictures
         var name = $"{shop.World}/shops/{shop.Id}";
         return new[]
         {
-            Icon.Of(name + "_icon", shop.Ware),
             Standing(name + "_bounce", pen => pen.Sticker(shop.Building)),
             Standing(name + "_locked", pen => pen.Shadows(shop.Building, Locked)),
             Standing(name + "_glow", pen => pen.Halo(shop.Building)),
-        };
+        }.Concat(Icon.Of(name + "_icon", shop.Ware));
     });
 
     static Picture Standing(string name, Action<Pen> art) => new(name, Side, Side, canvas => new Pen(canvas).At(Side / 2, Ground, art));

@@ -1,0 +1,87 @@
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>The machines that the player owns. Each has a character, and most have a face.</summary>
+static class Gadgets
+{
+    /// <summary>Opens every few hours, full of goodies.</summary>
+    public static void Toolbox(Pen pen)
+    {
+        pen.Tube("M-48 -56V-96H48V-56", 20, Slate);
+        pen.Shape(Box(-126, -60, 252, 66, 18), Tomato);
+        pen.Shape(Box(-126, 0, 252, 104, 18), Tomato);
+        pen.Both(half => half.Shape(Box(50, -18, 40, 44, 10), Gold));
+        pen.Face(1, 52, 1.3f);
+        pen.At(96, -84, Spanner, 0.7f, 24);
+    }
+
+    public static void Spanner(Pen pen)
+    {
+        pen.Tube("M0 70V0", 18, Steel);
+        pen.Shape("M-32 -38V-6A30 26 0 0 0 32 -6V-38L15 -46V-14H-15V-46Z", Steel);
+    }
+
+    /// <summary>Peers inside free boosts.</summary>
+    public static void Television(Pen pen)
+    {
+        pen.Both(half =>
+        {
+            half.Tube("M12 -72L60 -126", 4, Steel);
+            half.Shape(Circle(63, -132, 13), Gold);
+            half.Tube("M66 92L80 120", 9, Slate);
+        });
+        pen.Shape(Box(-132, -82, 264, 188, 46), Grape);
+        pen.Shape(Box(-104, -56, 166, 136, 34), Glass, Form.Hollow);
+        pen.Face(-22, 14, 1.75f);
+        pen.Gleam(-84, 4, 36);
+        pen.Shape(Circle(95, -24, 18), Lemon);
+        pen.Shape(Circle(95, 24, 18), Lemon);
+        pen.Ink("M84 64H106", 8);
+    }
+
+    /// <summary>A wheel far too good for its car. The better the spin, the finer the wheel.</summary>
+    public static Action<Pen> Rims(int outcome) => pen =>
+    {
+        var (rim, spokes) = outcome switch { 0 => (Wood, 4), 1 => (Steel, 5), 2 => (Gold, 5), _ => (Ice, 7) };
+        pen.Shape(Circle(0, 4, 118), Tyre);
+        pen.Shape(Circle(0, 4, 84), rim);
+        for (var i = 0; i < spokes; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / spokes - MathF.PI / 2);
+            pen.Shape(Circle(47 * cos, 4 + 47 * sin, 17), Dusk, Form.Hollow);
+        }
+        pen.Shape(Circle(0, 4, 20), Tomato);
+        pen.Gleam(-78, -38, 26);
+        if (outcome > 1) pen.Glint(66, -62, 34);
+    };
+
+    /// <summary>Leads to live events: a doorbell for other worlds.</summary>
+    public static void PortalDevice(Pen pen)
+    {
+        pen.Shape(Box(-84, 60, 168, 44, 16), Slate, Form.Slab);
+        pen.Tube("M-70 70C-130 -10 -90 -118 0 -118C90 -118 130 -10 70 70", 22, Gold);
+        pen.Shape(Oval(0, -20, 66, 76), Grape);
+        pen.At(0, -20, swirl => swirl.Ink("M0 0C6 -20 32 -12 27 12C18 38 -27 35 -33 3C-36 -35 9 -56 42 -35", 12, Chalk.Fade(0.8f)));
+        pen.Shape(Circle(0, 80, 15), Tomato);
+    }
+
+    /// <summary>World 2's shops have other sockets than World 2.</summary>
+    public static void ShopAdapter(Pen pen)
+    {
+        pen.Tube("M-44 0C-110 0 -100 70 -40 74", 12, Slate);
+        pen.Both(half => half.Shape(Box(12, -96, 20, 50, 8), Steel, Form.Wall));
+        pen.Shape(Box(-60, -54, 120, 110, 30), Teal);
+        pen.Face(0, 0, 1.1f);
+    }
+
+    /// <summary>A second helping for the energy bank.</summary>
+    public static void EnergyAddon(Pen pen)
+    {
+        pen.Shape(Box(-22, -96, 44, 26, 10), Steel);
+        pen.Shape(Box(-56, -78, 112, 156, 26), Lemon, Form.Round, () => pen.Fill("M-80 -90H80V-30H-80Z", Slate.Base));
+        pen.At(0, 22, Tools.Bolt, 0.8f);
+        pen.Tube("M58 -50h32M74 -66v32", 7, Leaf);
+    }
+}
