@@ -2,19 +2,62 @@ namespace Brassmoor.Model;
 
 public sealed partial class GameState
 {
+    /// <summary>The player is there and can be played.</summary>
+    public bool isPlayerLoaded { get; private set; }
+
     /// <summary>
-    /// Brings the saved player back, or begins a new one. The player's file comes before the worlds' new-user step, because
-    /// the AB tests decide what is in the worlds; the worlds' files come after it.
+    /// The saved game of these surroundings, or a new one. A part that its owners cannot read costs itself: it is set aside,
+    /// and the game is loaded afresh with the next best.
     /// </summary>
-    public void LoadGameState()
+    public static GameState Load(Surroundings surroundings)
     {
-        if (Player.UserGuid.Length == 0)
-            Player.UserGuid = Guid.NewGuid().ToString();
+        while (true)
+        {
+            var game = new GameState(surroundings);
+            if (game.LoadGameState() is not { } unreadable)
+                return game;
+            surroundings.Storage!.FallBack(unreadable);
+        }
     }
 
     /// <summary>Lets the given seconds pass: the only way in which the game moves.</summary>
     public void Step(double seconds)
     {
         ZvTime.Step(seconds);
+        CampaignDataService.Step();
+    }
+
+    /// <summary>
+    /// Brings the saved player back, or begins a new one. The player's part comes before the worlds' new-user step, because
+    /// the AB tests decide what is in the worlds; the worlds' parts come after it. Returns the part that cannot be loaded.
+    /// </summary>
+    string? LoadGameState()
+    {
+        var saved = Surroundings.Storage is { } storage ? new SavedGame(storage, Surroundings.SaveContainerHashSecret) : null;
+        Player.UserGuid = saved?.PlayerGuid ?? Guid.NewGuid().ToString();
+        if (!TryLoad(saved, "p"))
+            return "p";
+        // HandleNewUser of ABTestManager, WorldManager, BoostPackManager, ItemVariableReward
+        if (GameStorageManager.AllParts.Skip(1).FirstOrDefault(part => !TryLoad(saved, part)) is { } unreadable)
+            return unreadable;
+        isPlayerLoaded = true;
+        return null;
+    }
+
+    bool TryLoad(SavedGame? saved, string part)
+    {
+        if (saved?.Take(part) is not { } container)
+            return true;
+        try
+        {
+            SaveData.Adopt(container);
+            container.LoadFromContainer(this);
+            return true;
+        }
+        catch (Exception e)
+        {
+            Logger.Report($"The saved part {part} cannot be loaded", e.ToString());
+            return false;
+        }
     }
 }

@@ -20,6 +20,7 @@ public sealed partial class GameState
 
     public readonly Rand Rand;
     public readonly ZvTime ZvTime;
+    public readonly ServerConfig ServerConfig = new();
     public readonly Server Server;
     public readonly ABTestManager ABTestManager;
     public readonly Player Player;

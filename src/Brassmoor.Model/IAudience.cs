@@ -10,6 +10,11 @@ public interface IAudience
     void ThingFound(RewardPackage package)
     {
     }
+
+    /// <summary>Something is wrong with the saved game, and the player should know: show <c>trouble.Text()</c>.</summary>
+    void HandleStorageTrouble(StorageTrouble trouble)
+    {
+    }
 }
 
 /// <summary>Nobody listens: a game without a screen.</summary>

@@ -9,6 +9,15 @@ public sealed class Surroundings
     /// <summary>The text files of the worlds and of the game itself.</summary>
     public IContent Content = new NoContent();
 
+    /// <summary>The folder of the saves, or null for a game that leaves no trace.</summary>
+    public GameStorageManager? Storage;
+
+    /// <summary>Salts the digests of the save files.</summary>
+    public string SaveContainerHashSecret = "";
+
+    /// <summary>How work is done that a frame must not wait for. On the spot, unless the game says <c>Task.Run</c>.</summary>
+    public Func<Func<Task>, Task> Background = work => work();
+
     /// <summary>The first state of this game's dice.</summary>
     public int Seed;
 }

@@ -1,6 +1,89 @@
 namespace Brassmoor.Model;
 
+/// <summary>
+/// Decides when the game is saved. Nobody else writes: whoever changes something marks the player or the world dirty, and
+/// what is dirty is written at the end of a step, at most every three seconds.
+/// </summary>
 public sealed class CampaignDataService(GameState game)
 {
+    const double SecondsBetweenSaves = 3;
+
     public readonly GameState Game = game;
+
+    readonly SaveWriter writer = new(game.Surroundings);
+    double lastSaveTime;
+    double? stoppedAllowingSavesTime;
+    StorageTrouble toldTrouble;
+
+    /// <summary>Nothing forbids saving: neither the error screen nor a cloud save on its way in.</summary>
+    public bool CodeStateAllowsSaving => stoppedAllowingSavesTime == null;
+
+    public bool IsAllowedToSave => Game.isPlayerLoaded && Game.Outside.isStartupComplete && CodeStateAllowsSaving;
+
+    public bool IsAnythingDirty => Game.Player.IsDirty;
+
+    /// <summary>Has the player and the world in focus saved soon.</summary>
+    public void MarkFocusAsDirty() => Game.Player.IsDirty = true;
+
+    public void MarkEverythingAsClean() => Game.Player.IsDirty = false;
+
+    /// <summary>Suspends saving, for good unless a cloud load allows it again.</summary>
+    public void DisallowSaves()
+    {
+        if (stoppedAllowingSavesTime is { } earlier && earlier != Game.ZvTime.UnscaledTime)
+            Game.Server.SendGenericMessage("Disallowing Saves more than once", $"{earlier:F4}");
+        stoppedAllowingSavesTime = Game.ZvTime.UnscaledTime;
+    }
+
+    /// <summary>Saves what is dirty, and with <paramref name="forceFocus"/> the player and the world in focus in any case.</summary>
+    public void PerformSave(bool forceFocus)
+    {
+        if (!IsAllowedToSave)
+            return;
+        lastSaveTime = Game.ZvTime.UnscaledTime;
+        var parts = TakeParts(forceFocus).Select(Take).ToList();
+        if (Game.Surroundings.Storage is { canWriteData: true })
+            writer.Write(Game.Player.UserGuid, parts);
+        MarkEverythingAsClean();
+    }
+
+    /// <summary>Waits until all that was saved is on the disk: before the game ends.</summary>
+    public void FinishWriting() => writer.Finish();
+
+    /// <summary>The end of a step: hears how earlier saves went, and saves what is due.</summary>
+    internal void Step()
+    {
+        while (writer.TryTakeOutcome(out var outcome))
+            HandleOutcome(outcome);
+        while (Game.Surroundings.Storage?.News.TryDequeue(out var news) == true)
+            Game.Audience.HandleStorageTrouble(news);
+
+        var sinceLastSave = Game.ZvTime.SecondsSinceUnscaledTime(lastSaveTime);
+        if (sinceLastSave > Game.ServerConfig.secondsBetweenCampaignSaves)
+            MarkFocusAsDirty();
+        if (sinceLastSave > SecondsBetweenSaves && !writer.IsBusy && IsAnythingDirty)
+            PerformSave(false);
+    }
+
+    IEnumerable<IContainer> TakeParts(bool forceFocus)
+    {
+        if (forceFocus || Game.Player.IsDirty)
+            yield return Game.SaveData.player;
+    }
+
+    SavedPart Take(IContainer part)
+    {
+        part.SaveIntoContainer(Game);
+        return new(part.Code, SaveJson.ToText(part));
+    }
+
+    /// <summary>What could not be written stays to be saved, and the player hears of it once.</summary>
+    void HandleOutcome(StorageTrouble outcome)
+    {
+        if (outcome != StorageTrouble.None)
+            MarkFocusAsDirty();
+        if (outcome != toldTrouble && outcome != StorageTrouble.None)
+            Game.Audience.HandleStorageTrouble(outcome);
+        toldTrouble = outcome;
+    }
 }

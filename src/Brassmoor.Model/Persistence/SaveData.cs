@@ -1,12 +1,22 @@
 namespace Brassmoor.Model;
 
-/// <summary>The records of the loaded game; the owners write into them at each save.</summary>
+/// <summary>The records of the loaded game. Their owners write into them at each save.</summary>
 public sealed class SaveData
 {
-    public readonly PlayerFullDataContainer fullContainer = new();
+    public PlayerContainer player { get; private set; } = new();
+    public TutorialContainer tutorial { get; private set; } = new();
+    public World1Container world1 { get; private set; } = new();
+    public World2Container world2 { get; private set; } = new();
 
-    public PlayerContainer player => fullContainer.p ??= new();
-    public TutorialContainer tutorial => fullContainer.t ??= new();
-    public World1Container world1 => fullContainer.w1 ??= new();
-    public World2Container world2 => fullContainer.w2 ??= new();
+    /// <summary>Goes on with the records of a save.</summary>
+    internal void Adopt(IContainer container)
+    {
+        switch (container)
+        {
+            case PlayerContainer p: player = p; break;
+            case TutorialContainer t: tutorial = t; break;
+            case World1Container w1: world1 = w1; break;
+            case World2Container w2: world2 = w2; break;
+        }
+    }
 }

@@ -1,0 +1,101 @@
+namespace Brassmoor.Model;
+
+public enum FileType { Data, Backup, LastGood, Temp }
+
+/// <summary>
+/// The folder of the saved game. Whoever opens it keeps it for himself until he closes it, so that two copies of the game
+/// cannot write over each other.
+/// </summary>
+public sealed class GameStorageManager : IDisposable
+{
+    /// <summary>The parts of the saved game, each a file of that name.</summary>
+    public static readonly IReadOnlyList<string> AllParts = ["p", "t", "w1", "w2"];
+
+    public readonly string saveDirectory;
+
+    /// <summary>What the player has not been told yet.</summary>
+    public readonly Queue<StorageTrouble> News = new();
+
+    readonly FileStream? ownership;
+
+    /// <summary>Opens the folder, and makes it when there is none. Look at <see cref="Trouble"/> before you play.</summary>
+    public GameStorageManager(string saveDirectory)
+    {
+        this.saveDirectory = saveDirectory;
+        if (!IsWritable())
+            Trouble = StorageTrouble.NotWritable;
+        else if ((ownership = TryOwn()) == null)
+            Trouble = StorageTrouble.InUse;
+        else
+            SaveTransaction.Finish(saveDirectory);
+    }
+
+    /// <summary>Why there can be no saving, or <see cref="StorageTrouble.None"/>.</summary>
+    public StorageTrouble Trouble { get; private set; }
+
+    public bool canWriteData => Trouble == StorageTrouble.None;
+
+    public string FilePath(string fileName, FileType fileType) => Path.Combine(saveDirectory, fileName + Extension(fileType));
+
+    public bool FileExists(string fileName, FileType fileType) => File.Exists(FilePath(fileName, fileType));
+
+    public static string Extension(FileType fileType) => fileType switch
+    {
+        FileType.Data => ".dat",
+        FileType.Backup => DurableFile.BackupExtension,
+        FileType.LastGood => ".baz",
+        FileType.Temp => DurableFile.WorkingExtension,
+        _ => "",
+    };
+
+    public void Dispose() => ownership?.Dispose();
+
+    /// <summary>Writes these parts together: all of them, or none.</summary>
+    internal void Write(string playerGuid, IEnumerable<SavedPart> parts, string secret, bool replacesAll = false) =>
+        SaveTransaction.Write(
+            saveDirectory,
+            [.. parts.Select(part => (part.Code, HashedContainer.Seal(playerGuid, part.Code, part.Json, secret).ToBytes()))],
+            replacesAll);
+
+    /// <summary>
+    /// Sets a part's file aside and puts the next best in its place: the copy that was being written, then the backup.
+    /// </summary>
+    internal void FallBack(string part)
+    {
+        var data = FilePath(part, FileType.Data);
+        var next = FileExists(part, FileType.Data) && FileExists(part, FileType.Temp) ? FileType.Temp : FileType.Backup;
+        SaveTransaction.SetAside(data);
+        if (FileExists(part, next))
+            File.Move(FilePath(part, next), data);
+    }
+
+    /// <summary>Takes the whole saved game out of use, so that the next start begins anew. Nothing is destroyed.</summary>
+    public void SetEverythingAside() => SaveTransaction.Write(saveDirectory, [], replacesAll: true);
+
+    bool IsWritable()
+    {
+        try
+        {
+            Directory.CreateDirectory(saveDirectory);
+            using var test = File.Create(Path.Combine(saveDirectory, Path.GetRandomFileName()), 1, FileOptions.DeleteOnClose);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>The system lets go of the file when the process ends, however it ends.</summary>
+    FileStream? TryOwn()
+    {
+        try
+        {
+            return new FileStream(Path.Combine(saveDirectory, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException)
+        {
+            return null;
+        }
+    }
+}

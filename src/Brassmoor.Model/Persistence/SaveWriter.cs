@@ -1,0 +1,47 @@
+using System.Collections.Concurrent;
+
+namespace Brassmoor.Model;
+
+/// <summary>A part of the game as text, taken at one moment.</summary>
+internal readonly record struct SavedPart(string Code, string Json);
+
+/// <summary>Packs and writes saves behind the game's back, one after the other, and keeps the outcome for the next step.</summary>
+internal sealed class SaveWriter(Surroundings surroundings)
+{
+    readonly ConcurrentQueue<StorageTrouble> outcomes = new();
+    Task last = Task.CompletedTask;
+
+    public bool IsBusy => !last.IsCompleted;
+
+    public void Write(string playerGuid, IReadOnlyList<SavedPart> parts)
+    {
+        var before = last;
+        last = surroundings.Background(async () =>
+        {
+            await before.ConfigureAwait(false);
+            outcomes.Enqueue(TryWrite(playerGuid, parts));
+        });
+    }
+
+    /// <summary>How the next finished save went.</summary>
+    public bool TryTakeOutcome(out StorageTrouble trouble) => outcomes.TryDequeue(out trouble);
+
+    /// <summary>Waits until everything is on the disk.</summary>
+    public void Finish() => last.Wait();
+
+    StorageTrouble TryWrite(string playerGuid, IReadOnlyList<SavedPart> parts)
+    {
+        try
+        {
+            surroundings.Storage!.Write(playerGuid, parts, surroundings.SaveContainerHashSecret);
+            return StorageTrouble.None;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return IsDiskFull(e) ? StorageTrouble.DiskFull : StorageTrouble.NotSaved;
+        }
+    }
+
+    /// <summary>The systems' own numbers for a full disk: Unix, Windows.</summary>
+    static bool IsDiskFull(Exception e) => e.HResult is 28 or unchecked((int)0x80070070) or unchecked((int)0x80070027);
+}

@@ -1,0 +1,70 @@
+using System.Text.Json;
+
+namespace Brassmoor.Model;
+
+/// <summary>The saved game as it lies on the disk, read with suspicion: any of its files may be damaged or somebody else's.</summary>
+internal sealed class SavedGame
+{
+    readonly GameStorageManager storage;
+    readonly string secret;
+
+    public SavedGame(GameStorageManager storage, string secret)
+    {
+        (this.storage, this.secret) = (storage, secret);
+        var files = from part in GameStorageManager.AllParts
+                    from type in (FileType[])[FileType.Data, FileType.Backup]
+                    where storage.FileExists(part, type)
+                    select Read(storage.FilePath(part, type));
+        // One file of another player must not win against all the others.
+        var owners = files.CountBy(file => file?.p ?? "").OrderByDescending(owner => owner.Value).ToList();
+        PlayerGuid = owners.Find(owner => owner.Key.Length > 0).Key;
+        if (PlayerGuid == null && owners.Count > 0)
+            throw new InvalidDataException("None of the save files can be read.");
+    }
+
+    /// <summary>Whose game it is, or null when there is none.</summary>
+    public string? PlayerGuid { get; }
+
+    /// <summary>A part's records, or null when there are none. A file of no use is set aside for the next best one.</summary>
+    public IContainer? Take(string part)
+    {
+        var isDamaged = false;
+        while (storage.FileExists(part, FileType.Data) || storage.FileExists(part, FileType.Backup))
+        {
+            if (TryOpen(part) is { } container)
+            {
+                if (isDamaged) storage.News.Enqueue(StorageTrouble.Restored);
+                return container;
+            }
+            storage.FallBack(part);
+            isDamaged = true;
+        }
+        if (isDamaged) storage.News.Enqueue(StorageTrouble.PartLost);
+        return null;
+    }
+
+    IContainer? TryOpen(string part)
+    {
+        try
+        {
+            var file = Read(storage.FilePath(part, FileType.Data));
+            return file?.p == PlayerGuid && file?.t == part ? file.Open() : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    HashedContainer? Read(string path)
+    {
+        try
+        {
+            return HashedContainer.FromBytes(File.ReadAllBytes(path), secret);
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or JsonException)
+        {
+            return null;
+        }
+    }
+}

@@ -1,0 +1,40 @@
+namespace Brassmoor.Model;
+
+/// <summary>What the player must be told about his saved game.</summary>
+public enum StorageTrouble
+{
+    None,
+
+    /// <summary>The folder of the saves cannot be written.</summary>
+    NotWritable,
+
+    /// <summary>Another copy of the game plays with these saves.</summary>
+    InUse,
+
+    /// <summary>No room on the disk; the game goes on trying.</summary>
+    DiskFull,
+
+    /// <summary>A save could not be written; the game goes on trying.</summary>
+    NotSaved,
+
+    /// <summary>A save file was damaged. It was set aside, and the game went on from the save before.</summary>
+    Restored,
+
+    /// <summary>A save file was damaged, and nothing was left to restore it from.</summary>
+    PartLost,
+}
+
+public static class StorageTroubleTexts
+{
+    /// <summary>The message for the screen, in English.</summary>
+    public static string Text(this StorageTrouble trouble) => trouble switch
+    {
+        StorageTrouble.NotWritable => "Your game can't be saved: the folder with your saved game can't be written to.",
+        StorageTrouble.InUse => "The game is already running. Please close the other window first.",
+        StorageTrouble.DiskFull => "Your game can't be saved: the disk is full. Make some room, and saving goes on by itself.",
+        StorageTrouble.NotSaved => "Your game couldn't be saved just now. It will be tried again in a moment.",
+        StorageTrouble.Restored => "A saved file was damaged, so you continue from the save before it. The damaged file was kept.",
+        StorageTrouble.PartLost => "A saved file was damaged and couldn't be restored. The damaged file was kept.",
+        _ => "",
+    };
+}

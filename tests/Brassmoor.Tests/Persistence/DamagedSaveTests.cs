@@ -1,0 +1,74 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.Persistence;
+
+public sealed class DamagedSaveTests : IDisposable
+{
+    readonly TemporaryFolder folder = new();
+
+    public void Dispose() => folder.Dispose();
+
+    public static IEnumerable<object[]> Damages =>
+        from part in NumberedSave.Parts
+        from damage in (string[])["cut short", "empty", "zeroed", "noise", "another player's", "another part's", "gone"]
+        select new object[] { part, damage };
+
+    [Theory]
+    [MemberData(nameof(Damages))]
+    public void One_damaged_file_costs_one_save_of_its_part(string part, string damage)
+    {
+        using var storage = new GameStorageManager(folder.FullPath);
+        NumberedSave.Write(storage, "me", 1);
+        NumberedSave.Write(storage, "me", 2);
+        Damage(part, damage);
+
+        Assert.Equal(NumberedSave.Parts.Select(name => name == part ? 1L : 2L), NumberedSave.Read(storage).OfType<long>());
+        Assert.Equal([StorageTrouble.Restored], storage.News);
+        Assert.Equal(damage != "gone", File.Exists(folder[$"set-aside/{part}-1.dat"]));
+    }
+
+    [Theory]
+    [MemberData(nameof(Damages))]
+    public void Without_a_backup_it_costs_its_part(string part, string damage)
+    {
+        using var storage = new GameStorageManager(folder.FullPath);
+        NumberedSave.Write(storage, "me", 1);
+        Damage(part, damage);
+
+        Assert.Equal(NumberedSave.Parts.Select(name => name == part ? (long?)null : 1), NumberedSave.Read(storage));
+        Assert.Equal(damage == "gone" ? [] : [StorageTrouble.PartLost], storage.News);
+    }
+
+    [Fact]
+    public void A_game_that_cannot_be_read_at_all_is_kept_until_the_player_gives_it_up()
+    {
+        using var storage = new GameStorageManager(folder.FullPath);
+        NumberedSave.Write(storage, "me", 1);
+        foreach (var part in NumberedSave.Parts)
+            Damage(part, "noise");
+        Assert.Throws<InvalidDataException>(() => NumberedSave.Read(storage));
+
+        storage.SetEverythingAside();
+        Assert.All(NumberedSave.Read(storage), Assert.Null);
+        Assert.Equal(NumberedSave.Parts.Count, Directory.GetFiles(folder["set-aside"]).Length);
+    }
+
+    void Damage(string part, string damage)
+    {
+        var path = folder[part + ".dat"];
+        var bytes = File.ReadAllBytes(path);
+        File.Delete(path);
+        if (damage == "gone")
+            return;
+        using var file = File.Create(path);
+        file.Write(damage switch
+        {
+            "cut short" => bytes[..(bytes.Length / 2)],
+            "empty" => [],
+            "zeroed" => new byte[bytes.Length],
+            "noise" => [.. bytes.Select(b => (byte)(b * 7))],
+            "another player's" => NumberedSave.File("somebody else", part, 3),
+            _ => NumberedSave.File("me", part == "p" ? "t" : "p", 3),
+        });
+    }
+}

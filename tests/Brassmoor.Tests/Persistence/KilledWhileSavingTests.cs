@@ -1,0 +1,49 @@
+using System.Diagnostics;
+using System.Globalization;
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.Persistence;
+
+public class KilledWhileSavingTests
+{
+    /// <summary>One game saves without a pause and is killed again and again, wherever it happens to be.</summary>
+    [Fact]
+    public void What_comes_back_is_whole_and_no_older_than_the_last_save()
+    {
+        using var folder = new TemporaryFolder();
+        var random = new Random(1);
+        for (var kill = 0; kill < 25; kill++)
+        {
+            var written = SaveUntilKilled(folder.FullPath, TimeSpan.FromMilliseconds(random.Next(40)));
+            using var storage = new GameStorageManager(folder.FullPath);
+            var found = NumberedSave.Read(storage);
+            Assert.Single(found.Distinct());
+            Assert.InRange(found[0]!.Value, written, written + 1);
+        }
+    }
+
+    /// <summary>Runs in a process of its own: each save holds the next number, which is told when it is done.</summary>
+    internal static void SaveForEver(string folder)
+    {
+        using var storage = new GameStorageManager(folder);
+        for (var number = (NumberedSave.Read(storage)[0] ?? 0) + 1; ; number++)
+        {
+            NumberedSave.Write(storage, "me", number);
+            Console.WriteLine(number);
+        }
+    }
+
+    static long SaveUntilKilled(string folder, TimeSpan life)
+    {
+        var start = new ProcessStartInfo("dotnet", ["exec", typeof(KilledWhileSavingTests).Assembly.Location, "save", folder])
+        {
+            RedirectStandardOutput = true,
+        };
+        using var game = Process.Start(start)!;
+        var first = game.StandardOutput.ReadLine();
+        game.WaitForExit(life);
+        game.Kill();
+        var told = first + '\n' + game.StandardOutput.ReadToEnd();
+        return long.Parse(told[..told.LastIndexOf('\n')].Split('\n')[^1], CultureInfo.InvariantCulture);
+    }
+}
