@@ -33,7 +33,7 @@ public sealed partial class GameState
     /// </summary>
     string? LoadGameState()
     {
-        var saved = Surroundings.Storage is { } storage ? new SavedGame(storage, Surroundings.SaveContainerHashSecret) : null;
+        var saved = Surroundings.Storage is { } storage ? new SavedGame(storage, Surroundings.Settings.SaveContainerHashSecret) : null;
         Player.UserGuid = saved?.PlayerGuid ?? Guid.NewGuid().ToString();
         if (!TryLoad(saved, "p"))
             return "p";

@@ -6,14 +6,14 @@ public sealed class Surroundings
     /// <summary>The machine's clock and its monotonic counter.</summary>
     public TimeProvider Machine = TimeProvider.System;
 
+    /// <summary>What the makers of this build chose.</summary>
+    public Settings Settings = Settings.Read();
+
     /// <summary>The text files of the worlds and of the game itself.</summary>
     public IContent Content = new NoContent();
 
     /// <summary>The folder of the saves, or null for a game that leaves no trace.</summary>
     public GameStorageManager? Storage;
-
-    /// <summary>Salts the digests of the save files.</summary>
-    public string SaveContainerHashSecret = "";
 
     /// <summary>How work is done that a frame must not wait for. On the spot, unless the game says <c>Task.Run</c>.</summary>
     public Func<Func<Task>, Task> Background = work => work();

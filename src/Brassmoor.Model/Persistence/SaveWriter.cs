@@ -33,7 +33,7 @@ internal sealed class SaveWriter(Surroundings surroundings)
     {
         try
         {
-            surroundings.Storage!.Write(playerGuid, parts, surroundings.SaveContainerHashSecret);
+            surroundings.Storage!.Write(playerGuid, parts, surroundings.Settings.SaveContainerHashSecret);
             return StorageTrouble.None;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
