@@ -6,6 +6,67 @@ namespace Brassmoor.Model;
 /// </summary>
 public interface IAudience
 {
+    /// <summary>The first area of a world opens for the first time.</summary>
+    void WorldUnlocked(World world)
+    {
+    }
+
+    /// <summary>A run through an area begins, in the story or as a replay.</summary>
+    void AreaUnlocked(Area area)
+    {
+    }
+
+    /// <summary>A replay was chosen; its first stage waits to be unlocked.</summary>
+    void ReplayBegun(Area area)
+    {
+    }
+
+    /// <summary>The last stage of an area was finished.</summary>
+    void AreaCompleted(Area area)
+    {
+    }
+
+    void ZoneUnlocked(Zone zone)
+    {
+    }
+
+    void StageUnlocked(LevelState stage)
+    {
+    }
+
+    /// <summary>A stage of the story opens, told after everybody else heard of it: time for offers.</summary>
+    void SagaStageUnlocked(LevelState stage)
+    {
+    }
+
+    void StageStarted(LevelState stage)
+    {
+    }
+
+    /// <summary>A play is over: finished, expired or given up.</summary>
+    void StageEnded(LevelState stage)
+    {
+    }
+
+    /// <summary>The player has seen that he finished the stage. It does not count as beaten yet.</summary>
+    void StageWon(LevelState stage)
+    {
+    }
+
+    /// <summary>Runs of a shop on the screen were completed and paid.</summary>
+    void RunsCompleted(ShopState shop, long runs, double coins)
+    {
+    }
+
+    /// <summary>Much was earned while the player was away. It waits until the welcome is over.</summary>
+    void CoinsWaiting(Area area)
+    {
+    }
+
+    void AchievementUnlocked(Claimable claimable)
+    {
+    }
+
     /// <summary>Rewards were given at once, as after a purchase; whoever has a screen shows them.</summary>
     void ThingFound(RewardPackage package)
     {

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Brassmoor.Model;
 
 /// <summary>What a game stands on. Tests give it a clock of their own, a small content and a fixed seed.</summary>
@@ -20,6 +22,11 @@ public sealed class Surroundings
 
     /// <summary>The first state of this game's dice.</summary>
     public int Seed;
+
+    readonly ConcurrentDictionary<string, WorldContent> worlds = [];
+
+    /// <summary>The records of a world's bundle. They are read once, however many games stand on them.</summary>
+    internal WorldContent World(string bundle) => worlds.GetOrAdd(bundle, name => new(Content, name));
 }
 
 /// <summary>Reads the game's text files: a bundle such as "world1", or "" for what is built in, and a path inside it.</summary>

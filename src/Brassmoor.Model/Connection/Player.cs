@@ -28,4 +28,17 @@ public sealed class Player(GameState game)
 
     /// <summary>The file "p" has something to save.</summary>
     public bool IsDirty;
+
+    /// <summary>The furthest stage of the campaign whose unlock the player has seen; the prologue does not count.</summary>
+    public LevelState? HighestUnlockAnimatedLevelState => Furthest(w => w.HighestStageUnlockAnimated);
+
+    public int HighestUnlockedStageId => HighestUnlockAnimatedLevelState?.id ?? 0;
+
+    /// <summary>The furthest stage of the campaign that the player has beaten.</summary>
+    public LevelState? HighestBeatLevelState => Furthest(w => w.HighestStageBeat);
+
+    public int HighestBeatLevelId => HighestBeatLevelState?.id ?? 0;
+
+    LevelState? Furthest(Func<World, int> stageId) =>
+        Game.WorldManager.sagaWorlds.Skip(1).Reverse().Select(w => w.Stage(stageId(w))).FirstOrDefault(s => s != null);
 }

@@ -1,6 +1,48 @@
 namespace Brassmoor.Model;
 
-public sealed class WorldManager(GameState game)
+/// <summary>All worlds of the player.</summary>
+public sealed partial class WorldManager
 {
-    public readonly GameState Game = game;
+    public const int TutorialWorldId = -1;
+
+    public readonly GameState Game;
+    public readonly TutorialWorld TutorialWorld;
+    public readonly World1 World1;
+    public readonly World2 World2;
+
+    /// <summary>The campaign's worlds: the prologue and its chapters, in their order.</summary>
+    public readonly IReadOnlyList<SagaWorld> sagaWorlds;
+
+    readonly Dictionary<int, World> worlds;
+
+    public WorldManager(GameState game)
+    {
+        Game = game;
+        TutorialWorld = new(game);
+        World1 = new(game);
+        World2 = new(game);
+        sagaWorlds = [TutorialWorld, World1, World2];
+        worlds = sagaWorlds.ToDictionary(w => w.Id, World (w) => w);
+    }
+
+    public SagaWorld LastSagaWorld => sagaWorlds[^1];
+
+    /// <summary>A world that must exist.</summary>
+    public World Get(int worldId) => worlds[worldId];
+
+    public World? TryGetValue(int worldId) => worlds.GetValueOrDefault(worldId);
+
+    /// <summary>Makes what depends on the player's AB tests. Comes between his own file and those of the worlds.</summary>
+    public void HandleNewUser()
+    {
+        foreach (var world in sagaWorlds)
+            world.HandleNewUser();
+    }
+
+    /// <summary>The highest stage of the campaign.</summary>
+    public int lastSagaLevel => LastSagaWorld.endLevel;
+
+    /// <summary>A stage of the campaign by its id, the prologue left out; an endless stage has the negated id of its area.</summary>
+    public LevelState? GetSagaLevelState(int stageId) =>
+        sagaWorlds.Skip(1).Select(w => w.Stage(stageId)).FirstOrDefault(s => s != null);
 }

@@ -1,7 +1,7 @@
 namespace Brassmoor.Model;
 
 /// <summary>The Ruvezo Ruda: for a while, every shop of world 1 earns more coins.</summary>
-public sealed partial class ItemWorld1Coins(GameState game)
+public sealed partial class ItemWorld1Coins(GameState game) : IExpirationEvent
 {
     public readonly GameState Game = game;
 
@@ -20,4 +20,12 @@ public sealed partial class ItemWorld1Coins(GameState game)
 
     /// <summary>The running bonus as a share: 0.3 for 30 percent more coins, 0 when none runs.</summary>
     public decimal CurrentCoinBonus => 0;
+
+    public long ExpirationMs => expirationMs;
+
+    public void ExpireNow()
+    {
+        expirationMs = -1;
+        Game.WorldManager.World1.RefreshBonuses();
+    }
 }

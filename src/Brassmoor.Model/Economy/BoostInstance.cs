@@ -1,0 +1,17 @@
+namespace Brassmoor.Model;
+
+/// <summary>A boost that runs on a shop.</summary>
+public sealed class BoostInstance(WorldShopConfig shop, BoostType boostType, long expirationMs) : IExpirationEvent
+{
+    public readonly WorldShopConfig shop = shop;
+    public readonly BoostType boostType = boostType;
+    public long expirationMs = expirationMs;
+
+    public long ExpirationMs => expirationMs;
+
+    /// <summary>How much of its time is over, from 0 to 1.</summary>
+    public float PercentElapsed =>
+        1 - ((expirationMs - shop.world.lastFastForwardedToMs) / (float)BoostManager.BoostDurationMs(boostType));
+
+    public void ExpireNow() => shop.RemoveBoost(this);
+}

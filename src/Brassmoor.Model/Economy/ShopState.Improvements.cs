@@ -1,0 +1,37 @@
+namespace Brassmoor.Model;
+
+public sealed partial class ShopState
+{
+    /// <summary>
+    /// Takes over what the claimed upgrades of the area give. They always come in the area's order, so the result does not
+    /// depend on the order in which they were bought.
+    /// </summary>
+    internal void RefreshImprovements(List<Improvement> claimed)
+    {
+        var (speed, coins, energy, isInfinite) = (1.0, 1.0, 0, area.HasDefaultInfiniteCapacity);
+        foreach (var improvement in claimed)
+        {
+            if (!improvement.Affects(shopId))
+                continue;
+            speed *= improvement.SpeedFactor;
+            coins *= improvement.CoinFactor;
+            energy += improvement.EnergySeconds;
+            isInfinite |= improvement.IsInfiniteEnergy;
+        }
+        SetInfiniteCapacity(isInfinite);
+        energySec = energy;
+        areaCoinBonus = coins;
+        SetAreaSpeedBonus(speed);
+    }
+
+    void SetAreaSpeedBonus(double speed)
+    {
+        var isChanged = areaSpeedBonus != speed;
+        if (isChanged)
+            SaveRunPct();
+        areaSpeedBonus = speed;
+        RefreshBonuses();
+        if (isChanged)
+            LoadRunPct();
+    }
+}

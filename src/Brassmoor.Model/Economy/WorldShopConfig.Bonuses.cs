@@ -1,0 +1,42 @@
+namespace Brassmoor.Model;
+
+/// <summary>
+/// The factors that boosts and research give the shop. Boosts of a kind add up, boosts and research multiply. They are summed
+/// when one of them changes; reading them costs nothing.
+/// </summary>
+public sealed partial class WorldShopConfig
+{
+    public double CoinBonus { get; private set; } = 1;
+    public double SpeedBonus { get; private set; } = 1;
+    public double SpeedBonusFromLab { get; private set; } = 1;
+    public decimal EnergyBonusFromLab { get; private set; } = 1;
+
+    /// <summary>The share taken off every level's price.</summary>
+    public double LevelupCostReductionFromLab { get; private set; }
+
+    public decimal TapRushImpactBonusFromLab { get; private set; } = 1;
+
+    double coinBonusFromLab = 1;
+
+    /// <summary>Takes over what is researched. The lab calls this for a shop whose research changed.</summary>
+    public void RefreshResearch()
+    {
+        coinBonusFromLab = (double)(1 + Researched(LabShopImprovementType.Coins));
+        SpeedBonusFromLab = (double)(1 + Researched(LabShopImprovementType.Speed));
+        EnergyBonusFromLab = 1 + Researched(LabShopImprovementType.Energy);
+        LevelupCostReductionFromLab = (double)Researched(LabShopImprovementType.LevelupCost);
+        TapRushImpactBonusFromLab = 1 + Researched(LabShopImprovementType.TapRushImpact);
+        RefreshBonuses();
+    }
+
+    /// <summary>Multiplies the factors anew and passes them on to the shop's states.</summary>
+    public void RefreshBonuses()
+    {
+        CoinBonus = (double)(1 + coinBonusFromBoosts) * coinBonusFromLab;
+        SpeedBonus = (double)(1 + speedBonusFromBoosts) * SpeedBonusFromLab;
+        foreach (var shop in shopStates)
+            shop.RefreshBonuses();
+    }
+
+    decimal Researched(LabShopImprovementType kind) => world.lab?.ShopBonusFromImprovementType(id, kind) ?? 0;
+}

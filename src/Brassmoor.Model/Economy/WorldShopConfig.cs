@@ -1,0 +1,39 @@
+namespace Brassmoor.Model;
+
+/// <summary>
+/// What is the same for a shop wherever it stands in its world: its name, its boosts, its research. Each area has a
+/// <see cref="ShopState"/> of its own for it.
+/// </summary>
+public sealed partial class WorldShopConfig(World world, ShopConfiguration shopConfiguration)
+{
+    public readonly World world = world;
+    public readonly ShopConfiguration shopConfiguration = shopConfiguration;
+
+    /// <summary>This shop in the areas that have it, in their order.</summary>
+    public readonly List<ShopState> shopStates = [];
+
+    /// <summary>The shop stood above level 0 somewhere.</summary>
+    public bool isDiscovered;
+
+    public int id => shopConfiguration.id;
+
+    public bool IsDiscovered => isDiscovered || ShopTier > 0;
+
+    /// <summary>How many levels were researched for the shop.</summary>
+    public int ShopTier => world.lab?.ShopTotalLevel(id) ?? 0;
+
+    /// <summary>The share of the shop's research that is done. Only for worlds with a lab.</summary>
+    public float ShopTierPercentProgress => (float)ShopTier / world.lab!.TotalTrackTiersAvailableForShop(id);
+
+    public void SaveRunPct()
+    {
+        foreach (var shop in shopStates)
+            shop.SaveRunPct();
+    }
+
+    public void LoadRunPct()
+    {
+        foreach (var shop in shopStates)
+            shop.LoadRunPct();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Brassmoor.Model;
+
+/// <summary>The shops of one world, in the order of its content.</summary>
+public sealed class WorldShopManager
+{
+    readonly Dictionary<int, WorldShopConfig> configs = [];
+
+    public readonly List<WorldShopConfig> AllConfigs = [];
+
+    public int NumShops => AllConfigs.Count;
+
+    public void SetConfig(WorldShopConfig config)
+    {
+        configs.Add(config.id, config);
+        AllConfigs.Add(config);
+    }
+
+    /// <summary>A shop that the world has.</summary>
+    public WorldShopConfig GetConfig(int shopId) => configs[shopId];
+
+    public WorldShopConfig? TryGetConfig(int shopId) => configs.GetValueOrDefault(shopId);
+}

@@ -1,0 +1,44 @@
+namespace Brassmoor.Model;
+
+/// <summary>The race against the clock.</summary>
+public sealed partial class Area
+{
+    public const int NUM_BEST_TIMES = 5;
+
+    /// <summary>The fastest runs, fastest first.</summary>
+    public readonly List<AreaReplayTime> bestRuns = new(NUM_BEST_TIMES);
+
+    /// <summary>How long this run takes, or took; 0 when there is none.</summary>
+    public long CurrentPlaythroughTimeMs =>
+        !HasStartTime ? 0 : HasEndTime ? MsToComplete : Game.ZvTime.NowMs - areaStartMs + skewMs;
+
+    /// <summary>How long the completed run took; -1 when it is not complete.</summary>
+    public long MsToComplete => HasStartTime && HasEndTime && areaStartMs != 0 ? areaEndMs - areaStartMs + skewMs : -1;
+
+    /// <summary>The fastest time; -1 when there is none.</summary>
+    public long BestTimeMs => bestRuns.Count > 0 ? bestRuns[0].ms : -1;
+
+    /// <summary>This run is the fastest of all.</summary>
+    public bool IsBestRun => bestRuns.Count > 0 && bestRuns[0].runId == runId;
+
+    internal void CompleteRun()
+    {
+        numCompletions++;
+        areaEndMs = Game.ZvTime.NowMs;
+        AddToBestRuns();
+    }
+
+    void AddToBestRuns()
+    {
+        if (bestRuns.Exists(r => r.runId == runId))
+            return;
+        var run = new AreaReplayTime(MsToComplete, runId);
+        var place = bestRuns.FindIndex(r => r.ms > run.ms);
+        bestRuns.Insert(place < 0 ? bestRuns.Count : place, run);
+        if (bestRuns.Count > NUM_BEST_TIMES)
+            bestRuns.RemoveAt(NUM_BEST_TIMES);
+    }
+}
+
+/// <summary>One of the fastest runs through an area.</summary>
+public readonly record struct AreaReplayTime(long ms, int runId);

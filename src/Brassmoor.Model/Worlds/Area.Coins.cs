@@ -1,0 +1,35 @@
+namespace Brassmoor.Model;
+
+/// <summary>The purse of the run. What was earned while nobody looked waits beside it until the player is welcomed back.</summary>
+public sealed partial class Area
+{
+    public double Coins { get; private set; }
+    public double CoinsInWaiting { get; private set; }
+
+    public double DisplayCoins => CoinHelper.SafeAdd(Coins, CoinsInWaiting);
+
+    public void SetCoins(double newCoins, bool inFocus)
+    {
+        if (inFocus)
+            Coins = newCoins;
+        else
+            CoinsInWaiting = newCoins;
+    }
+
+    public void AddCoins(double coinsToAdd, bool inFocus) =>
+        SetCoins(CoinHelper.SafeAdd(inFocus ? Coins : CoinsInWaiting, coinsToAdd), inFocus);
+
+    public void TransferCoinsInWaiting()
+    {
+        AddCoins(CoinsInWaiting, inFocus: true);
+        CoinsInWaiting = 0;
+    }
+
+    /// <summary>Whoever spends looks first whether the coins reach.</summary>
+    public void SubtractCoins(double coinsToSubtract)
+    {
+        if (coinsToSubtract > Coins)
+            Game.Server.SendGenericMessage("Subtracting too many coins", $"Area: {id}, coins: {Coins}, subtracting: {coinsToSubtract}");
+        Coins = Math.Max(0, Math.Round(Coins - coinsToSubtract));
+    }
+}

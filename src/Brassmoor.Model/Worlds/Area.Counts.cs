@@ -1,0 +1,23 @@
+namespace Brassmoor.Model;
+
+/// <summary>How much of the area is done, in numbers for the map.</summary>
+public sealed partial class Area
+{
+    public int NumTotalAchievements => achievements.Count;
+    public int NumEarnedAchievements => achievements.Count(world.IsAchievementUnlocked);
+    public string AchievementStarsString => $"{NumEarnedAchievements}/{NumTotalAchievements}";
+
+    public float PercentEarnedAchievements => NumTotalAchievements == 0 ? 1 : (float)NumEarnedAchievements / NumTotalAchievements;
+
+    public int NumTotalClaimables => claimables.Count - achievements.Count;
+    public int NumEarnedClaimables => IsAvailableForReplay ? NumTotalClaimables : NumClaimed;
+
+    /// <summary>The share of upgrades and goals claimed; the first one shows at once.</summary>
+    public float PercentComplete =>
+        NumClaimed == 0 || NumTotalClaimables < 1 ? 0 : Math.Max(0.01f, (float)NumClaimed / NumTotalClaimables);
+
+    public bool ShouldShowAchievementStars =>
+        world.IsEvent || Game.Player.HighestUnlockedStageId > 6 || IsReplay || NumEarnedAchievements > 0;
+
+    int NumClaimed => claimables.Count(c => !c.isAchievement && c.IsClaimed);
+}

@@ -1,0 +1,71 @@
+namespace Brassmoor.Model;
+
+/// <summary>The area's way into its world's save and back.</summary>
+public sealed partial class Area
+{
+    internal WorldDidedaSubcontainer Save() => new()
+    {
+        eid = id,
+        rid = runId,
+        nc = numCompletions,
+        ach = [.. ownedAchievements],
+        br = [.. bestRuns.Select(r => new BestRunData { rid = r.runId, ms = r.ms })],
+        st = [.. AllStages.Select(s => new AllTimeStageDataSubcontainer { id = s.id, ns = s.numStartsEver, bms = s.allTimeBestMsToCompletion })],
+        d = IsInProgress ? SaveRun() : null,
+    };
+
+    internal void Load(WorldDidedaSubcontainer saved)
+    {
+        runId = saved.rid;
+        numCompletions = saved.nc;
+        ownedAchievements.UnionWith(saved.ach);
+        bestRuns.AddRange(saved.br.Select(r => new AreaReplayTime(r.ms, r.rid)));
+        foreach (var data in saved.st)
+            world.Stage(data.id)?.Load(data);
+        if (saved.d is { stms: > 0 } run)
+            LoadRun(run);
+        RefreshImprovements();
+        claimableManager.Refresh();
+        claimableManager.ReportEvent(ClaimablesManagerEventType.All);
+    }
+
+    InProgressDidedaSubcontainer SaveRun() => new()
+    {
+        stms = areaStartMs,
+        cs = currentStage?.id ?? 0,
+        lvms = lastVisitedMs,
+        hsc = highestStageCompletionAcknowledged,
+        hsa = highestStageUnlockAnimated,
+        c = Coins,
+        ciw = CoinsInWaiting,
+        ou = [.. ownedClaimableIds],
+        sh = [.. shopStates.Select(s => s.Save())],
+        st = [.. AllStages.Where(s => s.numStartsThisRun > 0).Select(s => s.SaveRun())],
+        ems = areaEndMs,
+        skew = skewMs,
+    };
+
+    void LoadRun(InProgressDidedaSubcontainer run)
+    {
+        areaStartMs = run.stms;
+        areaEndMs = run.ems;
+        skewMs = run.skew;
+        lastVisitedMs = run.lvms;
+        currentStage = world.Stage(run.cs);
+        highestStageCompletionAcknowledged = run.hsc;
+        highestStageUnlockAnimated = run.hsa;
+        if (run.hsc > world.HighestStageBeat)
+        {
+            Game.Server.SendGenericMessage("HighestStageBeat changing", $"from {world.HighestStageBeat} to {run.hsc}");
+            world.HighestStageBeat = run.hsc;
+        }
+        (Coins, CoinsInWaiting) = (run.c, run.ciw);
+        ownedClaimableIds.UnionWith(run.ou);
+        foreach (var data in run.st)
+            world.Stage(data.id)?.LoadRun(data);
+        currentStage?.PrepareShopsForStage();
+        RefreshImprovements();
+        foreach (var data in run.sh)
+            shopStatesByShopId.GetValueOrDefault(data.id)?.Load(data);
+    }
+}

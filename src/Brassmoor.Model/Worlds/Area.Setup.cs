@@ -1,0 +1,107 @@
+namespace Brassmoor.Model;
+
+public sealed partial class Area
+{
+    /// <summary>Makes the shops, level tables and claimables for the player, whose AB tests choose what is in a zone.</summary>
+    public void HandleNewUser()
+    {
+        foreach (var zone in zones)
+            zone.HandleNewUser();
+        foreach (var stage in stages)
+            SetShopLevels(stage);
+        AddEndlessStage();
+        foreach (var claimable in zones.SelectMany(z => z.claimables))
+            Add(claimable);
+        PrepareForNewDidedaRun();
+    }
+
+    /// <summary>Begins a run: an empty purse, shops at their first level, nothing claimed but the achievements.</summary>
+    public void PrepareForNewDidedaRun()
+    {
+        currentStage = null;
+        areaStartMs = areaEndMs = skewMs = 0;
+        highestStageCompletionAcknowledged = highestStageUnlockAnimated = 0;
+        Coins = CoinsInWaiting = 0;
+        ownedClaimableIds.Clear();
+        foreach (var shop in shopStates)
+            shop.Reset();
+        foreach (var stage in AllStages)
+            stage.PrepareForNewDidedaRun();
+        RefreshImprovements();
+        claimableManager.Refresh();
+    }
+
+    /// <summary>What is claimed changed: the shops take it over.</summary>
+    internal void RefreshImprovements()
+    {
+        var claimed = claimables.Where(c => c.IsClaimed).Select(c => c.improvement).OfType<Improvement>().ToList();
+        foreach (var shop in shopStates)
+            shop.RefreshImprovements(claimed);
+    }
+
+    /// <summary>The regular stages, and the endless one if there is one.</summary>
+    public IEnumerable<LevelState> AllStages => EndlessStage == null ? stages : stages.Append(EndlessStage);
+
+    /// <summary>Where a stage stands in the area; the endless stage comes last.</summary>
+    internal int IndexOfStage(int stageId) => stageId < 0 ? stages.Count : stageId - startLevel;
+
+    internal ShopState GetOrAddShop(int shopId)
+    {
+        if (shopStatesByShopId.TryGetValue(shopId, out var shop))
+            return shop;
+        shop = new ShopState(this, world.shopManager.GetConfig(shopId));
+        shopStatesByShopId.Add(shopId, shop);
+        shopStates.Add(shop);
+        shop.config.shopStates.Add(shop);
+        return shop;
+    }
+
+    /// <summary>
+    /// A shop goes on from stage to stage where it stood. Only the first stage of a zone that has it sets its level anew, and a
+    /// zone without it leaves it alone.
+    /// </summary>
+    void SetShopLevels(LevelState stage)
+    {
+        foreach (var shop in shopStates)
+        {
+            var index = stage.zone.shopStates.IndexOf(shop);
+            var start = index >= 0 && stage.IsFirstStageInZone ? stage.zone.currentVariant.shopProperties[index].startLevel
+                : stage.IsFirstStageInArea ? 0
+                : shop.EndLevelForStageId(stage.id - 1);
+            shop.SetLevelsOfStage(stage.id, start, index < 0 ? start : start + stage.config.levelUpsPerShop[index]);
+        }
+    }
+
+    /// <summary>The endless stage takes the shops from the end of the last stage to the end of the last zone.</summary>
+    void AddEndlessStage()
+    {
+        foreach (var shop in shopStates)
+        {
+            var start = shop.EndLevelForStageId(endLevel);
+            var index = LastZone.shopStates.IndexOf(shop);
+            shop.SetLevelsOfStage(EndlessStageId, start, index < 0 ? start : LastZone.currentVariant.shopProperties[index].endLevel);
+        }
+        var config = new LevelConfiguration
+        {
+            id = EndlessStageId,
+            levelUpsPerShop = [.. LastZone.shopStates.Select(s => s.EndLevelForStageId(EndlessStageId) - s.StartLevelForStageId(EndlessStageId))],
+        };
+        if (config.levelUpsInStage == 0)
+            return;
+        EndlessStage = new LevelState(LastZone, EndlessStageId) { config = config };
+        world.LevelManager.Add(EndlessStageId, EndlessStage);
+    }
+
+    void Add(Claimable claimable)
+    {
+        claimables.Add(claimable);
+        if (claimable.isAchievement)
+            achievements.Add(claimable);
+        if (claimable.HasNonCoinRequirements)
+            claimablesWithNonCoinRequirements.Add(claimable);
+        if (claimable.reward != null)
+            claimablesWithRewards.Add(claimable);
+        claimable.UnlockStage?.claimables.Add(claimable);
+        claimableManager.Ingest(claimable);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Brassmoor.Model;
+
+/// <summary>What was earned while the player was away.</summary>
+public sealed partial class Area
+{
+    const int MinimumSecondsOfCoinsForWelcomeBackDialog = 30;
+
+    /// <summary>When the player last looked at the area's stage, in the world's time.</summary>
+    public long lastVisitedMs;
+
+    public int SecondsSinceLastVisit => (int)((Game.ZvTime.NowMs - lastVisitedMs) / 1000);
+
+    /// <summary>The player was away long enough, and enough was earned, to make something of it.</summary>
+    public bool ShouldShowWelcomeBackDialog =>
+        currentStage is { Status: StageStatus.Playing, HasTimeRemaining: true } stage
+        && CoinsInWaiting > stage.CoinsPerSecond * MinimumSecondsOfCoinsForWelcomeBackDialog
+        && IsLongAway
+        && Game.Outside is { isInTutorialMode: false, isAdvertPending: false }
+        && HasMoreContent;
+
+    internal bool IsLongAway =>
+        SecondsSinceLastVisit >= Game.ABTestManager.Get<ABTest_2020_11_16_Mon>().WelcomeBackMinTimeAwayMins * Constants.SecondsPerMinute;
+
+    /// <summary>While the player looks at the stage: pays out what waits, silently or with a welcome.</summary>
+    internal void CheckForWelcomeBackDialog()
+    {
+        if (ShouldShowWelcomeBackDialog)
+        {
+            Game.Audience.CoinsWaiting(this);
+            return;
+        }
+        lastVisitedMs = world.lastFastForwardedToMs;
+        if (CoinsInWaiting > 0)
+            TransferCoinsInWaiting();
+    }
+
+    /// <summary>The welcome is over.</summary>
+    public void ReleaseCoinsInWaiting()
+    {
+        TransferCoinsInWaiting();
+        lastVisitedMs = world.lastFastForwardedToMs;
+    }
+}

@@ -1,0 +1,64 @@
+namespace Brassmoor.Model;
+
+/// <summary>Finds quickly what can be claimed in an area, and tells goals of what brings them nearer.</summary>
+public sealed class DidedaClaimableManager(Area area)
+{
+    readonly Area area = area;
+    readonly Dictionary<ClaimablesManagerEventType, List<Claimable>> claimablesForEvent = [];
+
+    /// <summary>The area's list is claimed from its start through this index; -1 = the first one is not.</summary>
+    public int ownsEverythingThroughIndex { get; private set; } = -1;
+
+    public bool CanClaimAnyUpgrades => Rest.TakeWhile(c => c.IsUnlocked).Any(c => c.IsClaimable);
+    public int NumUpgradesClaimable => area.claimables.Count(c => c.IsClaimable);
+
+    public Claimable? NextUpgrade => Rest.FirstOrDefault();
+    public Claimable? NextCoinBasedUpgrade => Rest.FirstOrDefault(c => c is { IsClaimed: false, IsCoinBased: true });
+    public Claimable? NextUnlockedCoinBasedUpgrade => Rest.FirstOrDefault(c => c is { IsClaimed: false, IsCoinBased: true, IsUnlocked: true });
+    public Claimable? NextNonCoinBasedUpgrade => Rest.FirstOrDefault(c => c is { IsClaimed: false, IsCoinBased: false });
+
+    IEnumerable<Claimable> Rest => area.claimables.Skip(ownsEverythingThroughIndex + 1);
+
+    /// <summary>How many upgrades so many coins buy, in the order of the list; too dear ones are left out.</summary>
+    public int CalculateNumUpgradesPurchasableWithCoins(double coins)
+    {
+        var count = 0;
+        foreach (var upgrade in Rest.Where(c => c is { IsUnlocked: true, IsClaimed: false, IsCoinBased: true }))
+        {
+            if (upgrade.coinCost > coins)
+                continue;
+            coins -= upgrade.coinCost;
+            count++;
+        }
+        return count;
+    }
+
+    /// <summary>Something happened that may meet goals.</summary>
+    public void ReportEvent(ClaimablesManagerEventType type)
+    {
+        var concerned = type == ClaimablesManagerEventType.All ? area.claimablesWithNonCoinRequirements : claimablesForEvent.GetValueOrDefault(type);
+        foreach (var claimable in concerned ?? [])
+            claimable.UpdateProgress();
+    }
+
+    internal void Ingest(Claimable claimable)
+    {
+        if (claimable.requirement is not { } requirement)
+            return;
+        var type = EventFor(requirement.type);
+        if (!claimablesForEvent.TryGetValue(type, out var list))
+            claimablesForEvent[type] = list = [];
+        list.Add(claimable);
+    }
+
+    /// <summary>Looks again how far everything is claimed.</summary>
+    internal void Refresh() => ownsEverythingThroughIndex = (area.claimables.FindIndex(c => !c.IsClaimed) is var open and >= 0 ? open : area.claimables.Count) - 1;
+
+    static ClaimablesManagerEventType EventFor(ZoneGoalRequirementType type) => type switch
+    {
+        ZoneGoalRequirementType.BeatStage => ClaimablesManagerEventType.BeatStage,
+        ZoneGoalRequirementType.UnlockShopBoosts => ClaimablesManagerEventType.UnlockShopBoosts,
+        ZoneGoalRequirementType.UnlockTimeWarps => ClaimablesManagerEventType.UnlockTimeWarps,
+        _ => ClaimablesManagerEventType.ShopLevelup,
+    };
+}

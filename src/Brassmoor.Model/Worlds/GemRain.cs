@@ -1,0 +1,19 @@
+namespace Brassmoor.Model;
+
+/// <summary>For nine stages of World 1 it rains gems, and each delivery has a word on the weather.</summary>
+static class GemRain
+{
+    public static string? Text(GameState game, int stageId) => stageId switch
+    {
+        24 => Loc.S("It's raining gems!"),
+        25 => Loc.S("It's pouring!"),
+        26 => Loc.S("Ahh, a refreshing sprinkle of gems!"),
+        27 => Loc.S("Is this crazy weather finally starting to let up?"),
+        28 => Loc.S("Even more gems!"),
+        29 => Loc.S("Ow! Why do they have to be so pointy???"),
+        30 => Loc.S("They just keep coming!"),
+        31 => Loc.S("This weather is <color=!highlight>gemazing!</color>"),
+        32 => Loc.S("It's raining! It's pouring!\n<color=!highlight>%1</color> is probably yelling.", game.WorldManager.World1.BossName),
+        _ => null,
+    };
+}

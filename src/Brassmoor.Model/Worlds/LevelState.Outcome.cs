@@ -1,0 +1,65 @@
+namespace Brassmoor.Model;
+
+/// <summary>What winning and losing bring.</summary>
+public sealed partial class LevelState
+{
+    void End()
+    {
+        completionTimeMs = area.NowOrEndMs;
+        if (HasFinishedUpgrading)
+            endReason = StageEndReason.Completed;
+        Game.Audience.StageEnded(this);
+    }
+
+    void HandleVictory()
+    {
+        if (allTimeBestMsToCompletion <= 0 || ActiveMsSinceStart < allTimeBestMsToCompletion)
+            allTimeBestMsToCompletion = ActiveMsSinceStart;
+        if (IsEndless || (IsLastStageInArea && area.EndlessStage == null))
+            area.HandleAreaCompletion();
+    }
+
+    void AcknowledgeVictory()
+    {
+        var rewards = CompletionRewards;
+        Game.Audience.StageWon(this);
+        area.highestStageCompletionAcknowledged = Math.Max(area.highestStageCompletionAcknowledged, id);
+        world.HighestStageBeat = Math.Max(world.HighestStageBeat, id);
+        foreach (var reward in rewards ?? [])
+            if (reward.IsStillRelevant)
+                Deliver(reward.CreateRewardPackage());
+        GoOn();
+        area.claimableManager.ReportEvent(ClaimablesManagerEventType.BeatStage);
+    }
+
+    void GoOn()
+    {
+        if (IsLastStageInArea && area.EndlessStage != null)
+            area.StartEndlessStage();
+        else if (IsLastStageInArea)
+            area.AcknowledgeAreaCompletion();
+        if ((IsLastStageInArea ? area.EndlessStage : NextStage) is { } next)
+            world.HandleStageReached(next);
+    }
+
+    void Deliver(RewardPackage package)
+    {
+        package.worldId = world.Id;
+        package.description = GemRain.Text(Game, id) ?? package.description;
+        Game.TutorialManager.Activate(new ThingFoundOpener(package));
+    }
+
+    /// <summary>The play is lost: the shops go back, the stage's upgrades are taken back, and so are goals that are no longer met.</summary>
+    void BeginAnew()
+    {
+        foreach (var claimable in claimables)
+            claimable.Unclaim();
+        ResetStageProperties();
+        PrepareShopsForStage();
+        foreach (var goal in area.claimablesWithNonCoinRequirements)
+            if (!goal.requirement!.IsMet)
+                goal.Unclaim();
+        area.RefreshImprovements();
+        area.claimableManager.Refresh();
+    }
+}

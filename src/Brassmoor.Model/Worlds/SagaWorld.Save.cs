@@ -1,0 +1,43 @@
+namespace Brassmoor.Model;
+
+/// <summary>The world's way into its save and back.</summary>
+public abstract partial class SagaWorld
+{
+    /// <summary>The state of this world's offers, kept for them.</summary>
+    public WorldOffersData offersData { get; private set; } = new();
+
+    public void SaveIntoContainer(WorldDataSubcontainer container)
+    {
+        container.prog = new()
+        {
+            ido = IsDoorOpened, hsb = HighestStageBeat, hsa = HighestStageUnlockAnimated, ms = lastFastForwardedToMs, skew = skewMs,
+        };
+        container.sh = [.. shopManager.AllConfigs.Where(c => c.IsDiscovered || c.activeBoosts.Count > 0).Select(c => c.Save())];
+        container.off = offersData;
+        container.emp = [.. areas.Where(a => a.IsUnlocked).Select(a => a.Save())];
+    }
+
+    /// <summary>Comes after <see cref="World.HandleNewUser"/>. What the content no longer has is reported and left out.</summary>
+    public void LoadFromContainer(WorldDataSubcontainer container)
+    {
+        isDoorOpened = container.prog.ido;
+        HighestStageBeat = container.prog.hsb;
+        HighestStageUnlockAnimated = container.prog.hsa;
+        lastFastForwardedToMs = container.prog.ms;
+        skewMs = container.prog.skew;
+        offersData = container.off;
+        foreach (var shop in container.sh)
+            Known(shopManager.TryGetConfig(shop.id), "shop", shop.id)?.Load(shop);
+        RefreshResearch();
+        foreach (var area in container.emp)
+            Known(AreaManager.TryGetValue(area.eid), "area", area.eid)?.Load(area);
+        IsDirty = false;
+    }
+
+    T? Known<T>(T? item, string kind, int id) where T : class
+    {
+        if (item == null)
+            Game.Server.SendGenericMessage($"The save of world {Id} has an unknown {kind}", $"{id}");
+        return item;
+    }
+}

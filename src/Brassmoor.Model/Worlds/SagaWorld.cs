@@ -1,0 +1,56 @@
+namespace Brassmoor.Model;
+
+/// <summary>A world of the campaign: the prologue, World 1 or World 2. It waits behind a travel door until the one before it is beaten.</summary>
+public abstract partial class SagaWorld : World
+{
+    bool isDoorOpened;
+
+    protected SagaWorld(GameState game, string assetBundleName) : base(game)
+    {
+        AssetBundleName = assetBundleName;
+        Build(game.Surroundings.World(assetBundleName));
+    }
+
+    /// <summary>The bundle that holds the world's content.</summary>
+    public string AssetBundleName { get; }
+
+    public bool IsUnlocked => HighestStageUnlockAnimated > 0;
+    public bool IsUnlockable => PreviousWorld is not SagaWorld previous || previous.IsFinishedWithSaga;
+    public bool IsFinishedWithSaga => HighestStageBeat >= endLevel;
+
+    /// <summary>The travel door into this world stands open.</summary>
+    public bool IsDoorOpened => isDoorOpened || IsUnlocked;
+
+    public void OpenDoor()
+    {
+        isDoorOpened = true;
+        IsDirty = true;
+    }
+
+    public override bool IsAchievementUnlocked(Claimable claimable) => claimable.area.ownedAchievements.Contains(claimable.id);
+
+    public override void UnlockAchievement(Claimable claimable)
+    {
+        if (claimable.area.ownedAchievements.Add(claimable.id))
+            Game.Audience.AchievementUnlocked(claimable);
+        IsDirty = true;
+    }
+
+    public override bool GrantsCompletionRewards(LevelState stage) => stage.area.IsSagaRun;
+
+    protected internal override void PrepareRewards(Zone zone)
+    {
+    }
+
+    void Build(WorldContent content)
+    {
+        foreach (var shop in content.shops)
+            shopManager.SetConfig(new WorldShopConfig(this, shop));
+        foreach (var row in content.areas)
+        {
+            var area = new Area(this, row);
+            foreach (var zoneId in row.zoneIds)
+                _ = new Zone(zoneId, content.zones[zoneId], area);
+        }
+    }
+}

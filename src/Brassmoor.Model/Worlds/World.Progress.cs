@@ -1,0 +1,31 @@
+namespace Brassmoor.Model;
+
+/// <summary>How far the player is in this world, over all its areas.</summary>
+public abstract partial class World
+{
+    public bool HasEverBeatLastStage => LastArea.HasEverBeatLastStage;
+    public bool HasStageToUnlock => StageToUnlock != null;
+    public LevelState? StageToUnlock => areas.Select(a => a.StageToUnlock).FirstOrDefault(s => s != null);
+
+    /// <summary>The run through one of the unlocked areas stands on a stage.</summary>
+    public bool HasAnyActiveAreas => areas.TakeWhile(a => a.IsUnlocked).Any(a => a.currentStage != null);
+
+    /// <summary>Nothing is left to do.</summary>
+    public virtual bool IsComplete => !areas.Exists(a => a.HasMoreContent);
+
+    /// <summary>The stage that the story waits for; null when the world is not open yet, or done.</summary>
+    public LevelState? CurrentSagaLevel =>
+        HighestStageUnlockAnimated == 0 || HighestStageBeat >= endLevel ? null
+        : HighestStageBeat == 0 ? FirstStage
+        : LevelManager.Get(HighestStageBeat + 1);
+
+    public virtual int HighestStageEverUnlocked => HighestStageUnlockAnimated;
+
+    public int NumTotalClaimables => areas.Sum(a => a.NumTotalClaimables);
+    public virtual int NumEarnedClaimables => areas.Sum(a => a.NumEarnedClaimables);
+    public virtual int NumTotalAchievements => areas.Sum(a => a.NumTotalAchievements);
+    public virtual int NumEarnedAchievements => areas.Sum(a => a.NumEarnedAchievements);
+    public int SumOfShopStartLevels => areas.Sum(a => a.SumOfShopStartLevels);
+    public int SumOfShopCurrentLevels => areas.Sum(a => a.SumOfShopCurrentLevels);
+    public int SumOfShopEndLevels => areas.Sum(a => a.SumOfShopEndLevels);
+}

@@ -1,0 +1,40 @@
+namespace Brassmoor.Model;
+
+/// <summary>The town. Two gadgets help all of its shops: one with coins, for a while, and one with speed, for good.</summary>
+public sealed class World1(GameState game) : SagaWorld(game, "world1")
+{
+    public override int Id => 1;
+
+    public override string WorldName => UsesPrologue ? Loc.S("Chapter %1", 1)
+        : Game.Player.HighestUnlockedStageId > endLevel ? Loc.S("Earth %1", Game.ZvTime.LocalNow.Year)
+        : Loc.S("Earth");
+
+    public override float MapHeight => 18520;
+    public override World NextWorld => Game.WorldManager.World2;
+    public override World? PreviousWorld => UsesPrologue ? Game.WorldManager.TutorialWorld : null;
+    public override double CurrentSpeedBonus => (double)(1 + Game.ItemWorld1Speed.CurrentSpeedBonus);
+    public override double CurrentCoinBonus => (double)(1 + Game.ItemWorld1Coins.CurrentCoinBonus);
+
+    bool UsesPrologue => Game.ABTestManager.Get<ABTest_Tutorials>().UseTutorialWorld;
+
+    protected internal override string? ZoneVariantId(Zone zone) =>
+        zone == FirstZone ? Game.ABTestManager.Get<ABTest_Tutorials>().World1Zone1Variant : null;
+
+    /// <summary>When the coin gadget and a boost end at the same instant, the gadget goes first.</summary>
+    protected override IExpirationEvent? NextExpirationEvent
+    {
+        get
+        {
+            var boost = base.NextExpirationEvent;
+            var coins = Game.ItemWorld1Coins;
+            return coins.expirationMs != -1 && !(boost?.ExpirationMs < coins.expirationMs) ? coins : boost;
+        }
+    }
+
+    protected override void HandleTimeGoingBackwards(long ms)
+    {
+        base.HandleTimeGoingBackwards(ms);
+        if (Game.ItemWorld1Coins is { IsRunning: true, expirationMs: not Constants.Never } coins)
+            coins.expirationMs -= ms;
+    }
+}

@@ -1,0 +1,19 @@
+namespace Brassmoor.Model;
+
+/// <summary>The same town a thousand years on. Its gadget gives energy to shops that have an adapter.</summary>
+public sealed class World2(GameState game) : SagaWorld(game, "world2")
+{
+    public override int Id => 2;
+
+    public override string WorldName => Game.ABTestManager.Get<ABTest_Tutorials>().UseTutorialWorld
+        ? Loc.S("Chapter %1", 2)
+        : Loc.S("Earth %1", Game.ZvTime.LocalNow.Year + 1000);
+
+    public override float MapHeight => 19520;
+    public override World PreviousWorld => Game.WorldManager.World1;
+    public override string BossName => Loc.S("Dr. Zuzodidiv");
+    public override string BossNameShort => Loc.S("Zuzodidiv");
+
+    public override int EnergyBonusSeconds(int shopId) =>
+        Game.ItemWorld2Energy is { IsUnlocked: true } bank && bank.HasShopAdapter(shopId) ? bank.energyMinutes * 60 : 0;
+}

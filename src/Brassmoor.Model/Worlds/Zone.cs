@@ -1,0 +1,128 @@
+namespace Brassmoor.Model;
+
+/// <summary>A run of stages in an area, with its own backdrop, shops and claimables.</summary>
+public sealed class Zone
+{
+    public readonly int id;
+    public readonly Area area;
+    public readonly ZoneConfiguration zoneConfiguration;
+
+    /// <summary>Its place in <see cref="Area.zones"/>.</summary>
+    public readonly int indexInArea;
+
+    public readonly List<LevelState> stages = [];
+
+    /// <summary>What the player's zone is made of.</summary>
+    public ZoneConfigurationVariant currentVariant { get; private set; }
+
+    /// <summary>The area's shops that stand here, in the variant's order.</summary>
+    public readonly List<ShopState> shopStates = [];
+
+    public readonly List<Claimable> claimables = [];
+
+    public Zone(int id, ZoneConfiguration zoneConfiguration, Area area)
+    {
+        this.id = id;
+        this.area = area;
+        this.zoneConfiguration = zoneConfiguration;
+        currentVariant = zoneConfiguration.variants[0];
+        indexInArea = area.zones.Count;
+        area.zones.Add(this);
+        world.ZoneManager.Add(id, this);
+        AddStages();
+        AddShopIds();
+    }
+
+    public World world => area.world;
+    public LevelState FirstStage => stages[0];
+    public LevelState LastStage => stages[^1];
+    public int StartLevel => FirstStage.id;
+    public int EndLevel => LastStage.id;
+    public int NumShops => shopStates.Count;
+    public int ZoneNumberInArea => indexInArea + 1;
+    public bool IsFirstZoneInArea => indexInArea == 0;
+    public bool IsLastZoneInArea => this == area.LastZone;
+    public bool IsUnlocked => world.HighestStageUnlockAnimated >= StartLevel;
+    public bool ShouldShowEndlessModeUnlocked => IsLastZoneInArea && area.EndlessStage != null;
+
+    public Zone? PreviousZone => IsFirstZoneInArea ? area.PreviousArea?.LastZone : area.zones[indexInArea - 1];
+    public Zone? NextZone => IsLastZoneInArea ? area.NextArea?.FirstZone : area.zones[indexInArea + 1];
+
+    /// <summary>The levels that all shops of the zone have together at its end.</summary>
+    public int totalShopLevels => currentVariant.shopProperties.Sum(p => p.endLevel);
+
+    /// <summary>The shops that no earlier zone of the world has.</summary>
+    public IEnumerable<int> shopIdsDiscoveredInZone => shopStates.Select(s => s.shopId).Where(IsNewHere);
+
+    /// <summary>The lowest level of the zone's shops; 0 while it is locked.</summary>
+    public int MinShopLevel => IsUnlocked ? shopStates.Min(s => s.currentLevel) : 0;
+
+    /// <summary>The levels of one shop, or of all (-1), together; 0 while the zone is locked.</summary>
+    public int CurrentLevels(int shopId) =>
+        IsUnlocked ? shopStates.Where(s => shopId == -1 || shopId == s.shopId).Sum(s => s.currentLevel) : 0;
+
+    /// <summary>Makes the player's shops, stages and claimables.</summary>
+    internal void HandleNewUser()
+    {
+        currentVariant = Variant(world.ZoneVariantId(this)) ?? zoneConfiguration.variants[0];
+        foreach (var (stage, config) in stages.Zip(currentVariant.levelConfigurations))
+            stage.config = config;
+        foreach (var properties in currentVariant.shopProperties)
+        {
+            var shop = area.GetOrAddShop(properties.shopId);
+            shop.ApplyZoneShopProperties(properties);
+            shopStates.Add(shop);
+        }
+        claimables.AddRange(currentVariant.zoneUnlockables.Select(definition => new Claimable(definition, this)));
+        world.PrepareRewards(this);
+    }
+
+    /// <summary>The first stage of the zone was unlocked.</summary>
+    internal void HandleZoneUnlock()
+    {
+        area.SetCoins(0, inFocus: true);
+        area.AddCoins(currentVariant.zoneStartCoins, inFocus: true);
+        world.Game.Audience.ZoneUnlocked(this);
+        if (IsFirstZoneInArea)
+            area.HandleAreaUnlock();
+        else
+            ClaimAllBefore();
+    }
+
+    /// <summary>What earlier zones left unclaimed is given, so that no upgrade is missing from here on. Achievements stay to be earned.</summary>
+    void ClaimAllBefore()
+    {
+        foreach (var claimable in area.claimables.TakeWhile(c => c.unlockLevelId < StartLevel))
+            if (claimable is { isAchievement: false, IsClaimed: false })
+                claimable.Claim(force: true);
+    }
+
+    ZoneConfigurationVariant? Variant(string? variantId) =>
+        variantId == null ? null : Array.Find(zoneConfiguration.variants, v => v.id == variantId);
+
+    bool IsNewHere(int shopId)
+    {
+        for (var zone = PreviousZone; zone?.world == world; zone = zone.PreviousZone)
+            if (zone.shopStates.Exists(s => s.shopId == shopId))
+                return false;
+        return true;
+    }
+
+    void AddStages()
+    {
+        for (var stageId = zoneConfiguration.FirstStageId; stageId <= zoneConfiguration.LastStageId; stageId++)
+        {
+            var stage = new LevelState(this, stageId);
+            stages.Add(stage);
+            area.stages.Add(stage);
+            world.LevelManager.Add(stageId, stage);
+        }
+    }
+
+    void AddShopIds()
+    {
+        foreach (var properties in zoneConfiguration.variants.SelectMany(v => v.shopProperties))
+            if (!world.shopIds.Contains(properties.shopId))
+                world.shopIds.Add(properties.shopId);
+    }
+}

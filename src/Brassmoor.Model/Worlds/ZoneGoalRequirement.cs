@@ -1,0 +1,57 @@
+namespace Brassmoor.Model;
+
+public enum ZoneGoalRequirementType { BeatStage, TotalLevelUps, AllShopsAtLevel, UnlockShopBoosts, UnlockTimeWarps }
+
+/// <summary>What has to be reached to claim a goal or an achievement.</summary>
+public sealed class ZoneGoalRequirement(Claimable claimable)
+{
+    /// <summary>The shop whose levels count; -1 = all shops of the zone.</summary>
+    public readonly int shopId = claimable.definition.requirementShopId;
+
+    /// <summary>The stage, level or number of levels to reach.</summary>
+    public readonly int value = claimable.definition.requirementValue;
+
+    public readonly ZoneGoalRequirementType type = claimable.definition.requirementType switch
+    {
+        "BeatStage" or "BeatLevel" => ZoneGoalRequirementType.BeatStage,
+        "TotalLevelUps" or "TotalUpgrades" => ZoneGoalRequirementType.TotalLevelUps,
+        "AllShopsAtLevel" => ZoneGoalRequirementType.AllShopsAtLevel,
+        "UseAShopBoost" => ZoneGoalRequirementType.UnlockShopBoosts,
+        "UseATimeWarp" => ZoneGoalRequirementType.UnlockTimeWarps,
+        _ => Unknown(claimable),
+    };
+
+    Zone zone => claimable.zone;
+
+    public int ProgressNumerator => type switch
+    {
+        ZoneGoalRequirementType.TotalLevelUps => zone.CurrentLevels(shopId),
+        ZoneGoalRequirementType.AllShopsAtLevel => zone.MinShopLevel,
+        ZoneGoalRequirementType.UnlockShopBoosts => Has(claimable.Game.BoostManager is { areSpeedBoostsUnlocked: true } or { areCoinBoostsUnlocked: true }),
+        ZoneGoalRequirementType.UnlockTimeWarps => Has(claimable.Game.Analytics.NumUsed(BoostType.TimeWarp1) > 0),
+        _ => Math.Max(zone.area.highestStageCompletionAcknowledged, zone.world.startLevel - 1),
+    };
+
+    public int ProgressDenominator => type is ZoneGoalRequirementType.UnlockShopBoosts or ZoneGoalRequirementType.UnlockTimeWarps ? 1 : value;
+
+    public bool IsMet => IsEarned || (claimable.IsUnlocked && ProgressNumerator >= ProgressDenominator);
+
+    /// <summary>"3/5"</summary>
+    public string progressString =>
+        Loc.S("%1/%2", IsEarned ? ProgressDenominator : Math.Min(ProgressNumerator, ProgressDenominator), ProgressDenominator);
+
+    public float PercentProgress => Math.Min((float)ProgressNumerator / ProgressDenominator, 1);
+
+    /// <summary>A single step needs no bar.</summary>
+    public bool ShowsProgressBar => value > 1 || type is not (ZoneGoalRequirementType.TotalLevelUps or ZoneGoalRequirementType.AllShopsAtLevel);
+
+    bool IsEarned => claimable is { isAchievement: true, IsClaimed: true };
+
+    static int Has(bool isDone) => isDone ? 1 : 0;
+
+    static ZoneGoalRequirementType Unknown(Claimable claimable)
+    {
+        claimable.Game.Server.SendGenericMessage($"Unknown ZoneGoalRequirementType found, zone: {claimable.zone.id}, type: {claimable.definition.requirementType}");
+        return ZoneGoalRequirementType.BeatStage;
+    }
+}
