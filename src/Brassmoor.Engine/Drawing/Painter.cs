@@ -10,7 +10,7 @@ public sealed class Painter(PictureStore pictures, Action<Exception> fault)
 {
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
-    readonly SKPaint imagePaint = new();
+    readonly SKPaint imagePaint = new(), flatPaint = new() { IsAntialias = true };
     readonly Dictionary<uint, SKColorFilter> filters = [];
     readonly HashSet<Exception> reported = [];
     SKCanvas canvas = null!;
@@ -25,6 +25,9 @@ public sealed class Painter(PictureStore pictures, Action<Exception> fault)
 
     /// <summary>All its tints and alphas, multiplied.</summary>
     public Vector4 Tint => item.Tint;
+
+    /// <summary>Neither its size nor its scale is changing.</summary>
+    public bool IsSettled => item.IsSettled;
 
     /// <summary>Pixels for one canvas unit when nothing is scaled.</summary>
     internal float PixelsPerUnit;
@@ -69,11 +72,18 @@ public sealed class Painter(PictureStore pictures, Action<Exception> fault)
         clip = next;
     }
 
+    /// <summary>Fills a part of the node's space with its tint.</summary>
+    public void Fill(SKRect place)
+    {
+        flatPaint.ColorF = item.Tint.ToSkia();
+        Canvas.DrawRect(place, flatPaint);
+    }
+
     /// <summary>Draws a picture into a part of the node's space.</summary>
     public void Draw(Picture picture, SKRect place)
     {
         var stretch = new Vector2(place.Width / picture.Width, place.Height / picture.Height);
-        var drawn = pictures.Get(picture, stretch * ScaleOf(matrix), stretch * PixelsPerUnit, item.IsSettled);
+        var drawn = pictures.Get(picture, stretch * ScaleOf(matrix), stretch * PixelsPerUnit, IsSettled);
         var scale = stretch / drawn.Scale;
         var corner = new Vector2(place.Left, place.Top) - stretch * picture.Margin;
         Draw(drawn.Image, new Matrix3x2(scale.X, 0, 0, scale.Y, corner.X, corner.Y) * matrix);
@@ -83,7 +93,7 @@ public sealed class Painter(PictureStore pictures, Action<Exception> fault)
     /// <param name="cornerScale">The size of the border against that in the picture.</param>
     public void DrawStretched(Picture picture, SKRect place, float cornerScale = 1)
     {
-        var drawn = pictures.Get(picture, ScaleOf(matrix) * cornerScale, new(PixelsPerUnit * cornerScale), item.IsSettled);
+        var drawn = pictures.Get(picture, ScaleOf(matrix) * cornerScale, new(PixelsPerUnit * cornerScale), IsSettled);
         var scale = drawn.Scale.X / cornerScale;
         var edge = (int)MathF.Ceiling((picture.Margin + picture.Border) * drawn.Scale.X);
         var image = drawn.Image;

@@ -92,7 +92,7 @@ sealed class DrawList
 
     void AddItem(Node node, in Surroundings at)
     {
-        var (isInPlace, isSettled) = now is { } time ? node.Follow(at.Matrix, time) : (true, true);
+        var (isInPlace, isSettled) = now is { } time ? node.Follow(at.Matrix, at.Size, time) : (true, true);
         if (!BoundsOf(at.Matrix, at.Size, node.Reach(at.Size)).IntersectsWith(at.Clip)) return;
         var tint = node.Tint * node.StateTint;
         tint.W *= at.Alpha;

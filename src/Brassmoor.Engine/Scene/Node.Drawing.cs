@@ -8,6 +8,7 @@ public partial class Node
     const double SettlingSeconds = 0.2;
 
     Matrix3x2? seen;
+    Vector2 seenSize;
     double settlesAt;
 
     /// <summary>A second tint, multiplied with the first: that of the state which a button shows.</summary>
@@ -46,12 +47,13 @@ public partial class Node
     }
 
     /// <summary>Whether it lies where it lay in the last frame, and whether its size has rested.</summary>
-    internal (bool IsInPlace, bool IsSettled) Follow(in Matrix3x2 matrix, double now)
+    internal (bool IsInPlace, bool IsSettled) Follow(in Matrix3x2 matrix, Vector2 size, double now)
     {
         var last = seen ?? matrix;
-        seen = matrix;
-        if (last.M11 != matrix.M11 || last.M12 != matrix.M12 || last.M21 != matrix.M21 || last.M22 != matrix.M22)
-            settlesAt = now + SettlingSeconds;
+        if (seen != null && (size != seenSize || !HasScaleOf(last, matrix))) settlesAt = now + SettlingSeconds;
+        (seen, seenSize) = (matrix, size);
         return (last == matrix, now >= settlesAt);
     }
+
+    static bool HasScaleOf(in Matrix3x2 a, in Matrix3x2 b) => a.M11 == b.M11 && a.M12 == b.M12 && a.M21 == b.M21 && a.M22 == b.M22;
 }

@@ -13,6 +13,9 @@ public sealed record Lettering(Typeface Typeface, float Size, Vector4 Colour)
     /// <summary>How far below the outline a second one lies, as the thickness of the letters.</summary>
     public float Drop { get; init; }
 
+    /// <summary>The colour that words take whose tag asks for this one: on paper bright colours must be darker to be read.</summary>
+    public Func<Vector4, Vector4> TagColour { get; init; } = static colour => colour;
+
     /// <summary>From one line to the next.</summary>
     public float LineHeight { get; init; } = 1.16f;
 }

@@ -113,7 +113,7 @@ sealed class TextPainter
         paint.Style = SKPaintStyle.Fill;
         foreach (var (blob, colour) in parts)
         {
-            paint.ColorF = ((colour ?? lettering.Colour) * tint).ToSkia();
+            paint.ColorF = ((colour is { } asked ? lettering.TagColour(asked) : lettering.Colour) * tint).ToSkia();
             canvas.DrawText(blob, 0, 0, paint);
         }
     }

@@ -26,20 +26,8 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <param name="inside">Draws what lies on the shape and ends at its outline.</param>
     public void Shape(Outline outline, Ramp ramp, Form form = Form.Round, Action? inside = null)
     {
-        var path = outline.Path;
-        var size = path.Bounds;
-        var small = Math.Min(size.Width, size.Height);
-        var weight = line * (0.4f + 0.6f * Math.Min(1, small * scale / 70)) / scale;
-        if (rim is { } cut)
-        {
-            Stroke(path, weight + 2 * cut.Width / scale, cut.Colour, SKPaintStyle.StrokeAndFill);
-            return;
-        }
-
-        if (shadows is { } dim) ramp = dim;
-        canvas.Save();
-        canvas.ClipPath(path, SKClipOperation.Intersect, antialias: true);
-        canvas.DrawColor(ramp.Base);
+        var small = SmallSideOf(outline);
+        var weight = WeightFor(small);
         var shade = Math.Clamp(2 + 0.07f * small, 4, 22) + weight / 2;
         var (light, dark) = form switch
         {
@@ -49,6 +37,32 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
             Form.Hollow => (Vector2.Zero, new Vector2(shade)),
             _ => (Vector2.Zero, Vector2.Zero),
         };
+        Shape(outline.Path, ramp, weight, light, dark, inside);
+    }
+
+    /// <summary>Cards, buttons and all that lies on a table: light along the upper edge, and a lower edge of exactly this height.</summary>
+    public void Board(Outline outline, Ramp ramp, float edge, float light = 5, Action? inside = null)
+    {
+        var weight = WeightFor(SmallSideOf(outline));
+        var (above, below) = (light == 0 ? 0 : light + weight / 2, edge == 0 ? 0 : edge + weight / 2);
+        Shape(outline.Path, ramp, weight, new(0, above), new(0, -below), inside);
+    }
+
+    static float SmallSideOf(Outline outline) => Math.Min(outline.Path.Bounds.Width, outline.Path.Bounds.Height);
+
+    float WeightFor(float smallSide) => line * (0.4f + 0.6f * Math.Min(1, smallSide * scale / 70)) / scale;
+
+    void Shape(SKPath path, Ramp ramp, float weight, Vector2 light, Vector2 dark, Action? inside)
+    {
+        if (rim is { } cut)
+        {
+            Stroke(path, weight + 2 * cut.Width / scale, cut.Colour, SKPaintStyle.StrokeAndFill);
+            return;
+        }
+        if (shadows is { } dim) ramp = dim;
+        canvas.Save();
+        canvas.ClipPath(path, SKClipOperation.Intersect, antialias: true);
+        canvas.DrawColor(ramp.Base);
         Crescent(path, light, ramp.Light);
         Crescent(path, dark, ramp.Shade);
         inside?.Invoke();

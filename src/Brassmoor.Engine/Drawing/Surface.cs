@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Brassmoor.Engine;
+
+/// <summary>
+/// A picture made for the size of its box, such as a card or a button: its edges and corners are drawn and never stretched.
+/// While the size changes the last one is stretched between its corners.
+/// </summary>
+public class Surface(Func<Vector2, Picture> make) : Node
+{
+    Func<Vector2, Picture> make = make;
+    Picture? picture;
+    Vector2 madeFor;
+
+    /// <summary>Makes the picture for a size.</summary>
+    public Func<Vector2, Picture> Make
+    {
+        get => make;
+        set
+        {
+            picture = null;
+            Set(ref make, value);
+        }
+    }
+
+    protected internal override bool IsVisible => true;
+
+    protected internal override float Reach(Vector2 size) => For(size).Margin;
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (painter.IsSettled && madeFor != painter.Size) picture = null;
+        var shown = For(painter.Size);
+        if (madeFor == painter.Size) painter.Draw(shown, new(0, 0, painter.Size.X, painter.Size.Y));
+        else painter.DrawStretched(shown, new(0, 0, painter.Size.X, painter.Size.Y));
+    }
+
+    Picture For(Vector2 size)
+    {
+        if (picture == null) (picture, madeFor) = (make(size), size);
+        return picture;
+    }
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>A folded banner with the title of a screen; there is one on each. Its tails reach beyond its box.</summary>
+public class Ribbon : Node
+{
+    readonly Label title = new(Type.Title) { Box = Box.Inset(40, 8, 40, 16), Wraps = false };
+
+    public Ribbon(Phrase title, Ramp? ramp = null)
+    {
+        this.title.Text = title;
+        Box = Box.Centre(760, 158);
+        Children = [new Surface(size => Of(size, ramp ?? Ramp.Tomato)), this.title];
+    }
+
+    public Phrase Title { get => title.Text; set => title.Text = value; }
+
+    static Picture Of(Vector2 size, Ramp ramp) => new($"ribbon/{ramp.Base}/{size.X}x{size.Y}", size.X, size.Y, canvas =>
+        new Pen(canvas, 9).At(size.X / 2, size.Y / 2, pen => pen.Sticker(banner => Draw(banner, size.X, size.Y, ramp)))) { Margin = 112, Border = 60 };
+
+    static void Draw(Pen pen, float w, float h, Ramp ramp)
+    {
+        pen.Both(half => Tail(half, w, h, new(ramp.Base, ramp.Shade, ramp.Shade)));
+        pen.Board(Outline.Poly((-w / 2, -h / 2 + 4, 18), (0, -h / 2 - 8, 400), (w / 2, -h / 2 + 4, 18),
+            (w / 2, h / 2 + 4, 18), (0, h / 2 - 8, 400), (-w / 2, h / 2 + 4, 18)), ramp, edge: 13, light: 8);
+    }
+
+    static void Tail(Pen pen, float w, float h, Ramp ramp)
+    {
+        pen.Board(Outline.Poly(10, (w / 2 - 50, -h * 0.24f), (w / 2 + 78, -h * 0.26f), (w / 2 + 44, h * 0.2f),
+            (w / 2 + 84, h * 0.66f), (w / 2 - 50, h * 0.66f)), ramp, edge: 8, light: 0);
+        pen.Fill($"M{w / 2 - 50} {h * 0.5f}L{w / 2} {h * 0.5f}V{h * 0.66f}Z", Ramp.Plum);
+    }
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>All letterings of the game. Lilita One is for names, numbers and titles, Grandstander for sentences.</summary>
+public static class Type
+{
+    static readonly Typeface lilita = Load("LilitaOne");
+    static readonly Typeface grandstander = Load("GrandstanderBold");
+
+    // On cream and other light ground.
+    public static readonly Lettering Counter = OnCream(lilita, 100);
+    public static readonly Lettering Name = OnCream(lilita, 66);
+    public static readonly Lettering Body = OnCream(grandstander, 58);
+
+    // On colour.
+    public static readonly Lettering Title = OnColour(104);
+    public static readonly Lettering Button = OnColour(84);
+    public static readonly Lettering Label = OnColour(50);
+
+    static Lettering OnCream(Typeface typeface, float size) => new(typeface, size, Ink.Plum) { TagColour = Ink.OnCream };
+
+    static Lettering OnColour(float size) =>
+        new(lilita, size, Ink.Chalk) { Outline = 0.115f, OutlineColour = Ink.Plum, Drop = 0.07f, LineHeight = 1 };
+
+    static Typeface Load(string name) => new(name, typeof(Type).Assembly.GetManifestResourceStream("fonts/" + name));
+}
