@@ -48,6 +48,6 @@ public abstract class ABTest(ABTestManager manager, string name, params (string 
     {
         var randomizer = new WeightedRandomizer<string>(Game.Rand);
         foreach (var (arm, weight) in groups) randomizer.AddItem(weight, arm);
-        return randomizer.GetWeightedRandom() ?? control;
+        return randomizer.GetWeightedRandom();
     }
 }

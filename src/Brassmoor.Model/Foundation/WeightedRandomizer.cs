@@ -21,13 +21,13 @@ public sealed class WeightedRandomizer<T>(Rand rand)
         TotalWeight += weight;
     }
 
-    /// <summary>The default of T when there is nothing to draw from.</summary>
-    public T? GetWeightedRandom()
+    /// <summary>Fill it first: from nothing it draws the default of T.</summary>
+    public T GetWeightedRandom()
     {
         if (values.Count == 0)
         {
             Logger.Report("ERROR: GetRandom called on a WeightedRandomizer with no values");
-            return default;
+            return default!;
         }
         var left = rand.IntFrom(1, TotalWeight);
         var i = 0;

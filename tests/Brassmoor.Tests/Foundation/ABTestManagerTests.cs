@@ -1,0 +1,59 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests;
+
+public class ABTestManagerTests
+{
+    readonly GameState game = new(new Surroundings());
+
+    ABTestManager Tests => game.ABTestManager;
+
+    List<string> Saved
+    {
+        get
+        {
+            var pairs = new List<KeyValueStringPair>();
+            Tests.SaveIntoKeyValuePairs(pairs);
+            return [.. pairs.Select(pair => $"{pair.k}={pair.v}")];
+        }
+    }
+
+    [Fact]
+    public void A_new_player_draws_an_arm_when_it_is_first_read_and_keeps_it()
+    {
+        Assert.Empty(Saved);
+        Assert.Equal(20, Tests.Get<ABTest_ItemVariableRewardRefreshTime>().ItemVariableRewardRefreshHours);
+        Assert.Equal(["ab_variable_reward_time=twenty"], Saved);
+    }
+
+    [Fact]
+    public void An_old_player_and_a_closed_test_draw_none()
+    {
+        game.Player.installVersion = 20805;
+        Assert.Equal(7, Tests.Get<ABTest_ItemVariableRewardRefreshTime>().ItemVariableRewardRefreshHours);
+        Assert.False(Tests.Get<ABTest_ZudozCloset>().ShouldShowZudozCloset);
+        Assert.Empty(Saved);
+    }
+
+    [Fact]
+    public void Saved_arms_return_and_unknown_ones_are_carried_along()
+    {
+        Tests.LoadFromSaveData([
+            new() { k = "ab_coin_suffixes", v = "control" },
+            new() { k = "ab_remove_toolbox", v = "gone" },
+            new() { k = "ab_of_old", v = "x" },
+        ]);
+        Assert.False(Tests.Get<ABTest_CoinSuffixes>().UseNewSuffixes);
+        Assert.True(Tests.Get<ABTest_RemoveToolbox>().ToolboxShouldExist);
+        Assert.Equal(["ab_coin_suffixes=control", "ab_remove_toolbox=gone", "ab_of_old=x"], Saved);
+    }
+
+    [Fact]
+    public void The_prologue_brings_the_cheap_starter_pack()
+    {
+        Tests.SetAssignment("ab_starter_promo", ABTest.control);
+        Assert.Equal("starter.299.5x", Tests.Get<ABTest_StarterPackPromo>().StarterPackPromoId);
+        Tests.SetAssignment("ab_tutorials", ABTest_Tutorials.variant);
+        Assert.Equal("starter.99.10x", Tests.Get<ABTest_StarterPackPromo>().StarterPackPromoId);
+    }
+}

@@ -1,0 +1,50 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests;
+
+[Collection("Language")]
+public class LocTests
+{
+    [Fact]
+    public void Arguments_fill_their_places_up_to_the_first_missing_one()
+    {
+        Assert.Equal("7 of 9: 7%", Loc.S("%1 of %2: %1%", 7, "9"));
+        Assert.Equal("7 of %2 or 9", Loc.S("%1 of %2 or 9", 7));
+        Assert.Equal("%1 of %2", Loc.S("%1 of %2", (string?)null, 9));
+        Assert.Equal("%2 of 9", Loc.S("%1 of %2", "%2", 9));
+        Assert.Equal("", Loc.S(null));
+    }
+
+    [Fact]
+    public void Colour_tags_take_the_palettes_colours() =>
+        Assert.Equal("Earn <color=#F2A923>5 coins</color>", Loc.S("Earn <color=!coins>%1 coins</color>", 5));
+
+    [Fact]
+    public void An_unknown_colour_tag_stays_and_is_reported()
+    {
+        Assert.Equal("<color=!mauve>x", Loc.ReplaceCustomRichText("<color=!mauve>x"));
+        Assert.Contains(Logger.Reports, report => report.Text == "Poorly formed loc string (en): <color=!mauve>x");
+    }
+
+    [Fact]
+    public void The_last_source_wins_and_a_text_that_none_knows_stays_English()
+    {
+        Loc.Sources.Add(_ => [new() { key = "Test: door", value = "Tür" }]);
+        Loc.Sources.Add(code => code == "de" ? [new() { key = "Test: door", value = "Pforte" }] : []);
+        try
+        {
+            Loc.SetLanguage("de");
+            Assert.Equal("Pforte", Loc.S("Test: door"));
+            Assert.Equal("Test: gate", Loc.S("Test: gate"));
+            Loc.S("Test: gate");
+            Assert.Single(Logger.Reports, report => report.Details == "Language: de, Key: 'Test: gate'");
+            Loc.SetLanguage("en-pseudo");
+            Assert.Equal("de", Loc.currentLanguageCode);
+        }
+        finally
+        {
+            Loc.Sources.Clear();
+            Loc.SetLanguage("en");
+        }
+    }
+}
