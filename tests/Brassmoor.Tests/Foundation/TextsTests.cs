@@ -1,0 +1,34 @@
+using Brassmoor.Model;
+using Brassmoor.Texts;
+
+namespace Brassmoor.Tests;
+
+public class TextsTests
+{
+    /// <summary>"dotnet run --project tools/Texts" prints the lines to complete.</summary>
+    [Theory]
+    [InlineData("fr")]
+    [InlineData("it")]
+    [InlineData("de")]
+    [InlineData("es-ES")]
+    [InlineData("pt-br")]
+    public void Every_language_says_what_the_game_shows(string code)
+    {
+        var translation = Translation.Of(code);
+        Assert.Empty(translation.Missing);
+        Assert.Empty(translation.Broken);
+        Assert.Empty(translation.Unused);
+    }
+
+    [Fact]
+    public void Every_way_to_write_a_text_is_found()
+    {
+        string[] ways = ["Way 1", "Way 2", "Way 3", "Way 4", "Way 5", "Way 6", "Way 7", "Way 8"];
+        Assert.Equal(ways, CodeTexts.Of(typeof(TextsTests).Assembly).Where(text => text.StartsWith("Way")).Order());
+    }
+
+    static string Ways(int which) =>
+        Loc.S(which > 0 ? "Way 1" : "Way 2", "no way") +
+        Loc.S(which switch { 1 => "Way 3", 2 => "Way 4", _ => "Way 5" }) +
+        new LocText("Way 6", which) + (LocText)"Way 7" + string.Concat<LocKey>(["Way 8"]);
+}

@@ -1,0 +1,35 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
+using Brassmoor.Model;
+
+namespace Brassmoor.Texts;
+
+/// <summary>How well a language says what the game shows.</summary>
+public sealed partial class Translation
+{
+    static readonly string[] shown = [.. new[] { "Brassmoor.Model", "Brassmoor.Game" }
+        .SelectMany(name => CodeTexts.Of(Assembly.Load(name)))
+        .Concat(ContentTexts.All)
+        .Where(text => text.Length > 0)
+        .Distinct()
+        .Order(StringComparer.Ordinal)];
+
+    readonly Dictionary<string, string> texts;
+
+    Translation(string code) => texts = JsonReader.ParseLocStrings(BuiltIn.Text("json/" + code)).ToDictionary(text => text.key, text => text.value);
+
+    public static Translation Of(string code) => new(code);
+
+    public IReadOnlyList<string> Missing => [.. shown.Where(text => !texts.ContainsKey(text))];
+
+    /// <summary>Texts that nothing shows any more.</summary>
+    public IReadOnlyList<string> Unused => [.. texts.Keys.Except(shown)];
+
+    /// <summary>Texts that say something without the English one's placeholders or colours.</summary>
+    public IReadOnlyList<string> Broken => [.. texts.Where(text => Marks(text.Key) != Marks(text.Value)).Select(text => text.Value)];
+
+    static string Marks(string text) => string.Join(' ', Mark().Matches(text).Select(match => match.Value).Order());
+
+    [GeneratedRegex("%[1-4]|<[^>]*>")]
+    private static partial Regex Mark();
+}
