@@ -63,6 +63,20 @@ public interface IAudience
     {
     }
 
+    /// <summary>A boost, warp or stage extension takes effect. Only boosts have a shop; what is not paid was a gift.</summary>
+    void BoostUsed(BoostType type, ShopState? shop, bool isPaid)
+    {
+    }
+
+    /// <summary>Ticks of a lab whose world is in focus were completed and paid.</summary>
+    void LabTicksCompleted(Lab lab, long ticks)
+    {
+    }
+
+    void LabResearched(Lab lab, int shopId, int trackIndex)
+    {
+    }
+
     void AchievementUnlocked(Claimable claimable)
     {
     }

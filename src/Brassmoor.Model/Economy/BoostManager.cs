@@ -14,4 +14,18 @@ public sealed partial class BoostManager(GameState game)
     public bool areTimeWarpsUnlocked;
 
     public bool AreShopBoostsUnlocked => areSpeedBoostsUnlocked || areCoinBoostsUnlocked || areEnergyBoostsUnlocked;
+
+    public void UnlockSpeedBoosts() => Unlock(ref areSpeedBoostsUnlocked, ClaimablesManagerEventType.UnlockShopBoosts);
+    public void UnlockCoinBoosts() => Unlock(ref areCoinBoostsUnlocked);
+    public void UnlockEnergyBoosts() => Unlock(ref areEnergyBoostsUnlocked);
+    public void UnlockTimeWarps() => Unlock(ref areTimeWarpsUnlocked, ClaimablesManagerEventType.UnlockTimeWarps);
+
+    void Unlock(ref bool isUnlocked, ClaimablesManagerEventType? news = null)
+    {
+        if (isUnlocked) return;
+        isUnlocked = true;
+        Game.Inventory.HasNewStuff = true;
+        Game.Player.IsDirty = true;
+        if (news is { } type) Game.WorldManager.World1.FirstArea.claimableManager.ReportEvent(type);
+    }
 }

@@ -1,18 +1,64 @@
 namespace Brassmoor.Model;
 
-/// <summary>What is researched for each shop.</summary>
+/// <summary>What is researched for each shop. Shops in one row of the content share their tracks, their levels are their own.</summary>
 public abstract partial class Lab
 {
-    readonly Dictionary<int, int[]> shopTrackLevels = [];
-    readonly Dictionary<int, LabTrack[]> tracks = [];
+    public const int NumTracks = 3;
 
-    public int ShopLevelForTrackIndex(int shopId, int trackIndex) => shopTrackLevels[shopId][trackIndex];
+    readonly Dictionary<int, ShopResearch> research = [];
+
+    public LabTrack LabTrackForShopAtIndex(int shopId, int trackIndex) => research[shopId].Tracks[trackIndex];
+
+    public int ShopLevelForTrackIndex(int shopId, int trackIndex) => research[shopId].Levels[trackIndex];
 
     /// <summary>How many tiers are researched for the shop.</summary>
-    public int ShopTotalLevel(int shopId) => shopTrackLevels[shopId].Sum();
+    public int ShopTotalLevel(int shopId) => research[shopId].Levels.Sum();
 
-    public int TotalTrackTiersAvailableForShop(int shopId) => tracks[shopId].Sum(track => track.NumTiers);
+    public int TotalTrackTiersAvailableForShop(int shopId) => research[shopId].Tracks.Sum(track => track.NumTiers);
 
-    /// <summary>The shop's bonus of a kind, as a share: 0.15 is 15 %. Summed on each call: who reads it often keeps it.</summary>
-    public decimal ShopBonusFromImprovementType(int shopId, LabShopImprovementType kind) => 0;
+    /// <summary>The tier that the shop researches next; null when the track is done.</summary>
+    public LabTrackTier? NextLabTrackTierForShop(int shopId, int trackIndex) =>
+        ShopHasUpgradesRemainingInTrack(shopId, trackIndex)
+            ? LabTrackForShopAtIndex(shopId, trackIndex).NextTierForLevel(ShopLevelForTrackIndex(shopId, trackIndex))
+            : null;
+
+    public bool ShopHasUpgradesRemainingInTrack(int shopId, int trackIndex) =>
+        ShopLevelForTrackIndex(shopId, trackIndex) < LabTrackForShopAtIndex(shopId, trackIndex).NumTiers;
+
+    /// <summary>The shop's bonus of a kind, as a share: 0.15 is 15 %. The shop keeps it until its research changes.</summary>
+    public decimal ShopBonusFromImprovementType(int shopId, LabShopImprovementType kind)
+    {
+        var (tracks, levels) = research[shopId];
+        return tracks.Zip(levels).Where(track => track.First.AffectsLabShopImprovementType(kind)).Sum(track => track.First.BonusAtLevel(track.Second));
+    }
+
+    /// <summary>"+12%", over all tracks</summary>
+    public string ShopBonusFromImprovementTypePercentString(int shopId, LabShopImprovementType kind, bool withColor) =>
+        LabTrack.BonusPercentString(Enum.Parse<LabTrackType>(kind.ToString()), ShopBonusFromImprovementType(shopId, kind), withColor);
+
+    /// <summary>Raises the shop's level in a track. False: the track is closed or done, or the science does not reach.</summary>
+    public bool ResearchShopUpgrade(int shopId, int trackIndex, bool chargeForResearch)
+    {
+        if (!IsTrackIndexUnlocked(trackIndex) || NextLabTrackTierForShop(shopId, trackIndex) is not { } tier) return false;
+        if (chargeForResearch && tier.scienceCost > Science) return false;
+        if (chargeForResearch) SubtractScience(tier.scienceCost);
+
+        var changesSpeed = LabTrackForShopAtIndex(shopId, trackIndex).AffectsLabShopImprovementType(LabShopImprovementType.Speed);
+        if (changesSpeed) world.SaveRunPct(shopId);
+        research[shopId].Levels[trackIndex]++;
+        world.shopManager.GetConfig(shopId).RefreshResearch();
+        if (changesSpeed) world.LoadRunPct(shopId);
+
+        world.ReportLabResearchEvent(shopId, trackIndex);
+        world.Game.Audience.LabResearched(this, shopId, trackIndex);
+        IsDirty = true;
+        return true;
+    }
+
+    readonly record struct ShopResearch(LabTrack[] Tracks, int[] Levels)
+    {
+        public ShopResearch(LabTrack[] tracks) : this(tracks, new int[NumTracks])
+        {
+        }
+    }
 }

@@ -4,12 +4,97 @@ namespace Brassmoor.Model;
 /// A world's research lab. It earns science in ticks, by itself as long as its energy lasts, and spends it on lasting
 /// improvements of the world's shops.
 /// </summary>
-public abstract partial class Lab(LabConfiguration config)
+public abstract partial class Lab
 {
-    public const int NumTracks = 3;
+    /// <summary>A multiplier that means energy without end.</summary>
+    const decimal Infinite = -1;
 
-    public readonly LabConfiguration config = config;
+    public readonly World world;
+    public readonly LabConfiguration config;
+
+    readonly bool[] trackUnlocks = new bool[NumTracks];
+
+    long sciencePerTickAdded;
+    decimal energyMultiplier = 1;
+    decimal speedMultiplier = 1;
 
     /// <summary>Changed since the last save.</summary>
     public bool IsDirty;
+
+    protected Lab(World world, LabConfiguration config)
+    {
+        this.world = world;
+        this.config = config;
+        foreach (var row in config.tracksByShop)
+            foreach (var shopId in row.shopIds)
+                research[shopId] = new(row.tracks);
+        foreach (var index in config.unlockedTrackIndexesBase)
+            trackUnlocks[index] = true;
+        RefreshTimes();
+    }
+
+    /// <summary>What research is paid with.</summary>
+    public abstract long Science { get; set; }
+
+    /// <summary>What the lab earns while it runs.</summary>
+    public abstract long SciencePerMinute { get; }
+
+    public long SciencePerDay => SciencePerMinute * 1440;
+    public long SciencePerTick => config.sciencePerTickBase + sciencePerTickAdded;
+
+    public int NumTracksUnlocked => trackUnlocks.Count(isUnlocked => isUnlocked);
+    public bool AreAllTracksUnlocked => NumTracksUnlocked == NumTracks;
+    public bool DoAllTracksStartUnlocked => Enumerable.Range(0, NumTracks).All(config.TrackIndexStartsUnlocked);
+    public bool IsUnlocked => NumTracksUnlocked > 0 && SciencePerTick > 0;
+    public bool IsLocked => !IsUnlocked;
+
+    /// <summary>1 when the lab stands idle and wants a tap.</summary>
+    public int NotificationCount => IsUnlocked && !IsRunning ? 1 : 0;
+
+    public bool IsTrackIndexUnlocked(int index) => trackUnlocks[index];
+
+    /// <summary>Opens a track for all shops. The first one opens the lab, which brings some science to begin with.</summary>
+    public void UnlockTrack(int index)
+    {
+        if (trackUnlocks[index])
+        {
+            world.Game.Server.SendGenericMessage(
+                new GenericMessage("Lab::UnlockTrack") { details = { ["world_id"] = world.Id, ["track_index"] = index } });
+            return;
+        }
+        if (IsLocked) AddScience(config.scienceStart);
+        trackUnlocks[index] = true;
+        IsDirty = true;
+    }
+
+    public void AddScience(long science) => Science += science;
+
+    public void SubtractScience(long science)
+    {
+        if (science > Science) world.Game.Server.SendGenericMessage("Subtracting too much science!");
+        Science = Math.Max(0, Science - science);
+    }
+
+    public void AddSciencePerTick(long science)
+    {
+        sciencePerTickAdded += science;
+        IsDirty = true;
+    }
+
+    /// <summary>-1 is energy without end; nothing can be added to that.</summary>
+    public void ApplyEnergyMultiplier(decimal multiplier)
+    {
+        if (HasInfiniteEnergy) return;
+        energyMultiplier = multiplier == Infinite ? Infinite : energyMultiplier * multiplier;
+        if (HasInfiniteEnergy && IsRunning) energyStopMs = Constants.Never;
+        RefreshTimes();
+        IsDirty = true;
+    }
+
+    public void ApplySpeedMultiplier(decimal multiplier)
+    {
+        speedMultiplier *= multiplier;
+        RefreshTimes();
+        IsDirty = true;
+    }
 }

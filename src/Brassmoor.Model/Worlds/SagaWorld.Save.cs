@@ -13,6 +13,7 @@ public abstract partial class SagaWorld
             ido = IsDoorOpened, hsb = HighestStageBeat, hsa = HighestStageUnlockAnimated, ms = lastFastForwardedToMs, skew = skewMs,
         };
         container.sh = [.. shopManager.AllConfigs.Where(c => c.IsDiscovered || c.activeBoosts.Count > 0).Select(c => c.Save())];
+        lab?.WriteToContainer(container.lab);
         container.off = offersData;
         container.emp = [.. areas.Where(a => a.IsUnlocked).Select(a => a.Save())];
     }
@@ -28,6 +29,7 @@ public abstract partial class SagaWorld
         offersData = container.off;
         foreach (var shop in container.sh)
             Known(shopManager.TryGetConfig(shop.id), "shop", shop.id)?.Load(shop);
+        lab?.LoadFromContainer(container.lab);
         RefreshResearch();
         foreach (var area in container.emp)
             Known(AreaManager.TryGetValue(area.eid), "area", area.eid)?.Load(area);

@@ -52,5 +52,7 @@ public abstract partial class SagaWorld : World
             foreach (var zoneId in row.zoneIds)
                 _ = new Zone(zoneId, content.zones[zoneId], area);
         }
+        if (content.lab != null)
+            lab = new SagaLab(this, content.lab);
     }
 }

@@ -1,0 +1,47 @@
+using System.Globalization;
+
+namespace Brassmoor.Model;
+
+/// <summary>The lab's way into its world's save and back.</summary>
+public abstract partial class Lab
+{
+    public virtual void WriteToContainer(WorldLabSubcontainer container)
+    {
+        container.ut = [.. Enumerable.Range(0, NumTracks).Where(IsTrackIndexUnlocked)];
+        container.sd = [.. research.Select(shop => new LabShopData
+        {
+            sid = shop.Key,
+            td = [.. shop.Value.Levels.Select((level, index) => new LabShopTrackData { idx = index, l = level })],
+        })];
+        container.rs = runStartMs;
+        container.es = energyStopMs;
+        container.spt = sciencePerTickAdded;
+        container.em = energyMultiplier.ToString(CultureInfo.InvariantCulture);
+        container.sm = speedMultiplier.ToString(CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>What the content no longer has is left out.</summary>
+    public virtual void LoadFromContainer(WorldLabSubcontainer container)
+    {
+        runStartMs = container.rs;
+        energyStopMs = container.es;
+        sciencePerTickAdded = container.spt;
+        energyMultiplier = Multiplier(container.em);
+        speedMultiplier = Multiplier(container.sm);
+        RefreshTimes();
+        for (var index = 0; index < NumTracks; index++)
+            trackUnlocks[index] = container.ut.Contains(index);
+        foreach (var shop in container.sd)
+            if (research.TryGetValue(shop.sid, out var known))
+                Load(shop.td, known);
+    }
+
+    static void Load(List<LabShopTrackData> saved, ShopResearch shop)
+    {
+        foreach (var track in saved.Where(track => track.idx is >= 0 and < NumTracks))
+            shop.Levels[track.idx] = Math.Clamp(track.l, 0, shop.Tracks[track.idx].NumTiers);
+    }
+
+    static decimal Multiplier(string text) =>
+        decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out var multiplier) && multiplier != 0 ? multiplier : 1;
+}
