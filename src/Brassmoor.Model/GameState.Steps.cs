@@ -11,6 +11,8 @@ public sealed partial class GameState
     /// </summary>
     public static GameState Load(Surroundings surroundings)
     {
+        if (surroundings.Storage is { canWriteData: false } storage)
+            throw new IOException(storage.Trouble.Text());
         while (true)
         {
             var game = new GameState(surroundings);

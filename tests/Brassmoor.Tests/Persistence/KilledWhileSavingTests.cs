@@ -16,6 +16,7 @@ public class KilledWhileSavingTests
         {
             var written = SaveUntilKilled(folder.FullPath, TimeSpan.FromMilliseconds(random.Next(40)));
             using var storage = new GameStorageManager(folder.FullPath);
+            Assert.Equal(StorageTrouble.None, storage.Trouble);
             var found = NumberedSave.Read(storage);
             Assert.Single(found.Distinct());
             Assert.InRange(found[0]!.Value, written, written + 1);
@@ -44,6 +45,7 @@ public class KilledWhileSavingTests
         game.WaitForExit(life);
         game.Kill();
         var told = first + '\n' + game.StandardOutput.ReadToEnd();
+        game.WaitForExit();
         return long.Parse(told[..told.LastIndexOf('\n')].Split('\n')[^1], CultureInfo.InvariantCulture);
     }
 }
