@@ -1,1 +1,44 @@
-Console.WriteLine("Brassmoor.Desktop");
+using System.Globalization;
+using Brassmoor.Desktop;
+using Brassmoor.Engine;
+using Brassmoor.Game;
+
+CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+if (CommandLine.Read(args) is not { } line)
+{
+    Console.Error.WriteLine(CommandLine.Usage);
+    return 2;
+}
+var faults = new Faults();
+if (line.Offscreen) PlayOffscreen();
+else if (!PlayInWindow()) return 1;
+faults.Collect();
+return faults.Any ? 1 : 0;
+
+void PlayOffscreen()
+{
+    var shot = new Shot(Seconds: line.Seconds);
+    if (line.Shot != null) shot.Save(new Opening(), line.Shot, faults.Report);
+    else shot.Take(new Opening(), faults.Report).Dispose();
+}
+
+bool PlayInWindow()
+{
+    var options = PlayerOptions.Read(line.Folder);
+    try
+    {
+        using var window = new Window("Brassmoor", options.Window, line.OnProcessor || options.OnProcessor);
+        var screen = new Screen(faults.Report);
+        screen.Pictures.UsesWorkers = true;
+        screen.Root.Add(new Opening());
+        window.Play(screen);
+        options.Window = window.Place;
+        options.Write(line.Folder);
+        return true;
+    }
+    catch (NoDisplayException e)
+    {
+        Console.Error.WriteLine(e.Message);
+        return false;
+    }
+}

@@ -61,6 +61,12 @@ public sealed class Screen
     /// <summary>A key went down, before the nodes' Frame.</summary>
     public event Action<Key>? KeyPressed;
 
+    /// <summary>The player has put the game away: minimised or closed its window.</summary>
+    public event Action? Paused;
+
+    /// <summary>The player is back, or the machine has slept.</summary>
+    public event Action? Resumed;
+
     /// <summary>Tells the window's size in pixels.</summary>
     public void Resize(int width, int height)
     {
@@ -114,6 +120,10 @@ public sealed class Screen
 
     public bool IsHeld(Key key) => held.Contains(key);
 
+    public void Pause() => Tell(Paused);
+
+    public void Resume() => Tell(Resumed);
+
     /// <summary>From a pixel of the window to canvas units from the middle of the screen.</summary>
     public Vector2 ToWorld(Vector2 pixel)
     {
@@ -151,6 +161,12 @@ public sealed class Screen
         running.Add(node);
         foreach (var child in node.ChildSpan)
             if (child.IsRunning) Collect(child);
+    }
+
+    void Tell(Action? notice)
+    {
+        try { notice?.Invoke(); }
+        catch (Exception e) { fault(e); }
     }
 
     void Move(float seconds)

@@ -1,0 +1,68 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Brassmoor.Engine;
+
+/// <summary>Draws with OpenGL.</summary>
+sealed unsafe class GlSurface : WindowSurface
+{
+    readonly SDL_GLContextState* context;
+    readonly GRContext skia;
+    SKSurface? surface;
+
+    GlSurface(SDL_Window* window, SDL_GLContextState* context, GRContext skia) : base(window)
+    {
+        this.context = context;
+        this.skia = skia;
+        SDL_GL_SetSwapInterval(1);
+    }
+
+    /// <summary>Null where OpenGL is missing or too old.</summary>
+    public static GlSurface? TryOpen(string title, WindowPlace place)
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        var window = SDL_CreateWindow(title, place.Width, place.Height, Plain | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        var context = window == null ? null : SDL_GL_CreateContext(window);
+        if (context != null && CreateSkia() is { } skia) return new(window, context, skia);
+        if (context != null) SDL_GL_DestroyContext(context);
+        if (window != null) SDL_DestroyWindow(window);
+        return null;
+    }
+
+    static GRContext? CreateSkia()
+    {
+        // Some systems claim to know every function, those of EGL too, and die when one is called.
+        using var functions = GRGlInterface.Create(name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
+        return functions == null ? null : GRContext.CreateGl(functions);
+    }
+
+    public override void Show(int width, int height, Action<SKCanvas> draw)
+    {
+        if (surface == null || surface.Canvas.DeviceClipBounds.Size != new SKSizeI(width, height)) Resize(width, height);
+        surface!.Canvas.Clear();
+        draw(surface.Canvas);
+        skia.Flush();
+        SDL_GL_SwapWindow(Window);
+    }
+
+    void Resize(int width, int height)
+    {
+        const int WholeWindow = 0, Rgba8 = 0x8058;
+        surface?.Dispose();
+        using var target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(WholeWindow, Rgba8));
+        surface = SKSurface.Create(skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
+            ?? throw new InvalidOperationException($"OpenGL gives no surface of {width} x {height}");
+    }
+
+    public override void Dispose()
+    {
+        surface?.Dispose();
+        skia.Dispose();
+        SDL_GL_DestroyContext(context);
+        base.Dispose();
+    }
+}

@@ -1,0 +1,33 @@
+using SkiaSharp;
+
+namespace Brassmoor.Engine;
+
+/// <summary>
+/// Plays something without a window, on one thread and in even steps: its pictures are the same, pixel for pixel, on every run.
+/// </summary>
+public sealed record Shot(int Width = 540, int Height = 960, float Seconds = 1)
+{
+    /// <summary>Plays a node that fills the screen, and gives the last picture.</summary>
+    /// <param name="fault">Hears of what goes wrong on the way; without it, that is thrown at the end.</param>
+    public SKImage Take(Node node, Action<Exception>? fault = null)
+    {
+        var faults = new List<Exception>();
+        var screen = new Screen(fault ?? faults.Add);
+        screen.Resize(Width, Height);
+        screen.Root.Add(node);
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
+        for (var frame = 0; frame <= Seconds * 60; frame++)
+            if (screen.Frame(frame == 0 ? 0 : 1 / 60f)) screen.Draw(surface.Canvas);
+        if (faults.Count > 0) throw new AggregateException(faults);
+        return surface.Snapshot();
+    }
+
+    /// <summary>Saves the last picture as PNG.</summary>
+    public void Save(Node node, string file, Action<Exception>? fault = null)
+    {
+        using var image = Take(node, fault);
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var output = File.Create(file);
+        png.SaveTo(output);
+    }
+}

@@ -1,0 +1,52 @@
+using System.Drawing;
+using SDL;
+using static SDL.SDL3;
+
+namespace Brassmoor.Engine;
+
+/// <summary>The window in which a screen is played. It opens as high as the display comfortably allows, or where it was last.</summary>
+public sealed unsafe partial class Window : IDisposable
+{
+    readonly WindowSurface surface;
+
+    /// <param name="onProcessor">Draws on the processor even where there is OpenGL.</param>
+    /// <param name="driver">The name of the way to the display, such as "dummy" for none; null finds one.</param>
+    public Window(string title, WindowPlace? last = null, bool onProcessor = false, string? driver = null)
+    {
+        if (driver != null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, driver);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException(title);
+        surface = WindowSurface.Open(title, WindowPlace.Choose(last, FreeParts()), onProcessor);
+        ReadFlags();
+    }
+
+    /// <summary>Where it stands now, to come back there.</summary>
+    public WindowPlace Place
+    {
+        get
+        {
+            int x, y, width, height;
+            SDL_GetWindowPosition(surface.Window, &x, &y);
+            SDL_GetWindowSize(surface.Window, &width, &height);
+            return new(x, y, width, height);
+        }
+    }
+
+    /// <summary>The parts of all displays that the desktop leaves to windows; the main display comes first.</summary>
+    static List<Rectangle> FreeParts()
+    {
+        using var displays = SDL_GetDisplays() ?? throw new NoDisplayException("");
+        List<Rectangle> parts = [];
+        for (var i = 0; i < displays.Count; i++)
+        {
+            SDL_Rect free;
+            if (SDL_GetDisplayUsableBounds(displays[i], &free)) parts.Add(new(free.x, free.y, free.w, free.h));
+        }
+        return parts;
+    }
+
+    public void Dispose()
+    {
+        surface.Dispose();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+}

@@ -1,0 +1,25 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Brassmoor.Engine;
+
+/// <summary>An open window and what its picture is drawn on.</summary>
+abstract unsafe class WindowSurface(SDL_Window* window) : IDisposable
+{
+    protected const SDL_WindowFlags Plain = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+
+    public SDL_Window* Window => window;
+
+    public static WindowSurface Open(string title, WindowPlace place, bool onProcessor)
+    {
+        var surface = (onProcessor ? null : (WindowSurface?)GlSurface.TryOpen(title, place)) ?? ProcessorSurface.Open(title, place);
+        SDL_SetWindowPosition(surface.Window, place.X, place.Y);
+        return surface;
+    }
+
+    /// <summary>Draws a picture of this size and shows it.</summary>
+    public abstract void Show(int width, int height, Action<SKCanvas> draw);
+
+    public virtual void Dispose() => SDL_DestroyWindow(window);
+}
