@@ -56,6 +56,15 @@ public static class SpriteManager
     public static readonly Picture itemWorld2EnergyEnergyAddon = Sticker(Gadgets.EnergyAddon);
     public static readonly Picture itemTelevision = Sticker(Gadgets.Television);
 
+    /// <summary>What Zuviv U buys lies over his portrait.</summary>
+    public static readonly Picture zudozAccessoryShades = Worn(ZuvivU.Shades);
+    public static readonly Picture zudozAccessoryRing = Worn(ZuvivU.Ring);
+    public static readonly Picture zudozAccessoryChain = Worn(ZuvivU.Chain);
+    public static readonly Picture zudozAccessoryJacket = Worn(ZuvivU.Jacket);
+    public static readonly Picture zudozAccessoryMinerHat = Worn(ZuvivU.MinerHat);
+
+    static Picture Worn(Action<Pen> art, [CallerMemberName] string name = "") => Add([Portrait.Worn("sprites/" + name, art)]);
+
     /// <summary>Four pictures, tier 0 to 3, in which what they share keeps its size.</summary>
     static Picture[] Tiers(Func<int, Action<Pen>> art, [CallerMemberName] string name = "") =>
         [.. Enumerable.Range(0, 4).Select(tier => Add(Icon.Grown($"sprites/{name}_{tier}", art(tier))))];

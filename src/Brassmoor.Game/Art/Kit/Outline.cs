@@ -12,6 +12,14 @@ public readonly record struct Outline(SKPath Path)
 {
     public static implicit operator Outline(string data) => new(SKPath.ParseSvgPathData(data) ?? throw new FormatException(data));
 
+    /// <summary>This and another outline together.</summary>
+    public Outline With(Outline other)
+    {
+        using var path = new SKPathBuilder(Path);
+        path.AddPath(other.Path);
+        return new(path.Detach());
+    }
+
     public static Outline Circle(float x, float y, float radius) => Oval(x, y, radius, radius);
 
     public static Outline Oval(float x, float y, float width, float height)

@@ -28,7 +28,7 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     {
         var small = SmallSideOf(outline);
         var weight = WeightFor(small);
-        var shade = Math.Clamp(2 + 0.07f * small, 4, 22) + weight / 2;
+        var shade = line == 0 ? Math.Min(0.14f * small, 22) : Math.Clamp(2 + 0.07f * small, 4, 22) + weight / 2;
         var (light, dark) = form switch
         {
             Form.Round => (new Vector2(0.55f * shade + 0.2f * weight), new Vector2(-shade)),
@@ -96,6 +96,14 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
         if (rim == null && (shadows == null || colour == null)) Stroke(along.Path, Math.Max(width, 4 / scale), colour ?? Ramp.Plum);
     }
 
+    /// <summary>A broken line.</summary>
+    public void Dashes(Outline along, float width, float dash, float gap, SKColor colour)
+    {
+        if (rim != null || shadows != null) return;
+        using var broken = SKPathEffect.CreateDash([dash, gap], 0);
+        Stroke(along.Path, width, colour, effect: broken);
+    }
+
     /// <summary>A dash of light on glass, enamel and buttons; not on cloth, skin or wood.</summary>
     public void Gloss(Outline along, float width = 10) => Ink(along, width, Ramp.Chalk.Fade(0.8f));
 
@@ -105,6 +113,21 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
         if (rim != null || shadows != null) return;
         using var paint = new SKPaint { Color = colour, IsAntialias = true };
         canvas.DrawPath(outline.Path, paint);
+    }
+
+    /// <summary>Sun rays around a point: they mark a place of honour.</summary>
+    public void Rays(float x, float y, float radius, int count, SKColor colour, float angle = 8)
+    {
+        using var rays = new SKPathBuilder();
+        for (var i = 0; i < count; i++)
+        {
+            var start = angle * MathF.PI / 180 + MathF.Tau * i / count;
+            rays.MoveTo(x, y);
+            rays.LineTo(x + radius * MathF.Cos(start), y + radius * MathF.Sin(start));
+            rays.LineTo(x + radius * MathF.Cos(start + MathF.PI / count), y + radius * MathF.Sin(start + MathF.PI / count));
+            rays.Close();
+        }
+        Fill(new(rays.Detach()), colour);
     }
 
     /// <summary>A picture inside this one.</summary>
@@ -123,11 +146,13 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
         (turn, scale) = (outerTurn, outerScale);
     }
 
-    /// <summary>The same on both sides of the picture's middle.</summary>
-    public void Both(Action<Pen> art)
+    /// <summary>The same on both sides of a middle line, from which the drawing counts.</summary>
+    public void Both(Action<Pen> art) => Both(0, art);
+
+    public void Both(float middle, Action<Pen> art)
     {
-        At(0, 0, art);
-        At(0, 0, art, flip: true);
+        At(middle, 0, art);
+        At(middle, 0, art, flip: true);
     }
 
     /// <summary>Cuts a picture out: all that can be tapped and all that matters has a cream rim and a shadow.</summary>
@@ -163,6 +188,15 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
         rim = null;
     }
 
+    /// <summary>Until it is disposed of, nothing shows beyond this outline.</summary>
+    public SKAutoCanvasRestore Within(Outline outline)
+    {
+        var restore = new SKAutoCanvasRestore(canvas);
+        // A soft edge along a straight cut would show as a seam between two halves.
+        canvas.ClipPath(outline.Path, SKClipOperation.Intersect, antialias: !outline.Path.IsRect);
+        return restore;
+    }
+
     /// <summary>Draws something as a whole at a lower opacity.</summary>
     public void Faded(float opacity, Action art)
     {
@@ -196,12 +230,12 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
         path.FillType = fill;
     }
 
-    void Stroke(SKPath path, float width, SKColor colour, SKPaintStyle style = SKPaintStyle.Stroke)
+    void Stroke(SKPath path, float width, SKColor colour, SKPaintStyle style = SKPaintStyle.Stroke, SKPathEffect? effect = null)
     {
         using var paint = new SKPaint
         {
             Color = colour, IsAntialias = true, Style = style, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
-            BlendMode = rim == null ? SKBlendMode.SrcOver : SKBlendMode.Src,
+            BlendMode = rim == null ? SKBlendMode.SrcOver : SKBlendMode.Src, PathEffect = effect,
         };
         canvas.DrawPath(path, paint);
     }

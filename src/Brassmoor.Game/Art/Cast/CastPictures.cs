@@ -1,0 +1,30 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>Every face of the cast, under the key by which a story asks for it.</summary>
+static class CastPictures
+{
+    static readonly (string World, string Key, Action<Pen> Figure, Ramp Ground)[] faces =
+    [
+        ("world1", "Viz", Viz.Calm, Ramp.Sky),
+        ("world1", "VizExcited", Viz.Excited, Ramp.Sky),
+        ("world1", "VizFrustrated", Viz.Frustrated, Ramp.Sky),
+        ("world1", "VizSkeptical", Viz.Skeptical, Ramp.Sky),
+        ("world1", "VizSurprised", Viz.Surprised, Ramp.Sky),
+        ("world1", "VizWink", Viz.Wink, Ramp.Sky),
+        ("world1", "Vaza", Vaza.Figure, Ramp.Lemon),
+        ("world1", "Vavudozod", Vavudozod.Bored, Ramp.Orange),
+        ("world1", "VavudozodProud", Vavudozod.Proud, Ramp.Orange),
+        ("world1", "MotivationalSpeaker", MotivationalSpeaker.Ready, Ramp.Berry),
+        ("world1", "MotivationalSpeakerExcited", MotivationalSpeaker.Shouting, Ramp.Berry),
+        ("world1", "ZudozB", ZuvivU.Figure, Ramp.Teal),
+        ("world2", "Zuzodidiv", Zuzodidiv.Polite, Ramp.Lemon),
+        ("world2", "ZuzodidivBragging", Zuzodidiv.Bragging, Ramp.Lemon),
+        ("world2", "ZuzodidivShocked", Zuzodidiv.Shocked, Ramp.Lemon),
+        ("world2", "ElectricityBank", FutureFolk.ElectricityBank, Ramp.Grape),
+        ("world2", "FutureRobot", FutureFolk.Robot, Ramp.Orange),
+    ];
+
+    public static IEnumerable<Picture> All() => faces.Select(face => Portrait.Of($"{face.World}/characters/{face.Key}", face.Figure, face.Ground));
+}

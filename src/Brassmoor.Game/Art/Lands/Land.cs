@@ -1,0 +1,110 @@
+using Brassmoor.Engine;
+using SkiaSharp;
+using static Brassmoor.Game.Outline;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// The country behind a zone's shops: sky and horizon above the highest shop, hills below it, and a road that winds between the
+/// shops, who stand left and right in turn. Scenes are painted where a shop leaves room for them.
+/// </summary>
+/// <param name="Name">The zone's background.</param>
+/// <param name="Shops">How many shops stand here: the horizon rises with them.</param>
+sealed record Land(string Name, int Shops, Palette Colours)
+{
+    const float Width = 1440;
+
+    /// <summary>Three tiles, the first one at the bottom.</summary>
+    const float Height = 3 * Width;
+
+    /// <summary>From one shop up to the next.</summary>
+    const float Step = 444;
+
+    /// <summary>On the skyline, at y = 0; the whole width is free.</summary>
+    public Action<Backdrop> Horizon = _ => { };
+
+    /// <summary>Above each shop but the highest, in turn from the bottom: 720 wide, things stand around y = 0, the road runs through the middle.</summary>
+    public Action<Backdrop>[] Gaps = [_ => { }];
+
+    /// <summary>Beside the lowest shop: 700 wide, from y = -400 to 100. Whoever walks on stands here, in the middle.</summary>
+    public Action<Backdrop> Square = _ => { };
+
+    /// <summary>On the ground, before the road: fields, water, rails.</summary>
+    public Action<Backdrop, float> Ground = (_, _) => { };
+
+    /// <summary>Where the ground begins, from the top of the three tiles.</summary>
+    float Skyline => Height - 1700 - Step * (Shops - 2);
+
+    public IEnumerable<Picture> Tiles(string world) => Enumerable.Range(0, 3).Select(tile =>
+        new Picture($"{world}/level/{Name}_{tile}", Width, Width, canvas =>
+        {
+            canvas.ClipRect(new(0, 0, Width, Width));
+            canvas.Translate(0, (tile - 2) * Width);
+            Paint(canvas);
+        }));
+
+    void Paint(SKCanvas canvas)
+    {
+        Sky(canvas);
+        var pen = new Pen(canvas, line: 0);
+        var land = new Backdrop(pen, Colours);
+        foreach (var (x, y, width) in ((int, int, int)[])[(720, -250, 210), (700, -500, 170), (30, -190, 200), (1420, -300, 220), (260, -720, 240), (1180, -820, 260)])
+            land.Cloud(x, Skyline + y, width, width * 0.5f);
+        pen.At(0, Skyline, _ => Horizon(land));
+        Hills(pen, land);
+        Ground(land, Skyline);
+        Road(pen);
+        for (var gap = Shops - 2; gap >= 0; gap--)
+            pen.At(gap % 2 * 720, Height - 1060 - gap * Step, _ => Gaps[gap % Gaps.Length](land));
+        pen.At(730, Height - 350, _ => Square(land));
+    }
+
+    void Sky(SKCanvas canvas)
+    {
+        using var shader = SKShader.CreateLinearGradient(new(0, Skyline - 900), new(0, Skyline + 60), [Colours.SkyHigh, Colours.SkyLow], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawPaint(paint);
+    }
+
+    void Hills(Pen pen, Backdrop land)
+    {
+        var (y, hill) = (Skyline, 0);
+        while (y < Height)
+        {
+            var nearness = (y - Skyline) / (Height - Skyline);
+            var ridge = Ridge(y, hill);
+            pen.Fill(new(ridge), Colours.Ground(nearness));
+            pen.Ink(new(ridge), 10, Colours.Ground(nearness).Mix(Ramp.Chalk, 0.22f));
+            y += 380 + 40 * hill++;
+            land.Tufts(hill, 30, 20, y - 300, 1420, y + 20);
+        }
+    }
+
+    static SKPath Ridge(float y, int hill)
+    {
+        var wave = new (float, float)[7];
+        for (var i = 0; i < wave.Length; i++) wave[i] = (i * 300 - 180, y + 36 * MathF.Sin(i * 2.1f + hill * 1.7f));
+        using var path = new SKPathBuilder(Curve(wave).Path);
+        path.LineTo(1700, Height + 60);
+        path.LineTo(-200, Height + 60);
+        path.Close();
+        return path.Detach();
+    }
+
+    void Road(Pen pen)
+    {
+        List<(float, float)> bends = [(1560, Height - 60), (1180, Height - 230), (1000, Height - 470), (720, Height - 710)];
+        for (var gap = 0; gap <= Shops - 2; gap++)
+        {
+            var y = Height - 1070 - gap * Step;
+            bends.Add((gap % 2 == 0 ? 330 : 1110, y));
+            if (y - 250 > Skyline + 60) bends.Add((720, y - 250));
+        }
+        bends.Add((620, Skyline - 20));
+        var road = Curve([.. bends]);
+        using var _ = pen.Within(new(Ridge(Skyline, 0)));
+        pen.At(0, 9, edge => edge.Ink(road, 166, Colours.RoadEdge));
+        pen.Ink(road, 150, Colours.Road);
+        pen.Dashes(road, 9, 34, 44, Colours.RoadMark);
+    }
+}

@@ -1,0 +1,9 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>The backgrounds of all zones.</summary>
+static class LandPictures
+{
+    public static IEnumerable<Picture> All() => World1Lands.All.SelectMany(land => land.Tiles("world1"));
+}
