@@ -26,6 +26,9 @@ public interface IDraggable
     /// <summary>While false, the next one upward may take the drag.</summary>
     bool TakesDrags => true;
 
+    /// <summary>Pressed on it: a drag may follow.</summary>
+    void Grab(Pointer pointer) { }
+
     void DragStart(Pointer pointer) { }
 
     void Drag(Pointer pointer) { }

@@ -63,6 +63,7 @@ sealed class Touch(Screen screen, Action<Exception> fault)
         (pointer.IsDown, pointer.IsDragging, pointer.Start, startPixel) = (true, false, pointer.Position, pixel);
         pointer.Dragged = NearestTaker(touched);
         pointer.Pressed = pointer.Over;
+        pointer.Dragged?.Grab(pointer);
         pointer.Pressed?.PointerDown(pointer);
     }
 

@@ -1,0 +1,18 @@
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+public class PageTests
+{
+    public static TheoryData<string> Names => new(Pages.All.Keys);
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Every_page_draws_the_same_pixels_on_every_run(string name)
+    {
+        using var first = new Shot(360, 640, 0.5f).Take(Pages.All[name]());
+        using var second = new Shot(360, 640, 0.5f).Take(Pages.All[name]());
+
+        Assert.Equal(first.PeekPixels().GetPixelSpan(), second.PeekPixels().GetPixelSpan());
+    }
+}

@@ -1,0 +1,94 @@
+using Brassmoor.Engine;
+using SkiaSharp;
+
+namespace Brassmoor.Tests;
+
+public class PictureTests
+{
+    int drawn;
+
+    Picture Named(string name) => new(name, 200, 200, canvas =>
+    {
+        Interlocked.Increment(ref drawn);
+        canvas.Clear(SKColors.Red);
+    });
+
+    [Fact]
+    public void A_picture_is_drawn_once_and_anew_only_when_its_size_has_rested()
+    {
+        var image = new Image(Named("a")) { Box = Box.UpperLeft(0, 0, 200, 200) };
+        using var stage = new Stage(image, new Image(Named("a")) { Box = Box.UpperLeft(300, 0, 200, 200) });
+        stage.Play(1);
+        Assert.Equal(1, drawn);
+
+        for (var i = 0; i < 30; i++)
+        {
+            image.Scale *= 0.98f;
+            stage.Play(1 / 60f);
+        }
+        Assert.Equal(1, drawn);
+        stage.Play(0.1f);
+        Assert.Equal(1, drawn);
+        stage.Play(0.2f);
+        Assert.Equal(2, drawn);
+        Assert.Equal(0, stage.Play(1));
+    }
+
+    [Fact]
+    public void Those_unseen_for_longest_go_first()
+    {
+        var image = new Image { Box = Box.UpperLeft(0, 0, 200, 200) };
+        using var stage = new Stage(image);
+        stage.Screen.Pictures.Budget = 100 * 100 * 4 * 3;
+        foreach (var name in "abcdeabe")
+        {
+            image.Picture = Named(name.ToString());
+            stage.Play(1 / 60f);
+        }
+        // c, d and e were there when a came back; e was still there at the end
+        Assert.Equal(7, drawn);
+        Assert.InRange(stage.Screen.Pictures.Bytes, 1, stage.Screen.Pictures.Budget);
+    }
+
+    [Fact]
+    public void Pictures_asked_for_ahead_are_drawn_by_workers()
+    {
+        using var stage = new Stage();
+        stage.Screen.Pictures.UsesWorkers = true;
+        stage.Screen.Pictures.Ask(Named("a"), 0.5f);
+        Assert.True(SpinWait.SpinUntil(() => stage.Screen.Frame(0) && stage.Screen.Pictures.Bytes > 0, 5000));
+
+        stage.Screen.Root.Add(new Image(Named("a")) { Box = Box.UpperLeft(0, 0, 200, 200) });
+        stage.Play(0.1f);
+        Assert.Equal(1, drawn);
+    }
+
+    [Fact]
+    public void A_picture_that_fails_leaves_a_placeholder_and_one_report()
+    {
+        var faults = new List<Exception>();
+        var screen = new Screen(faults.Add);
+        screen.Resize(720, 1280);
+        screen.Root.Add(new Image(new("bad", 200, 200, canvas => { canvas.Scale(0); throw new InvalidOperationException(); })) { Box = Box.UpperLeft(0, 0, 200, 200) });
+        using var surface = SKSurface.Create(new SKImageInfo(720, 1280));
+        screen.Frame(0);
+        screen.Draw(surface.Canvas);
+
+        Assert.Contains("bad", Assert.Single(faults).Message);
+        using var pixels = surface.PeekPixels();
+        Assert.Equal(255, pixels.GetPixelColor(50, 50).Alpha);
+    }
+
+    [Theory]
+    [InlineData(FillFrom.Left, 0.25f, true, false)]
+    [InlineData(FillFrom.Top, 0.25f, true, true)]
+    [InlineData(FillFrom.Clock, 0.4f, false, true)]
+    [InlineData(FillFrom.Clock, 0.9f, false, true)]
+    public void An_image_shows_the_part_that_is_filled(FillFrom from, float fill, bool upperLeft, bool upperRight)
+    {
+        using var stage = new Stage(new Image(Named("a")) { Fill = fill, FillFrom = from, Box = Box.UpperLeft(0, 0, 200, 200) });
+        stage.Play(0.1f);
+        Assert.Equal(upperLeft, stage.ColourAt(20, 20).Alpha > 0);
+        Assert.Equal(upperRight, stage.ColourAt(180, 20).Alpha > 0);
+    }
+}

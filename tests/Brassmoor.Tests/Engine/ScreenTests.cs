@@ -1,0 +1,97 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using SkiaSharp;
+
+namespace Brassmoor.Tests;
+
+public class ScreenTests
+{
+    static readonly SKColor red = new(255, 0, 0), green = new(0, 255, 0), blue = new(0, 0, 255);
+
+    static Flat Patch(SKColor colour, float x, float y, float width = 200, float height = 200) =>
+        new() { Tint = new(colour.Red / 255f, colour.Green / 255f, colour.Blue / 255f, 1), Box = Box.UpperLeft(x, y, width, height) };
+
+    [Fact]
+    public void A_higher_layer_lies_on_top_wherever_it_hangs()
+    {
+        var lifted = Patch(red, 0, 0);
+        var parent = new Node { Box = Box.UpperLeft(100, 100, 150, 150), Clips = true, Children = [lifted] };
+        var later = Patch(green, 100, 100);
+        using var stage = new Stage(parent, later);
+
+        stage.Play(0.1f);
+        Assert.Equal(green, stage.ColourAt(200, 200));
+        lifted.Layer = 50;
+        stage.Play(0.1f);
+        Assert.Equal(red, stage.ColourAt(200, 200));
+        Assert.Equal(red, stage.ColourAt(290, 290)); // lifted out of the clip too
+        later.Layer = 51;
+        stage.Play(0.1f);
+        Assert.Equal(green, stage.ColourAt(200, 200));
+        (later.Layer, lifted.Layer) = (null, null);
+        stage.Play(0.1f);
+        Assert.Equal(green, stage.ColourAt(200, 200));
+    }
+
+    [Fact]
+    public void Clips_alphas_and_tints_add_up()
+    {
+        var seen = Patch(red, 0, 0, 400, 400);
+        var window = new Node { Box = Box.UpperLeft(100, 100, 200, 200), Clips = true, Alpha = 0.5f, Children = [seen] };
+        using var stage = new Stage(Patch(blue, 0, 0, 1440, 2560), window);
+        seen.StateTint = new(0.5f, 1, 1, 1);
+        seen.Alpha = 0.5f;
+
+        stage.Play(0.1f);
+
+        Assert.Equal(blue, stage.ColourAt(310, 200));
+        var mixed = stage.ColourAt(200, 200);
+        Assert.InRange(mixed.Red, 31, 33);
+        Assert.InRange(mixed.Blue, 190, 192);
+    }
+
+    [Fact]
+    public void A_still_screen_is_not_drawn_and_allocates_nothing()
+    {
+        var moving = Patch(red, 0, 0);
+        using var stage = new Stage(moving, new Label(Game.Type.Title) { Plain = "Stage 16" });
+        stage.Play(1);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        var drawn = stage.Play(1);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, drawn);
+
+        moving.Position.X += 1;
+        Assert.InRange(stage.Play(1), 1, 2); // once where it is, once on whole pixels
+        stage.Screen.Redraw();
+        Assert.Equal(1, stage.Play(1));
+    }
+
+    [Fact]
+    public void A_fault_in_a_frame_reaches_the_handler_and_leaves_the_others_running()
+    {
+        var faults = new List<Exception>();
+        var screen = new Screen(faults.Add);
+        var (broken, sound) = (new Broken(), new Counter());
+        screen.Root.Add(broken);
+        screen.Root.Add(sound);
+
+        screen.Frame(0);
+        screen.Frame(0);
+
+        Assert.Equal(2, faults.Count);
+        Assert.Equal(2, sound.Frames);
+    }
+
+    sealed class Broken : Node
+    {
+        protected override void Frame(float seconds) => throw new InvalidOperationException();
+    }
+
+    sealed class Counter : Node
+    {
+        public int Frames;
+        protected override void Frame(float seconds) => Frames++;
+    }
+}

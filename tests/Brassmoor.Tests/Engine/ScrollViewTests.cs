@@ -1,0 +1,67 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Tests;
+
+public class ScrollViewTests
+{
+    readonly ScrollView list = new(new Node { Box = Box.Row(3560) });
+
+    [Fact]
+    public void It_glides_on_and_comes_to_rest_inside()
+    {
+        using var stage = new Stage(list);
+        var moves = 0;
+        list.Scrolled += () => moves++;
+
+        stage.Down(700, 2000);
+        for (var y = 1980; y >= 1700; y -= 40)
+        {
+            stage.Move(700, y);
+            stage.Play(1 / 60f);
+        }
+        stage.Up(700, 1700);
+        stage.Play(1 / 60f);
+
+        var released = list.Content.Position.Y;
+        Assert.InRange(released, 260, 330);
+        Assert.True(list.Velocity.Y > 500);
+        stage.Play(5);
+        Assert.True(list.Content.Position.Y > released + 200);
+        Assert.Equal(0, list.Velocity.Y);
+        Assert.InRange(moves, 20, 300);
+        Assert.Equal(0, stage.Play(0.5f));
+    }
+
+    [Fact]
+    public void It_comes_back_from_beyond_its_end()
+    {
+        using var stage = new Stage(list);
+
+        stage.Down(700, 300);
+        stage.Move(700, 400);
+        stage.Play(1 / 60f);
+        stage.Move(700, 1400);
+        stage.Play(0.5f);
+        Assert.InRange(list.Content.Position.Y, -600, -300); // the further, the harder
+        stage.Up(700, 1400);
+        stage.Play(2);
+
+        Assert.Equal(0, list.Content.Position.Y, 0.01f);
+        Assert.Equal(1, list.Share.Y, 0.001f);
+    }
+
+    [Fact]
+    public void Its_share_is_read_and_set_from_the_lower_end()
+    {
+        using var stage = new Stage(list);
+
+        list.Share = new(0, 0.25f);
+        Assert.Equal(750, list.Content.Position.Y, 0.01f);
+        Assert.Equal(0.25f, list.Share.Y, 0.0001f);
+
+        stage.Screen.Wheel(300, 300, -2);
+        stage.Play(1);
+        Assert.Equal(1000, list.Content.Position.Y, 0.01f); // two notches down, but no further than the end
+    }
+}

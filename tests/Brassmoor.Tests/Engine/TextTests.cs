@@ -1,0 +1,118 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using SkiaSharp;
+
+namespace Brassmoor.Tests;
+
+public class TextTests
+{
+    static readonly Lettering body = Game.Type.Body;
+
+    [Fact]
+    public void A_long_line_shrinks_and_a_long_sentence_wraps_first()
+    {
+        var line = new Label(body) { Plain = "Collect everything", Wraps = false, LetterSize = 100, Box = Box.Centre(600, 200) };
+        Assert.InRange(line.ShownSize, 60, 75);
+        line.Box.SizeDelta.X = 2000;
+        Assert.Equal(100, line.ShownSize);
+        line.Box.SizeDelta.X = 100;
+        Assert.Equal(60, line.ShownSize); // no further
+
+        line.Wraps = true;
+        line.Box.SizeDelta = new(600, 300);
+        Assert.Equal(100, line.ShownSize);
+        Assert.Equal(216, line.PreferredHeight, 0.1f);
+    }
+
+    [Fact]
+    public void Its_preferred_size_is_known_at_once()
+    {
+        var label = new Label(body) { Plain = "Level up" };
+        var width = label.PreferredWidth;
+        Assert.InRange(width, 180, 300);
+
+        label.Plain = "Level up\nLevel up now";
+        Assert.True(label.PreferredWidth > width * 1.3f);
+        Assert.Equal(58 * 2.16f, label.PreferredHeight, 0.1f);
+        label.Plain = "Level <color=#FF0000>u</color>p";
+        Assert.Equal(width, label.PreferredWidth, 0.1f);
+    }
+
+    [Theory]
+    [InlineData("one two\u00A0three", 2)] // never between those two
+    [InlineData("one two three", 3)]
+    [InlineData("one\ntwo", 2)]
+    [InlineData("one\n\ntwo", 3)]
+    public void Lines_break_where_they_may(string text, int lines)
+    {
+        var label = new Label(body) { Plain = text, LetterSize = 100, Box = Box.Centre(280, 0) };
+        Assert.Equal(1 + (lines - 1) * 1.16f, label.PreferredHeight / 100, 0.01f);
+    }
+
+    [Theory]
+    [InlineData("<color=#FF0000>a<color=#0000FF>b</color>c</color>d", "abcd", "FF0000 0000FF FF0000 -")]
+    [InlineData("1 < 2 <b>", "1 < 2 <b>", "- - - - - - - - -")]
+    [InlineData("a</color>b", "ab", "- -")]
+    [InlineData("<color=#12>a", "<color=#12>a", "- - - - - - - - - - - -")]
+    public void Colour_tags_nest_and_the_innermost_wins(string text, string characters, string colours)
+    {
+        var read = new RichText();
+        read.Read(text, hasTags: true);
+
+        Assert.Equal(characters, read.Characters.ToString());
+        Assert.Equal(colours, string.Join(' ', characters.Select((_, i) => Name(read.ColourAt(i)))));
+
+        static string Name(Vector4? colour) => colour is { } c ? ((SKColor)c.ToSkia()).ToString()[3..].ToUpperInvariant() : "-";
+    }
+
+    [Fact]
+    public void Running_numbers_do_not_tremble()
+    {
+        var label = new Label(body) { HasEvenDigits = true };
+        var widths = new[] { "1111", "8888", "4747" }.Select(number =>
+        {
+            label.Plain = number;
+            return label.PreferredWidth;
+        });
+        Assert.Single(widths.Distinct());
+    }
+
+    [Fact]
+    public void A_label_follows_the_language()
+    {
+        var translate = Phrase.Translate;
+        var label = new Label(body) { Text = new("Win in %1 minutes!", 5) };
+        Assert.Equal("Win in 5 minutes!", label.Plain);
+        try
+        {
+            Phrase.Translate = phrase => $"{phrase.First} Minuten";
+            Phrase.LanguageChanged();
+            Assert.Equal("5 Minuten", label.Plain);
+        }
+        finally
+        {
+            Phrase.Translate = translate;
+            Phrase.LanguageChanged();
+        }
+    }
+
+    [Fact]
+    public void A_font_that_cannot_be_read_shows_boxes_and_a_report()
+    {
+        var faults = new List<Exception>();
+        var screen = new Screen(faults.Add);
+        screen.Root.Add(new Label(new(new("Broken", new MemoryStream([1, 2, 3])), 100, Colour.White)) { Plain = "Hi" });
+        using var surface = SKSurface.Create(new SKImageInfo(540, 960));
+
+        for (var i = 0; i < 2; i++)
+        {
+            screen.Redraw();
+            screen.Frame(0);
+            screen.Draw(surface.Canvas);
+        }
+
+        Assert.Contains("Broken", Assert.Single(faults).Message);
+        using var pixels = surface.PeekPixels();
+        Assert.Contains(pixels.GetPixelSpan<uint>().ToArray(), pixel => pixel != 0);
+    }
+}
