@@ -13,7 +13,7 @@ sealed class TextLayout
 
     readonly List<Glyph> glyphs = [];
     readonly List<Line> lines = [], trial = [];
-    RichText text = null!;
+    TaggedText text = null!;
     float lineHeight;
 
     public ReadOnlySpan<Glyph> Glyphs => CollectionsMarshal.AsSpan(glyphs);
@@ -22,14 +22,14 @@ sealed class TextLayout
     /// <summary>The letter size at which the text fits.</summary>
     public float LetterSize { get; private set; }
 
-    public void Read(RichText text, Lettering lettering, bool hasEvenDigits)
+    public void Read(TaggedText text, Lettering lettering, bool hasEvenDigits)
     {
         (this.text, lineHeight) = (text, lettering.LineHeight);
         lettering.Typeface.Shape(text.Characters, glyphs);
         foreach (ref var glyph in CollectionsMarshal.AsSpan(glyphs))
         {
             var character = text.Characters[glyph.Index];
-            if (character == RichText.Inline) glyph = glyph with { Advance = 1, Shift = 0 };
+            if (character == TaggedText.Inline) glyph = glyph with { Advance = 1, Shift = 0 };
             else if (hasEvenDigits && char.IsAsciiDigit(character)) glyph = Even(glyph, lettering.Typeface);
         }
     }

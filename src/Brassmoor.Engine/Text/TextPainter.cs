@@ -22,7 +22,7 @@ sealed class TextPainter
     /// <summary>How far the text may reach beyond its box.</summary>
     public float Reach { get; private set; }
 
-    public void Place(RichText text, TextLayout layout, Lettering lettering, Vector2 box, (Align, VerticalAlign) align, int visible)
+    public void Place(TaggedText text, TextLayout layout, Lettering lettering, Vector2 box, (Align, VerticalAlign) align, int visible)
     {
         letters.Clear();
         pictures.Clear();
@@ -42,12 +42,12 @@ sealed class TextPainter
 
     static float Share(int align) => align / 2f;
 
-    void Place(RichText text, ReadOnlySpan<Glyph> line, Vector2 pen, float size, Lettering lettering, int visible)
+    void Place(TaggedText text, ReadOnlySpan<Glyph> line, Vector2 pen, float size, Lettering lettering, int visible)
     {
         foreach (var glyph in line)
         {
             if (glyph.Index - pictures.Count >= visible) return;
-            if (text.Characters[glyph.Index] == RichText.Inline || lettering.Typeface.Skia == null)
+            if (text.Characters[glyph.Index] == TaggedText.Inline || lettering.Typeface.Skia == null)
                 pictures.Add(new(text.PictureAt(glyph.Index), Square(pen, size, lettering.Typeface.CapHeight)));
             else
                 letters.Add(new(glyph.Id, new(pen.X + glyph.Shift * size, pen.Y), text.ColourAt(glyph.Index)));

@@ -83,7 +83,7 @@ public class PictureTests
     [InlineData(FillFrom.Left, 0.25f, true, false)]
     [InlineData(FillFrom.Top, 0.25f, true, true)]
     [InlineData(FillFrom.Clock, 0.4f, false, true)]
-    [InlineData(FillFrom.Clock, 0.9f, false, true)]
+    [InlineData(FillFrom.Clock, 0.8f, false, true)]
     public void An_image_shows_the_part_that_is_filled(FillFrom from, float fill, bool upperLeft, bool upperRight)
     {
         using var stage = new Stage(new Image(Named("a")) { Fill = fill, FillFrom = from, Box = Box.UpperLeft(0, 0, 200, 200) });

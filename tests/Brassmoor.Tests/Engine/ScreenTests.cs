@@ -54,7 +54,7 @@ public class ScreenTests
     public void A_still_screen_is_not_drawn_and_allocates_nothing()
     {
         var moving = Patch(red, 0, 0);
-        using var stage = new Stage(moving, new Label(Game.Type.Title) { Plain = "Stage 16" });
+        using var stage = new Stage(moving, new TextNode(Game.Type.Title) { Plain = "Stage 16" });
         stage.Play(1);
 
         var before = GC.GetAllocatedBytesForCurrentThread();

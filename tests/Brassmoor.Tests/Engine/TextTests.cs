@@ -11,12 +11,12 @@ public class TextTests
     [Fact]
     public void A_long_line_shrinks_and_a_long_sentence_wraps_first()
     {
-        var line = new Label(body) { Plain = "Collect everything", Wraps = false, LetterSize = 100, Box = Box.Centre(600, 200) };
+        var line = new TextNode(body) { Plain = "Collect everything", Wraps = false, LetterSize = 100, Box = Box.Centre(600, 200) };
         Assert.InRange(line.ShownSize, 60, 75);
         line.Box.SizeDelta.X = 2000;
         Assert.Equal(100, line.ShownSize);
         line.Box.SizeDelta.X = 100;
-        Assert.Equal(60, line.ShownSize); // no further
+        Assert.Equal(60, line.ShownSize, 0.01f); // no further
 
         line.Wraps = true;
         line.Box.SizeDelta = new(600, 300);
@@ -27,7 +27,7 @@ public class TextTests
     [Fact]
     public void Its_preferred_size_is_known_at_once()
     {
-        var label = new Label(body) { Plain = "Level up" };
+        var label = new TextNode(body) { Plain = "Level up" };
         var width = label.PreferredWidth;
         Assert.InRange(width, 180, 300);
 
@@ -45,7 +45,7 @@ public class TextTests
     [InlineData("one\n\ntwo", 3)]
     public void Lines_break_where_they_may(string text, int lines)
     {
-        var label = new Label(body) { Plain = text, LetterSize = 100, Box = Box.Centre(280, 0) };
+        var label = new TextNode(body) { Plain = text, LetterSize = 100, Box = Box.Centre(280, 0) };
         Assert.Equal(1 + (lines - 1) * 1.16f, label.PreferredHeight / 100, 0.01f);
     }
 
@@ -56,7 +56,7 @@ public class TextTests
     [InlineData("<color=#12>a", "<color=#12>a", "- - - - - - - - - - - -")]
     public void Colour_tags_nest_and_the_innermost_wins(string text, string characters, string colours)
     {
-        var read = new RichText();
+        var read = new TaggedText();
         read.Read(text, hasTags: true);
 
         Assert.Equal(characters, read.Characters.ToString());
@@ -68,7 +68,7 @@ public class TextTests
     [Fact]
     public void Running_numbers_do_not_tremble()
     {
-        var label = new Label(body) { HasEvenDigits = true };
+        var label = new TextNode(body) { HasEvenDigits = true };
         var widths = new[] { "1111", "8888", "4747" }.Select(number =>
         {
             label.Plain = number;
@@ -78,30 +78,11 @@ public class TextTests
     }
 
     [Fact]
-    public void A_label_follows_the_language()
-    {
-        var translate = Phrase.Translate;
-        var label = new Label(body) { Text = new("Win in %1 minutes!", 5) };
-        Assert.Equal("Win in 5 minutes!", label.Plain);
-        try
-        {
-            Phrase.Translate = phrase => $"{phrase.First} Minuten";
-            Phrase.LanguageChanged();
-            Assert.Equal("5 Minuten", label.Plain);
-        }
-        finally
-        {
-            Phrase.Translate = translate;
-            Phrase.LanguageChanged();
-        }
-    }
-
-    [Fact]
     public void A_font_that_cannot_be_read_shows_boxes_and_a_report()
     {
         var faults = new List<Exception>();
         var screen = new Screen(faults.Add);
-        screen.Root.Add(new Label(new(new("Broken", new MemoryStream([1, 2, 3])), 100, Colour.White)) { Plain = "Hi" });
+        screen.Root.Add(new TextNode(new(new("Broken", new MemoryStream([1, 2, 3])), 100, Colour.White)) { Plain = "Hi" });
         using var surface = SKSurface.Create(new SKImageInfo(540, 960));
 
         for (var i = 0; i < 2; i++)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brassmoor.Engine;
+using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
@@ -8,14 +9,14 @@ public class Ribbon : Node
 {
     readonly Label title = new(Type.Title) { Box = Box.Inset(40, 8, 40, 16), Wraps = false };
 
-    public Ribbon(Phrase title, Ramp? ramp = null)
+    public Ribbon(LocText title, Ramp? ramp = null)
     {
         this.title.Text = title;
         Box = Box.Centre(760, 158);
         Children = [new Surface(size => Of(size, ramp ?? Ramp.Tomato)), this.title];
     }
 
-    public Phrase Title { get => title.Text; set => title.Text = value; }
+    public LocText Title { set => title.Text = value; }
 
     static Picture Of(Vector2 size, Ramp ramp) => new($"ribbon/{ramp.Base}/{size.X}x{size.Y}", size.X, size.Y, canvas =>
         new Pen(canvas, 9).At(size.X / 2, size.Y / 2, pen => pen.Sticker(banner => Draw(banner, size.X, size.Y, ramp)))) { Margin = 112, Border = 60 };

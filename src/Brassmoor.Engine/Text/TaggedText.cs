@@ -8,7 +8,7 @@ namespace Brassmoor.Engine;
 /// A text without its tags, and what they say: &lt;color=#RRGGBB&gt;...&lt;/color&gt;, which nest, and inline pictures,
 /// &lt;sprite name="gem"&gt;. Anything else in brackets is text.
 /// </summary>
-public sealed class RichText
+public sealed class TaggedText
 {
     /// <summary>Stands for an inline picture.</summary>
     public const char Inline = '\uFFFC';

@@ -17,17 +17,15 @@ public enum VerticalAlign
 }
 
 /// <summary>
-/// A text. It shrinks to fit its box, to 60 % at worst; in a box without width or height it takes the room that it needs.
+/// A text as it stands. It shrinks to fit its box, to 60 % at worst; in a box without width or height it takes the room that it needs.
 /// </summary>
-public class Label(Lettering lettering) : Node
+public class TextNode(Lettering lettering) : Node
 {
-    readonly RichText content = new();
+    readonly TaggedText content = new();
     readonly TextLayout layout = new();
     readonly TextPainter painted = new();
     char[] written = [];
     int length;
-    Phrase? phrase;
-    int edition;
     bool isRead, hasTags = true, wraps = true, hasEvenDigits;
     Vector2? laidOutFor;
     Lettering lettering = lettering;
@@ -36,31 +34,22 @@ public class Label(Lettering lettering) : Node
     VerticalAlign verticalAlign = VerticalAlign.Middle;
     int visibleCharacters = int.MaxValue;
 
-    /// <summary>An English text, shown in the player's language.</summary>
-    public Phrase Text
-    {
-        get => phrase ?? new(new string(written, 0, length));
-        set
-        {
-            if (phrase == value) return;
-            phrase = value;
-            Translate();
-        }
-    }
-
-    /// <summary>A text shown as it stands: a number, a name.</summary>
+    /// <summary>What it shows, tags included.</summary>
     public string Plain
     {
-        get => new(written, 0, length);
+        get
+        {
+            Refresh();
+            return new(written, 0, length);
+        }
         set => Show(value);
     }
 
-    /// <summary>Shows a text as it stands, without making a string of it.</summary>
-    public void Show(ReadOnlySpan<char> text)
-    {
-        phrase = null;
-        Write(text);
-    }
+    /// <summary>Shows a text without making a string of it.</summary>
+    public virtual void Show(ReadOnlySpan<char> text) => Write(text);
+
+    /// <summary>Called before the text is measured or drawn: the time to write another one.</summary>
+    protected virtual void Refresh() { }
 
     public Lettering Lettering { get => lettering; set => Reread(ref lettering, value); }
 
@@ -122,13 +111,7 @@ public class Label(Lettering lettering) : Node
         return layout.Measure(LetterSize, width);
     }
 
-    void Translate()
-    {
-        edition = Phrase.Edition;
-        Write(Phrase.Translate(phrase!.Value));
-    }
-
-    void Write(ReadOnlySpan<char> text)
+    protected void Write(ReadOnlySpan<char> text)
     {
         if (text.SequenceEqual(written.AsSpan(0, length))) return;
         if (written.Length < text.Length) written = new char[Math.Max(16, text.Length * 2)];
@@ -140,7 +123,7 @@ public class Label(Lettering lettering) : Node
 
     void Read()
     {
-        if (phrase != null && edition != Phrase.Edition) Translate();
+        Refresh();
         if (isRead) return;
         content.Read(written.AsSpan(0, length), hasTags);
         layout.Read(content, lettering, hasEvenDigits);
