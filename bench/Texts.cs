@@ -1,0 +1,38 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Bench;
+
+/// <summary>A text with two arguments and a colour.</summary>
+sealed class TextLookup() : Measure("us", 0.5)
+{
+    static int coins;
+
+    internal static void Look() => Loc.S("Earn <color=!coins>%1 coins</color> in %2", coins++, "5 minutes");
+
+    protected override double Take() => Milliseconds(() =>
+    {
+        for (var i = 0; i < 1000; i++) Look();
+    });
+}
+
+/// <summary>The same text is one string: 68 characters and its head.</summary>
+sealed class TextLookupMemory() : Measure("bytes", 160)
+{
+    protected override double Take() => Bytes(TextLookup.Look);
+}
+
+/// <summary>A changed amount and a changed time in a label's buffer.</summary>
+sealed class NumberTextMemory() : Measure("bytes", 0)
+{
+    readonly char[] buffer = new char[64];
+    double coins = 1.234567e21;
+    long ms = 93_784_000;
+
+    protected override double Take() => Bytes(() =>
+    {
+        CoinHelper.GetLongString(coins *= 1.01, showZeros: true, buffer);
+        CoinHelper.GetShortString(coins, buffer);
+        ClockFormatter.FormatMsWithColons(ms += 77, includeTenthsOfASecond: true, roundUp: true, buffer);
+        ClockFormatter.FormatMsMediumWordsDayHourMinuteSecond(ms, includeTenthsOfASecond: true, roundUp: true, maxGroupsOutput: 3, buffer);
+    });
+}
