@@ -26,6 +26,9 @@ public sealed partial class GameState
     public void Step(double seconds)
     {
         ZvTime.Step(seconds);
+        FastForwardGameToMs(ZvTime.NowMs);
+        Outside.levelInFocus?.StepOnScreen(seconds);
+        TutorialManager.LateStep(seconds);
         CampaignDataService.Step();
     }
 
@@ -39,7 +42,8 @@ public sealed partial class GameState
         Player.UserGuid = saved?.PlayerGuid ?? Guid.NewGuid().ToString();
         if (!TryLoad(saved, "p"))
             return "p";
-        // HandleNewUser of ABTestManager, WorldManager, BoostPackManager, ItemVariableReward
+        // HandleNewUser of ABTestManager, BoostPackManager, ItemVariableReward
+        WorldManager.HandleNewUser();
         if (GameStorageManager.AllParts.Skip(1).FirstOrDefault(part => !TryLoad(saved, part)) is { } unreadable)
             return unreadable;
         isPlayerLoaded = true;

@@ -53,6 +53,17 @@ public sealed partial class LevelState
         }
     }
 
+    /// <summary>What only happens while the player looks at the stage.</summary>
+    internal void StepOnScreen(double seconds)
+    {
+        if (Status == StageStatus.Playing)
+            numActiveSeconds += (float)seconds;
+        foreach (var shop in shopStates)
+            shop.RecoverTapRush(seconds);
+        if (!world.isPaused)
+            area.CheckForWelcomeBackDialog();
+    }
+
     /// <summary>Lets the shops on the screen live on to the given instant.</summary>
     internal void FastForwardToMs(long ms)
     {

@@ -21,7 +21,7 @@ public abstract partial class SagaWorld
     /// <summary>Comes after <see cref="World.HandleNewUser"/>. What the content no longer has is reported and left out.</summary>
     public void LoadFromContainer(WorldDataSubcontainer container)
     {
-        isDoorOpened = container.prog.ido;
+        IsDoorOpened = container.prog.ido || container.prog.hsa > 0;
         HighestStageBeat = container.prog.hsb;
         HighestStageUnlockAnimated = container.prog.hsa;
         lastFastForwardedToMs = container.prog.ms;

@@ -3,8 +3,6 @@ namespace Brassmoor.Model;
 /// <summary>A world of the campaign: the prologue, World 1 or World 2. It waits behind a travel door until the one before it is beaten.</summary>
 public abstract partial class SagaWorld : World
 {
-    bool isDoorOpened;
-
     protected SagaWorld(GameState game, string assetBundleName) : base(game)
     {
         AssetBundleName = assetBundleName;
@@ -18,13 +16,20 @@ public abstract partial class SagaWorld : World
     public bool IsUnlockable => PreviousWorld is not SagaWorld previous || previous.IsFinishedWithSaga;
     public bool IsFinishedWithSaga => HighestStageBeat >= endLevel;
 
-    /// <summary>The travel door into this world stands open.</summary>
-    public bool IsDoorOpened => isDoorOpened || IsUnlocked;
+    /// <summary>The travel door into this world stands open. Whoever plays here has come through it.</summary>
+    public bool IsDoorOpened { get; private set; }
 
     public void OpenDoor()
     {
-        isDoorOpened = true;
+        IsDoorOpened = true;
         IsDirty = true;
+    }
+
+    public override void HandleStageUnlock(LevelState stage)
+    {
+        IsDoorOpened = true;
+        if (stage.IsSaga && stage.area.IsSagaRun)
+            Game.Audience.SagaStageUnlocked(stage);
     }
 
     public override bool IsAchievementUnlocked(Claimable claimable) => claimable.area.ownedAchievements.Contains(claimable.id);

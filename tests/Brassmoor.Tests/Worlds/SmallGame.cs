@@ -1,0 +1,112 @@
+using System.Text.Json;
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.Worlds;
+
+/// <summary>A game without a screen, and a finger that plays it in World 1.</summary>
+public sealed class SmallGame(IContent content)
+{
+    readonly Surroundings surroundings = new() { Content = content, Machine = new StandingClock() };
+
+    /// <summary>Saves and loads the world after every move.</summary>
+    public bool ReloadsEveryStep;
+
+    /// <summary>Hears of every move.</summary>
+    public Action<string> Moved = _ => { };
+
+    public GameState Game { get; private set; } = null!;
+    public World1 World => Game.WorldManager.World1;
+    public LevelState Stage => Game.Outside.levelInFocus!;
+    public Area Area => Stage.area;
+
+    /// <summary>Begins as a new player who looks at the map of World 1.</summary>
+    public SmallGame Start()
+    {
+        Game = GameState.Load(surroundings);
+        World.SwitchFocusTo();
+        Game.Step(0);
+        return this;
+    }
+
+    public void Wait(double seconds) => Move($"wait {seconds}", () => Game.Step(seconds));
+
+    public void Tap(int shopId) => Move($"tap {shopId}", Shop(shopId).Tap);
+
+    public bool BuyLevel(int shopId) => Move($"level up {shopId}", Shop(shopId).BuyLevel);
+
+    public bool Claim(string id) => Move($"claim {id}", () => Area.claimables.Single(c => c.id == id).Claim());
+
+    public ShopState Shop(int shopId) => Area.shopStatesByShopId[shopId];
+
+    /// <summary>Opens the next stage on the map, enters and starts it.</summary>
+    public void EnterNextStage()
+    {
+        Move("unlock", () => World.StageToUnlock!.HandleStageUnlock());
+        Enter(World.areas.Last(a => a.currentStage != null).currentStage!);
+        Move("start", Stage.StartLevel);
+    }
+
+    public void Enter(LevelState? stage) => Game.Outside.levelInFocus = stage;
+
+    /// <summary>Taps, waits and buys until the stage ends, then sees its end.</summary>
+    public void FinishStage()
+    {
+        while (!Stage.HasEnded)
+            PlayRound();
+        Acknowledge();
+    }
+
+    public void Acknowledge() => Move("acknowledge", Stage.AcknowledgeStageCompletion);
+
+    void PlayRound()
+    {
+        foreach (var shop in Stage.shopStates.ToList())
+        {
+            while (!Stage.HasEnded && BuyLevel(shop.shopId)) { }
+            Tap(shop.shopId);
+        }
+        Wait(10);
+    }
+
+    void Move(string name, Action move) => Move(name, () =>
+    {
+        move();
+        return true;
+    });
+
+    bool Move(string name, Func<bool> move)
+    {
+        var result = move();
+        if (ReloadsEveryStep)
+            Reload();
+        Game.Step(0);
+        Moved(name);
+        return result;
+    }
+
+    void Reload()
+    {
+        var (stageId, now) = (Game.Outside.stageIdInFocus, Game.ZvTime.NowMs);
+        var saved = new World1Container();
+        Save(saved);
+        ((StandingClock)surroundings.Machine).NowMs = now;
+        Game = GameState.Load(surroundings);
+        Load(JsonSerializer.Deserialize<World1Container>(JsonSerializer.Serialize(saved, json), json)!);
+        World.SwitchFocusTo();
+        Enter(World.Stage(stageId));
+    }
+
+    static readonly JsonSerializerOptions json = new() { IncludeFields = true };
+
+    void Save(World1Container container) => World.SaveIntoContainer(container.d);
+
+    void Load(World1Container container) => World.LoadFromContainer(container.d);
+}
+
+/// <summary>A machine whose clock stands; the game's steps make the time.</summary>
+public sealed class StandingClock : TimeProvider
+{
+    public long NowMs = 1_800_000_000_000;
+
+    public override DateTimeOffset GetUtcNow() => DateTimeOffset.FromUnixTimeMilliseconds(NowMs);
+}

@@ -1,0 +1,54 @@
+using System.Collections;
+using System.Reflection;
+using System.Text;
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.Worlds;
+
+/// <summary>Every field of a world and all that it owns, as text: what two worlds differ in, shows.</summary>
+static class StateText
+{
+    /// <summary>Counters of one play that only reports read, and what the next change works out again. No save keeps them.</summary>
+    static readonly string[] forgotten =
+    [
+        "boostsUsed", "adBoostsUsed", "numWelcomeBackAdsWatched", "endReason", "tapRushPercent", "savedRun", "isDirty", "IsDirty", "ShopIdOrder", "minEnergySecPerTap",
+    ];
+
+    public static string Of(World world)
+    {
+        var text = new StringBuilder();
+        Add(text, "", world, new(ReferenceEqualityComparer.Instance));
+        return text.ToString();
+    }
+
+    static void Add(StringBuilder text, string path, object? value, HashSet<object> seen)
+    {
+        if (value is null or string || value.GetType().IsPrimitive || value.GetType().IsEnum || value is decimal)
+            text.AppendLine($"{path} = {value}");
+        else if (value is IEnumerable items)
+            AddItems(text, path, items, seen);
+        else if (value.GetType().IsValueType || (IsState(value) && seen.Add(value)))
+            AddFields(text, path, value, seen);
+    }
+
+    static void AddItems(StringBuilder text, string path, IEnumerable items, HashSet<object> seen)
+    {
+        // Sets and maps keep no order worth comparing.
+        var isOrdered = items is IList;
+        var index = 0;
+        foreach (var item in isOrdered ? items.Cast<object>() : items.Cast<object>().OrderBy(i => i.ToString(), StringComparer.Ordinal))
+            Add(text, $"{path}[{index++}]", item, seen);
+    }
+
+    static void AddFields(StringBuilder text, string path, object value, HashSet<object> seen)
+    {
+        for (var type = value.GetType(); type != typeof(object) && type != typeof(ValueType); type = type!.BaseType)
+            foreach (var field in type!.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                if (!Array.Exists(forgotten, name => field.Name == name || field.Name == $"<{name}>k__BackingField"))
+                    Add(text, $"{path}.{field.Name}", field.GetValue(value), seen);
+    }
+
+    /// <summary>Belongs to the world: neither the rest of the game nor a record of the content.</summary>
+    static bool IsState(object value) => value is World or Area or Zone or LevelState or ShopState or WorldShopConfig or WorldShopManager
+        or BoostInstance or Claimable or DidedaClaimableManager or Lab or WorldOffersData;
+}
