@@ -4,12 +4,17 @@ public sealed partial class GameState
 {
     /// <summary>
     /// Lets the game live on to the given instant: only the world in focus. The others catch up in one step when the player
-    /// turns to them.
+    /// turns to them; their labs stand still.
     /// </summary>
     void FastForwardGameToMs(long ms)
     {
         var isWatched = !Outside.firstForegroundFrame;
         Outside.firstForegroundFrame = false;
-        Outside.worldInFocus?.FastForwardToMs(isWatched, ms);
+        if (Outside.worldInFocus is not { } world)
+            return;
+        // Science is worth gems, so it is earned only by a clock that the server backs.
+        if (ZvTime.IsClockTrustable && world is { isPaused: false, lab: { IsUnlocked: true } lab })
+            lab.FastForwardToMs(isWatched && !ZvTime.IsFirstFrameOfClockTrustable, ms);
+        world.FastForwardToMs(isWatched, ms);
     }
 }

@@ -20,12 +20,21 @@ public sealed class CampaignDataService(GameState game)
 
     public bool IsAllowedToSave => Game.isPlayerLoaded && Game.Outside.isStartupComplete && CodeStateAllowsSaving;
 
-    public bool IsAnythingDirty => Game.Player.IsDirty;
+    public bool IsAnythingDirty => Game.Player.IsDirty || Game.WorldManager.sagaWorlds.Any(world => world.IsDirty);
 
     /// <summary>Has the player and the world in focus saved soon.</summary>
-    public void MarkFocusAsDirty() => Game.Player.IsDirty = true;
+    public void MarkFocusAsDirty()
+    {
+        Game.Player.IsDirty = true;
+        Game.Outside.worldInFocus?.IsDirty = true;
+    }
 
-    public void MarkEverythingAsClean() => Game.Player.IsDirty = false;
+    public void MarkEverythingAsClean()
+    {
+        Game.Player.IsDirty = false;
+        foreach (var world in Game.WorldManager.sagaWorlds)
+            world.IsDirty = false;
+    }
 
     /// <summary>Suspends saving, for good unless a cloud load allows it again.</summary>
     public void DisallowSaves()
@@ -67,9 +76,18 @@ public sealed class CampaignDataService(GameState game)
 
     IEnumerable<IContainer> TakeParts(bool forceFocus)
     {
+        var worlds = Game.WorldManager;
         if (forceFocus || Game.Player.IsDirty)
             yield return Game.SaveData.player;
+        if (IsToBeSaved(worlds.TutorialWorld, forceFocus))
+            yield return Game.SaveData.tutorial;
+        if (IsToBeSaved(worlds.World1, forceFocus))
+            yield return Game.SaveData.world1;
+        if (IsToBeSaved(worlds.World2, forceFocus))
+            yield return Game.SaveData.world2;
     }
+
+    static bool IsToBeSaved(World world, bool forceFocus) => world.IsDirty || (forceFocus && world.IsInFocus);
 
     SavedPart Take(IContainer part)
     {

@@ -6,7 +6,10 @@ namespace Brassmoor.Tests.Worlds;
 /// <summary>A game without a screen, and a finger that plays it in World 1.</summary>
 public sealed class SmallGame(IContent content)
 {
-    readonly Surroundings surroundings = new() { Content = content, Machine = new StandingClock() };
+    static readonly JsonSerializerOptions json = new() { IncludeFields = true };
+
+    readonly StandingClock clock = new();
+    readonly Surroundings surroundings = new() { Content = content };
 
     /// <summary>Saves and loads the world after every move.</summary>
     public bool ReloadsEveryStep;
@@ -22,6 +25,7 @@ public sealed class SmallGame(IContent content)
     /// <summary>Begins as a new player who looks at the map of World 1.</summary>
     public SmallGame Start()
     {
+        surroundings.Machine = clock;
         Game = GameState.Load(surroundings);
         World.SwitchFocusTo();
         Game.Step(0);
@@ -86,21 +90,21 @@ public sealed class SmallGame(IContent content)
 
     void Reload()
     {
-        var (stageId, now) = (Game.Outside.stageIdInFocus, Game.ZvTime.NowMs);
-        var saved = new World1Container();
-        Save(saved);
-        ((StandingClock)surroundings.Machine).NowMs = now;
+        var (stageId, saved) = (Game.Outside.stageIdInFocus, Saved<World1Container>());
+        clock.NowMs = Game.ZvTime.NowMs;
         Game = GameState.Load(surroundings);
-        Load(JsonSerializer.Deserialize<World1Container>(JsonSerializer.Serialize(saved, json), json)!);
+        saved.LoadFromContainer(Game);
         World.SwitchFocusTo();
         Enter(World.Stage(stageId));
     }
 
-    static readonly JsonSerializerOptions json = new() { IncludeFields = true };
-
-    void Save(World1Container container) => World.SaveIntoContainer(container.d);
-
-    void Load(World1Container container) => World.LoadFromContainer(container.d);
+    /// <summary>A part of the save, as it would come back from its file.</summary>
+    IContainer Saved<T>() where T : IContainer, new()
+    {
+        var container = new T();
+        container.SaveIntoContainer(Game);
+        return JsonSerializer.Deserialize<T>(JsonSerializer.Serialize(container, json), json)!;
+    }
 }
 
 /// <summary>A machine whose clock stands; the game's steps make the time.</summary>

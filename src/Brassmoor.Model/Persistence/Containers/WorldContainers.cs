@@ -7,13 +7,9 @@ public sealed class TutorialContainer : IContainer
 
     string IContainer.Code => "t";
 
-    void IContainer.SaveIntoContainer(GameState game)
-    {
-    }
+    void IContainer.SaveIntoContainer(GameState game) => game.WorldManager.TutorialWorld.SaveIntoContainer(d);
 
-    void IContainer.LoadFromContainer(GameState game)
-    {
-    }
+    void IContainer.LoadFromContainer(GameState game) => game.WorldManager.TutorialWorld.LoadFromContainer(d);
 }
 
 /// <summary>The file "w1": world 1 and its gadgets.</summary>
@@ -24,13 +20,9 @@ public sealed class World1Container : IContainer
 
     string IContainer.Code => "w1";
 
-    void IContainer.SaveIntoContainer(GameState game)
-    {
-    }
+    void IContainer.SaveIntoContainer(GameState game) => game.WorldManager.World1.SaveIntoContainer(d);
 
-    void IContainer.LoadFromContainer(GameState game)
-    {
-    }
+    void IContainer.LoadFromContainer(GameState game) => game.WorldManager.World1.LoadFromContainer(d);
 }
 
 /// <summary>The file "w2": world 2 and its gadget.</summary>
@@ -41,13 +33,9 @@ public sealed class World2Container : IContainer
 
     string IContainer.Code => "w2";
 
-    void IContainer.SaveIntoContainer(GameState game)
-    {
-    }
+    void IContainer.SaveIntoContainer(GameState game) => game.WorldManager.World2.SaveIntoContainer(d);
 
-    void IContainer.LoadFromContainer(GameState game)
-    {
-    }
+    void IContainer.LoadFromContainer(GameState game) => game.WorldManager.World2.LoadFromContainer(d);
 }
 
 /// <summary>World 1's gadgets.</summary>
