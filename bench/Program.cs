@@ -2,7 +2,8 @@ using Brassmoor.Bench;
 
 // Prints "name value unit bound" for every measure, or for the one that is named, and fails when one is over its bound.
 var measures = typeof(Measure).Assembly.GetTypes()
-    .Where(type => type.IsSubclassOf(typeof(Measure)) && (args.Length == 0 || args.Contains(type.Name, StringComparer.OrdinalIgnoreCase)))
+    .Where(type => type is { IsAbstract: false } && type.IsSubclassOf(typeof(Measure)))
+    .Where(type => args.Length == 0 || args.Contains(type.Name, StringComparer.OrdinalIgnoreCase))
     .OrderBy(type => type.Name, StringComparer.Ordinal)
     .Select(type => (Measure)Activator.CreateInstance(type)!)
     .ToList();

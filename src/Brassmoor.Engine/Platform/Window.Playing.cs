@@ -23,6 +23,7 @@ public sealed unsafe partial class Window
     {
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+        using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
         screen = played;
         lastFrame = Clock.GetTimestamp();
         while (!isClosed)

@@ -1,0 +1,55 @@
+using Brassmoor.Engine;
+using SDL;
+
+namespace Brassmoor.Bench;
+
+/// <summary>While nothing changes, nothing is drawn.</summary>
+sealed class StillFrames() : ShownFrames(0, moves: false, SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
+
+/// <summary>Behind other windows it draws rarely, however much moves.</summary>
+sealed class BackgroundFrames() : ShownFrames(10, moves: true, SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
+
+sealed class MinimisedFrames() : ShownFrames(1, moves: true, SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
+
+/// <summary>The pictures that a window shows in a second; no display is needed.</summary>
+abstract class ShownFrames(double bound, bool moves, SDL_EventType state) : Measure("frames/s", bound)
+{
+    protected override double Take()
+    {
+        using var window = new Window("bench", driver: "dummy");
+        var screen = new Screen(fault => throw fault);
+        var counter = new Counter(window, moves, state);
+        screen.Root.Add(counter);
+        window.Play(screen);
+        return counter.FramesPerSecond;
+    }
+
+    /// <summary>Puts the window into its state, lets a second pass, counts for two and closes the window.</summary>
+    sealed class Counter(Window window, bool moves, SDL_EventType state) : Flat
+    {
+        const double Begin = 1, End = 3;
+
+        double time, began;
+        long before;
+
+        public double FramesPerSecond { get; private set; }
+
+        protected override void Created() => Send(state);
+
+        protected override void Frame(float seconds)
+        {
+            if (moves) Angle++;
+            time += seconds;
+            if (began == 0 && time >= Begin) (began, before) = (time, window.ShownFrames);
+            if (time < End) return;
+            FramesPerSecond = (window.ShownFrames - before) / (time - began);
+            Send(SDL_EventType.SDL_EVENT_QUIT);
+        }
+
+        static unsafe void Send(SDL_EventType type)
+        {
+            SDL_Event e = new() { type = (uint)type };
+            SDL3.SDL_PushEvent(&e);
+        }
+    }
+}

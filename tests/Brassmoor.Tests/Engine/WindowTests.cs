@@ -1,0 +1,73 @@
+using System.Diagnostics;
+using System.Drawing;
+using Brassmoor.Engine;
+using SDL;
+
+namespace Brassmoor.Tests;
+
+public class WindowTests
+{
+    [Theory]
+    [InlineData("none", "701,80 517x920")]             // as high as the main display allows
+    [InlineData("100,50 400x700", "100,50 400x700")]    // where it was
+    [InlineData("2000,50 400x700", "2000,50 400x700")]  // on the second display
+    [InlineData("5000,50 400x700", "701,80 517x920")]  // on one that is gone
+    [InlineData("100,-50 400x700", "701,80 517x920")]  // its title out of reach
+    [InlineData("100,50 40x30", "701,80 517x920")]     // too small to play
+    public void A_window_opens_where_it_was_if_it_can_be_reached_there(string last, string expected)
+    {
+        Rectangle[] displays = [new(0, 0, 1920, 1000), new(1920, 0, 1920, 1080)];
+        var numbers = last == "none" ? null : last.Split(' ', ',', 'x').Select(int.Parse).ToArray();
+        var place = WindowPlace.Choose(numbers == null ? null : new(numbers[0], numbers[1], numbers[2], numbers[3]), displays);
+        Assert.Equal(expected, $"{place.X},{place.Y} {place.Width}x{place.Height}");
+    }
+
+    [Fact]
+    public void What_the_player_does_to_the_window_reaches_the_screen()
+    {
+        var faults = new List<Exception>();
+        var screen = new Screen(faults.Add);
+        var player = new Player(screen);
+        using (var window = new Window("Test", driver: "dummy"))
+        {
+            var start = Stopwatch.GetTimestamp();
+            screen.Root.Add(player);
+            window.Play(screen);
+            Assert.Equal(Stopwatch.GetElapsedTime(start).TotalSeconds, screen.Time, 0.05);
+        }
+        Assert.Empty(faults);
+        Assert.Equal(["click", "Back", "paused", "resumed", "paused"], player.Noticed);
+    }
+
+    /// <summary>Fills the window and plays a player: one thing each frame.</summary>
+    sealed class Player : Node, IPressable
+    {
+        public readonly List<string> Noticed = [];
+        readonly Queue<SDL_Event[]> plan = new();
+
+        public Player(Screen screen)
+        {
+            Touchable = true;
+            screen.KeyPressed += key => Noticed.Add(key.ToString());
+            screen.Paused += () => Noticed.Add("paused");
+            screen.Resumed += () => Noticed.Add("resumed");
+            plan.Enqueue([Button(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN), Button(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP)]);
+            plan.Enqueue([new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = SDL_Keycode.SDLK_ESCAPE } }]);
+            plan.Enqueue([Of(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED), Of(SDL_EventType.SDL_EVENT_WINDOW_RESTORED)]);
+            plan.Enqueue([Of(SDL_EventType.SDL_EVENT_QUIT)]);
+        }
+
+        public void Click(Pointer pointer) => Noticed.Add("click");
+
+        protected override unsafe void Frame(float seconds)
+        {
+            if (!plan.TryDequeue(out var events)) return;
+            foreach (var e in events) SDL3.SDL_PushEvent(&e);
+        }
+
+        static SDL_Event Of(SDL_EventType type) => new() { type = (uint)type };
+
+        static SDL_Event Button(SDL_EventType type) =>
+            new() { button = new() { type = type, button = (byte)SDL3.SDL_BUTTON_LEFT, x = 100, y = 100 } };
+    }
+}
