@@ -40,6 +40,7 @@ public sealed partial class GameState
     public readonly ItemWorld2Energy ItemWorld2Energy;
     public readonly ItemZudozBank ItemZudozBank;
     public readonly ItemPortalDevice ItemPortalDevice;
+    public readonly ItemAdViewer ItemAdViewer;
 
     public GameState(Surroundings surroundings)
     {
@@ -62,6 +63,7 @@ public sealed partial class GameState
         ItemWorld2Energy = new ItemWorld2Energy(this);
         ItemZudozBank = new ItemZudozBank(this);
         ItemPortalDevice = new ItemPortalDevice(this);
+        ItemAdViewer = new ItemAdViewer(this);
     }
 
     static int ToNumber(Version version) => (version.Major * 10000) + (version.Minor * 100) + version.Build;

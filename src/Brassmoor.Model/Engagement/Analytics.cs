@@ -1,7 +1,7 @@
 namespace Brassmoor.Model;
 
 /// <summary>How often the player did what. Offers, first-time gifts and goals go by these numbers.</summary>
-public sealed class Analytics
+public sealed partial class Analytics
 {
     public int numZovivIrAdsWatched;
     public int numWelcomeBackAdsWatched;

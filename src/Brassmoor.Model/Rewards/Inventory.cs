@@ -1,11 +1,11 @@
 namespace Brassmoor.Model;
 
 /// <summary>What the player owns by number: gems, shop boosts and time warps.</summary>
-public sealed class Inventory(GameState game)
+public sealed partial class Inventory(GameState game)
 {
     public readonly GameState Game = game;
 
-    /// <summary>The gem balance.</summary>
+    /// <summary>The gem balance. Whatever changes it goes through the methods below.</summary>
     public int gems;
 
     /// <summary>How many there are of each kind that can be kept. Stage extensions are used as they are bought.</summary>
@@ -29,7 +29,7 @@ public sealed class Inventory(GameState game)
     public bool HasNewStuff;
 
     /// <summary>Any boost for a shop; time warps do not count.</summary>
-    public bool HasAnyShopBoosts => boosts.Any(boost => boost.Value > 0 && !IsTimeWarp(boost.Key));
+    public bool HasAnyShopBoosts => boosts.Any(boost => boost.Value > 0 && BoostManager.IsShopBoost(boost.Key));
 
     public void AddGems(int gemsToAdd)
     {
@@ -38,7 +38,7 @@ public sealed class Inventory(GameState game)
         Game.Player.IsDirty = true;
     }
 
-    /// <summary>Takes gems away, whatever the sign of the amount. To buy something, use <see cref="SpendGems"/>.</summary>
+    /// <summary>Takes gems away, whatever the sign of the amount, and never more than there are.</summary>
     public void SubtractGems(int gemsToSubtract)
     {
         var left = gems - Math.Abs((long)gemsToSubtract);
@@ -47,29 +47,39 @@ public sealed class Inventory(GameState game)
         Game.Player.IsDirty = true;
     }
 
-    /// <summary>Pays for something with gems, which the caller has made sure are there.</summary>
-    public void SpendGems(int cost, GemSinkType sinkType)
+    /// <summary>Pays for something with gems. False when there are too few; then nothing is taken.</summary>
+    public bool SpendGems(int cost, GemSinkType sinkType)
     {
+        if (gems < cost) return false;
         SubtractGems(cost);
         Game.Analytics.HandleSink(cost, sinkType);
+        return true;
     }
 
     public int BoostCount(BoostType boostType)
     {
         if (boosts.TryGetValue(boostType, out var count)) return count;
-        if (boostType is not (BoostType.LevelExtension1 or BoostType.LevelExtension2 or BoostType.LevelExtension3))
+        if (!BoostManager.IsLevelExtension(boostType))
             Game.Server.SendGenericMessage($"Invalid boost type found in InventoryManager.BoostCount: {boostType}");
         return 0;
     }
 
+    /// <summary>Adds some of a kind. The first ones open the kind in the stages.</summary>
     public void AddBoost(BoostType boostType, int count)
     {
-        if (boosts.ContainsKey(boostType)) boosts[boostType] += count;
+        if (!boosts.ContainsKey(boostType)) return;
+        boosts[boostType] += count;
+        if (BoostManager.IsSpeedBoost(boostType)) Game.BoostManager.UnlockSpeedBoosts();
+        else if (BoostManager.IsCoinBoost(boostType)) Game.BoostManager.UnlockCoinBoosts();
+        else if (BoostManager.IsEnergyBoost(boostType)) Game.BoostManager.UnlockEnergyBoosts();
+        else Game.BoostManager.UnlockTimeWarps();
         Game.Player.IsDirty = true;
     }
 
     /// <summary>Takes one away; the caller has made sure that there is one.</summary>
-    public void DecrementBoost(BoostType boostType) => AddBoost(boostType, -1);
-
-    static bool IsTimeWarp(BoostType boostType) => boostType is BoostType.TimeWarp1 or BoostType.TimeWarp2 or BoostType.TimeWarp3;
+    public void DecrementBoost(BoostType boostType)
+    {
+        boosts[boostType]--;
+        Game.Player.IsDirty = true;
+    }
 }

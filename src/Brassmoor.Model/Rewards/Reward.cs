@@ -6,7 +6,7 @@ namespace Brassmoor.Model;
 /// Something that the player can be given. It comes from a text such as "g:25", is kept in saves as a few named values,
 /// and is claimed once; whoever holds it sees to that.
 /// </summary>
-public abstract class Reward(GameState game)
+public abstract partial class Reward(GameState game)
 {
     public readonly GameState Game = game;
 

@@ -42,7 +42,12 @@ public sealed class RewardPackage(GameState game, params IEnumerable<Reward> rew
         foreach (var reward in rewards) Claim(reward);
     }
 
-    /// <summary>Gives it at once and tells the audience, which shows it. What can wait goes into a <see cref="ThingFoundOpener"/>.</summary>
+    /// <summary>
+    /// Queues it. The player gets it when nothing else goes on and its world is on the screen, even if that is after a restart.
+    /// </summary>
+    public void Deliver() => Game.TutorialManager.Activate(new ThingFoundOpener(this));
+
+    /// <summary>Gives it at once and tells the audience, which shows it. Used for what was paid for.</summary>
     public void ClaimAndOpenThingFound()
     {
         if (!isClaimed) Claim();

@@ -15,11 +15,22 @@ public abstract class RewardValues
 
     public abstract bool Flag(string key, bool value);
 
+    /// <summary>A value of an enumeration, by its number.</summary>
+    public T Choice<T>(string key, T value) where T : struct, Enum
+    {
+        var choice = (T)Enum.ToObject(typeof(T), Number(key, Convert.ToInt32(value, CultureInfo.InvariantCulture)));
+        if (!Enum.IsDefined(choice)) Refuse($"No {typeof(T).Name} {choice}");
+        return choice;
+    }
+
     /// <summary>The id of the world that the reward belongs to. A text may leave it out.</summary>
     public virtual int World(int worldId) => Number("w", worldId);
 
     /// <summary>A number that only saves know.</summary>
     public virtual int Hidden(string key, int value) => Number(key, value);
+
+    /// <summary>What was read makes no sense.</summary>
+    protected virtual void Refuse(string why) => throw new FormatException(why);
 }
 
 /// <summary>Reads the parts of a text such as "sb:201:3".</summary>
@@ -42,6 +53,8 @@ public sealed class RewardText(string[] parts, int defaultWorldId) : RewardValue
         next < parts.Length ? Number("w", worldId) : defaultWorldId == NoWorld ? FirstWorld : defaultWorldId;
 
     public override int Hidden(string key, int value) => value;
+
+    protected override void Refuse(string why) => isBroken = true;
 
     string? Part => next < parts.Length ? parts[next] : null;
 

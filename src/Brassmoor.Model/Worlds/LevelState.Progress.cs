@@ -34,6 +34,7 @@ public sealed partial class LevelState
         area.currentStage = this;
         area.highestStageUnlockAnimated = id;
         Game.Audience.StageUnlocked(this);
+        Game.TutorialManager.HandleStageUnlock(this);
         if (IsFirstStageInZone)
             zone.HandleZoneUnlock();
         world.HandleStageUnlock(this);

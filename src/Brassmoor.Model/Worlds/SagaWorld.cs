@@ -43,9 +43,7 @@ public abstract partial class SagaWorld : World
 
     public override bool GrantsCompletionRewards(LevelState stage) => stage.area.IsSagaRun;
 
-    protected internal override void PrepareRewards(Zone zone)
-    {
-    }
+    protected internal override void PrepareRewards(Zone zone) => Game.RewardManager.PrepareZone(zone);
 
     void Build(WorldContent content)
     {

@@ -12,6 +12,13 @@ public abstract partial class World
     /// <summary>When its timed run ends.</summary>
     public virtual long RunEndMs => Constants.Never;
 
+    /// <summary>The event is over for good: nobody comes back to its world.</summary>
+    public virtual bool HasEnded => false;
+
+    /// <summary>Lengthens the event's timed run, or all that will follow too.</summary>
+    public virtual void AddExtraTime(int minutes, bool isPermanent) =>
+        Game.Server.SendGenericMessage($"RewardDidedaRunTime claimed with non-event worldId: {Id}, minutes: {minutes}, isPermanent: {isPermanent}");
+
     public virtual int EndlessStageId(Area area) => -area.id;
     public virtual int LeaderboardId(Area area) => area.id;
     public virtual bool HasStartTime(Area area) => area.areaStartMs > 0;

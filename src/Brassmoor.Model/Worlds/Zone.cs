@@ -83,6 +83,7 @@ public sealed class Zone
         area.SetCoins(0, inFocus: true);
         area.AddCoins(currentVariant.zoneStartCoins, inFocus: true);
         world.Game.Audience.ZoneUnlocked(this);
+        world.Game.TutorialManager.HandleZoneUnlock(this);
         if (IsFirstZoneInArea)
             area.HandleAreaUnlock();
         else

@@ -29,9 +29,29 @@ public sealed class PlayerContainer : IContainer
 
     string IContainer.Code => "p";
 
-    void IContainer.SaveIntoContainer(GameState game) => cams = game.Player.createdAtMs;
+    void IContainer.SaveIntoContainer(GameState game)
+    {
+        p.ww = game.ItemPortalDevice.earnedLevels;
+        inv = game.Inventory.Save();
+        pig = game.ItemZudozBank.Save();
+        tb = game.ItemVariableReward.Save();
+        tv = game.ItemAdViewer.Save();
+        an = game.Analytics.Save();
+        tut = game.TutorialManager.Save();
+        cams = game.Player.createdAtMs;
+    }
 
-    void IContainer.LoadFromContainer(GameState game) => game.Player.createdAtMs = cams;
+    void IContainer.LoadFromContainer(GameState game)
+    {
+        game.ItemPortalDevice.earnedLevels = p.ww;
+        game.Inventory.Load(inv);
+        game.ItemZudozBank.Load(pig);
+        game.ItemVariableReward.Load(tb);
+        game.ItemAdViewer.Load(tv);
+        game.Analytics.Load(an);
+        game.TutorialManager.Load(tut);
+        game.Player.createdAtMs = cams;
+    }
 }
 
 /// <summary>A name and its value.</summary>

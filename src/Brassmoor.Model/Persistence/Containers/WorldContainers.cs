@@ -20,9 +20,19 @@ public sealed class World1Container : IContainer
 
     string IContainer.Code => "w1";
 
-    void IContainer.SaveIntoContainer(GameState game) => game.WorldManager.World1.SaveIntoContainer(d);
+    void IContainer.SaveIntoContainer(GameState game)
+    {
+        game.WorldManager.World1.SaveIntoContainer(d);
+        game.ItemWorld1Coins.Save(w1);
+        game.ItemWorld1Speed.Save(w1);
+    }
 
-    void IContainer.LoadFromContainer(GameState game) => game.WorldManager.World1.LoadFromContainer(d);
+    void IContainer.LoadFromContainer(GameState game)
+    {
+        game.ItemWorld1Coins.Load(w1);
+        game.ItemWorld1Speed.Load(w1);
+        game.WorldManager.World1.LoadFromContainer(d);
+    }
 }
 
 /// <summary>The file "w2": world 2 and its gadget.</summary>
@@ -33,9 +43,17 @@ public sealed class World2Container : IContainer
 
     string IContainer.Code => "w2";
 
-    void IContainer.SaveIntoContainer(GameState game) => game.WorldManager.World2.SaveIntoContainer(d);
+    void IContainer.SaveIntoContainer(GameState game)
+    {
+        game.WorldManager.World2.SaveIntoContainer(d);
+        w2 = game.ItemWorld2Energy.Save();
+    }
 
-    void IContainer.LoadFromContainer(GameState game) => game.WorldManager.World2.LoadFromContainer(d);
+    void IContainer.LoadFromContainer(GameState game)
+    {
+        game.ItemWorld2Energy.Load(w2);
+        game.WorldManager.World2.LoadFromContainer(d);
+    }
 }
 
 /// <summary>World 1's gadgets.</summary>

@@ -7,8 +7,24 @@ public sealed class ThingFoundOpener(RewardPackage package) : FlowTask(package.G
 {
     public readonly RewardPackage package = package;
 
-    public override float GetPriority() =>
-        base.GetPriority() + (package.rewards.Count == 0 ? 0 : package.rewards.Max(reward => reward.UnlockPriorityOffset));
+    readonly float offset = package.rewards.Select(reward => reward.UnlockPriorityOffset).DefaultIfEmpty().Max();
+
+    public override float GetPriority() => base.GetPriority() + offset;
+
+    /// <summary>It waits until the player is in the world that it belongs to.</summary>
+    public override bool HasSomethingToDo() => package.worldId switch
+    {
+        RewardPackage.AnyWorld => true,
+        RewardPackage.AnySagaWorld => Game.Outside.worldInFocus is not { IsEvent: true },
+        _ => Game.Outside.worldInFocus?.Id == package.worldId,
+    };
+
+    /// <summary>
+    /// After a live event nobody comes back to its world, so its rewards are given without a word. What the player got in
+    /// another way meanwhile is not shown either.
+    /// </summary>
+    public override bool ShouldDeactivate() =>
+        Game.WorldManager.TryGetValue(package.worldId) is { HasEnded: true } || package.rewards is [{ IsStillRelevant: false }];
 
     public override void DeactivateTutorial()
     {

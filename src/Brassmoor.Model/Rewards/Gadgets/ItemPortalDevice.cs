@@ -1,9 +1,14 @@
 namespace Brassmoor.Model;
 
 /// <summary>The VevuDivor: opens the portals between the worlds.</summary>
-public sealed class ItemPortalDevice(GameState game)
+public sealed class ItemPortalDevice(GameState game) : Gadget(game)
 {
-    public readonly GameState Game = game;
+    /// <summary>Who visits a live event gets home, whatever he owns.</summary>
+    public override bool IsUnlocked => base.IsUnlocked || Game.Outside.worldInFocus is { IsEvent: true };
 
-    public int level;
+    protected override LocKey Name => "VevuDivor";
+
+    public override string GetDescription(int level) => level > 1
+        ? Loc.S("<color=!highlight>Now you can go anywhere!</color> Portal at will around the universe!")
+        : Loc.S("Open <color=!highlight>portals</color> to... who knows where!");
 }

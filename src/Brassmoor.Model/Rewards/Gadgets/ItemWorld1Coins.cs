@@ -1,31 +1,102 @@
 namespace Brassmoor.Model;
 
-/// <summary>The Ruvezo Ruda: for a while, every shop of world 1 earns more coins.</summary>
-public sealed partial class ItemWorld1Coins(GameState game) : IExpirationEvent
+/// <summary>
+/// The Ruvezo Ruda. The player picks one, and for a while every shop of world 1 earns more coins. Each level has four
+/// bonuses, ten percent apart; which one it will be is a matter of luck.
+/// </summary>
+public sealed partial class ItemWorld1Coins(GameState game) : World1Gadget(game), IExpirationEvent
 {
-    public readonly GameState Game = game;
+    public const int NumOutcomes = 4;
+    public const long MsPerTap = 15 * Constants.MillisecondsPerMinute;
+    public const long MsCapacity = 180 * Constants.MillisecondsPerMinute;
 
-    public int earnedLevels;
-    public int purchasedLevels;
-
-    /// <summary>Which of the level's four outcomes was drawn; -1 before the first draw.</summary>
+    /// <summary>Which of the four bonuses was drawn; -1 before the first draw.</summary>
     public int currentBonusIndex = -1;
 
     /// <summary>The instant of world 1's own time at which the bonus ends; -1 when none runs.</summary>
     public long expirationMs = -1;
 
-    public bool IsUnlocked => earnedLevels > 0;
-
     public bool IsRunning => IsUnlocked && expirationMs != -1;
 
     /// <summary>The running bonus as a share: 0.3 for 30 percent more coins, 0 when none runs.</summary>
-    public decimal CurrentCoinBonus => 0;
+    public decimal CurrentCoinBonus => IsRunning ? CoinBonus(currentBonusIndex) : 0;
 
-    public long ExpirationMs => expirationMs;
+    public bool IsAtTopTier => currentBonusIndex == NumOutcomes - 1;
 
-    public void ExpireNow()
+    public long MsLeft => IsRunning ? expirationMs - World1.lastFastForwardedToMs : 0;
+
+    /// <summary>One of the four bonuses of the present level.</summary>
+    public decimal CoinBonus(int index) => (Level + index) / 10m;
+
+    /// <summary>Starts a bonus. The first two are good ones.</summary>
+    public void Activate()
     {
-        expirationMs = -1;
-        Game.WorldManager.World1.RefreshBonuses();
+        currentBonusIndex = Game.Analytics.numTimesWorld1CoinsActivated switch
+        {
+            0 => NumOutcomes - 2,
+            1 => NumOutcomes - 1,
+            _ => Game.Rand.IntFrom(0, NumOutcomes - 1),
+        };
+        Game.Analytics.numTimesWorld1CoinsActivated++;
+        expirationMs = World1.lastFastForwardedToMs + MsPerTap;
+        HandleTierChange();
     }
+
+    /// <summary>Charges the running bonus.</summary>
+    public void AddTime()
+    {
+        if (!IsRunning || expirationMs == Constants.Never) return;
+        expirationMs = Math.Min(expirationMs + MsPerTap, World1.lastFastForwardedToMs + MsCapacity);
+        World1.IsDirty = true;
+    }
+
+    /// <summary>Raises the running bonus to the next one.</summary>
+    public void ImproveTier()
+    {
+        if (IsAtTopTier) Game.Server.SendGenericMessage("Error attempting to improve tier of the Ruvezo Ruda when already at max level");
+        if (!IsRunning || IsAtTopTier) return;
+        currentBonusIndex++;
+        HandleTierChange();
+    }
+
+    public void Expire()
+    {
+        if (expirationMs == -1) return;
+        expirationMs = -1;
+        HandleTierChange();
+    }
+
+    long IExpirationEvent.ExpirationMs => expirationMs;
+
+    void IExpirationEvent.ExpireNow() => Expire();
+
+    protected override LocKey Name => "Ruvezo Ruda";
+
+    public override string GetDescription(int level) =>
+        Loc.S("Choose a lucky Vazude Dod, earn <color=!coins>extra coins</color> from every shop!");
+
+    /// <summary>"+30%", empty when no bonus runs.</summary>
+    public string MultiplierText => IsRunning ? $"+{CurrentCoinBonus * 100:0}%" : "";
+
+    public string TimeText =>
+        !IsUnlocked ? Loc.S("Locked")
+        : !IsRunning ? Loc.S("Empty")
+        : expirationMs == Constants.Never ? Loc.S("Infinite")
+        : ClockFormatter.FormatMsDaysHourMinuteSecond(MsLeft, includeTenthsOfASecond: false, roundUp: true, 3);
+
+    /// <summary>How full it is charged, from 0 to 1.</summary>
+    public float ProgressBarPercent => (float)MsLeft / MsCapacity;
+
+    public override int UnlockStageId => 14;
+    public override StoreProductId FirstProductId => StoreProductId.world1CoinsPurchaseLevel1;
+    public override int BonusPercentAtLevel(int level) => level * 10 - 10;
+    public override string GetUpgradeName(int percent) => Loc.S("Coin Bonus +%1%", percent);
+
+    public override string GetUpgradeDescription(int percent) =>
+        Loc.S("All Ruvezo Ruda coin bonuses <color=!highlight>+%1%!</color>", percent);
+
+    public override string GetLevelUpDescription(int percent) =>
+        Loc.S("Your %1 now have an added +%2% Bonus!", GetName(true), percent);
+
+    protected override void HandleUnlock() => Game.TutorialManager.ActivateNew(FlowTaskKind.UnlockItemWorld1Coins);
 }

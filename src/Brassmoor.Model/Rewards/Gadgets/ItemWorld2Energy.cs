@@ -1,11 +1,13 @@
 namespace Brassmoor.Model;
 
 /// <summary>The Dodivedaduz Odaz: shops of world 2 that have an adapter for it hold more energy.</summary>
-public sealed partial class ItemWorld2Energy(GameState game)
+public sealed partial class ItemWorld2Energy(GameState game) : Gadget(game)
 {
-    public readonly GameState Game = game;
+    /// <summary>The minutes with which it comes.</summary>
+    public const int StartEnergyMinutes = 5;
 
-    public int level;
+    /// <summary>The shop whose adapter comes with it.</summary>
+    public const int StartAdapterShopId = 108;
 
     /// <summary>Minutes of energy that a shop with an adapter holds on top.</summary>
     public int energyMinutes;
@@ -13,7 +15,53 @@ public sealed partial class ItemWorld2Energy(GameState game)
     /// <summary>The shops with an adapter, in the order in which they got it.</summary>
     public readonly List<int> adapterShopIds = [];
 
-    public bool IsUnlocked => level > 0;
+    /// <summary>What its friends call it.</summary>
+    public static string GetNameShort() => Loc.S("Ridev U");
 
     public bool HasShopAdapter(int shopId) => adapterShopIds.Contains(shopId);
+
+    public void AddEnergy(int addedEnergyMinutes)
+    {
+        if (!IsUnlocked)
+        {
+            Game.Server.SendGenericMessage("Attempting to add energy to world2Energy when locked", $"{addedEnergyMinutes}");
+            return;
+        }
+        energyMinutes += addedEnergyMinutes;
+        HandleEnergyChange();
+    }
+
+    public void AddShopAdapter(int shopId)
+    {
+        if (!IsUnlocked)
+        {
+            Game.Server.SendGenericMessage("Attempting to add a shop adapter to world2Energy when locked", $"{shopId}");
+            return;
+        }
+        if (HasShopAdapter(shopId))
+        {
+            Game.Server.SendGenericMessage("Attempting to add a duplicate shop adapter to world2Energy", $"{shopId}");
+            return;
+        }
+        adapterShopIds.Add(shopId);
+        HandleEnergyChange();
+    }
+
+    protected override LocKey Name => "Dodivedaduz Odaz";
+
+    public override string GetDescription(int level) => Loc.S(
+        "Permanently boosts the <color=!energy>max energy</color> of compatible shops by %1!",
+        ClockFormatter.FormatMsFullWordsDayHourMinuteSecond(Math.Max(StartEnergyMinutes, energyMinutes) * (long)Constants.MillisecondsPerMinute));
+
+    protected override void HandleUnlock()
+    {
+        AddEnergy(StartEnergyMinutes);
+        Game.TutorialManager.ActivateNew(FlowTaskKind.UnlockItemWorld2Energy);
+    }
+
+    void HandleEnergyChange()
+    {
+        Game.WorldManager.World2.RefreshBonuses();
+        Game.WorldManager.World2.IsDirty = true;
+    }
 }

@@ -1,7 +1,7 @@
 namespace Brassmoor.Model;
 
 /// <summary>A level of a gadget, earned by playing or bought. The first earned one brings the gadget.</summary>
-public sealed class RewardGadgetLevel(GameState game, GadgetType gadgetType = default, int level = 0, bool isPurchased = false) : Reward(game)
+public sealed partial class RewardGadgetLevel(GameState game, GadgetType gadgetType = default, int level = 0, bool isPurchased = false) : Reward(game)
 {
     public GadgetType gadgetType = gadgetType;
     public int level = level;
@@ -9,11 +9,43 @@ public sealed class RewardGadgetLevel(GameState game, GadgetType gadgetType = de
 
     public override string SerializationString => "gl";
 
+    Gadget Gadget => gadgetType switch
+    {
+        GadgetType.VariableReward => Game.ItemVariableReward,
+        GadgetType.AdViewer => Game.ItemAdViewer,
+        GadgetType.PortalDevice => Game.ItemPortalDevice,
+        GadgetType.World1Coins => Game.ItemWorld1Coins,
+        GadgetType.World1Speed => Game.ItemWorld1Speed,
+        _ => Game.ItemWorld2Energy,
+    };
+
+    /// <summary>The gadget, if its levels are for sale.</summary>
+    World1Gadget? Sold => Gadget as World1Gadget;
+
+    public override void Claim()
+    {
+        if (isPurchased && Sold != null) Sold.SetPurchasedLevel(level);
+        else Gadget.SetEarnedLevel(level);
+        base.Claim();
+    }
+
     public override float UnlockPriorityOffset => 0.5f - level / 100f;
+
+    public override StoreProductId? ProductId => Sold != null && level is >= 1 and <= 3 ? Sold.FirstProductId + level - 1 : null;
+    public override GemSinkType GemSinkType => GemSinkType.GadgetUpgrade;
+    public override int Cost => ProductId is null ? int.MaxValue : World1Gadget.UpgradeCosts[level - 1];
+    public override bool IsUnlocked => Gadget.IsUnlocked;
+    public override bool IsPurchased => Gadget.purchasedLevels >= level;
+    public override bool ShouldBePurchasableInStore => ProductId != null && IsUnlocked && level == Gadget.purchasedLevels + 1;
+
+    public override string? UnavailableText =>
+        IsPurchased ? Loc.S("Purchased")
+        : level > Gadget.purchasedLevels + 1 ? Loc.S("Requires Upgrade %1", level - 1)
+        : Loc.S("Beat\nStage %1", Sold?.UnlockStageId ?? 0);
 
     protected override void Exchange(RewardValues values)
     {
-        gadgetType = (GadgetType)values.Number("g", (int)gadgetType);
+        gadgetType = values.Choice("g", gadgetType);
         level = values.Number("l", level);
         isPurchased = values.Flag("p", isPurchased);
     }

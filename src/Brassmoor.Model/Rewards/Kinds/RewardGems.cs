@@ -25,5 +25,16 @@ public sealed class RewardGems(GameState game, int gems = 0) : Reward(game)
         gems = -balance;
     }
 
+    public override string GetName(bool withColor) => RichText.ColorIf(Loc.S("Gems"), withColor, ZvColor.colorGems);
+
+    public override string GetDescription() =>
+        Loc.S("Buy <color=!highlight>gadget upgrades</color> and <color=!highlight>powerful boosts</color> in the store!");
+
+    public override string NameWithCount(bool withColor) => $"{GetName(withColor)} {CountString}";
+    public override string CountString => Times(gems);
+    public override string ClaimLevelString => CountString;
+    public override string ClaimableString => Loc.S("<color=!gems>Gems</color> + %1", gems);
+    public override string ClaimButtonString => Loc.S("Awesome!");
+
     protected override void Exchange(RewardValues values) => gems = values.Number("g", gems);
 }

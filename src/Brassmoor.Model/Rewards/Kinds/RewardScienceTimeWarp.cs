@@ -1,15 +1,62 @@
 namespace Brassmoor.Model;
 
 /// <summary>The science that a world's lab makes in some minutes. The store sells three sizes of it.</summary>
-public sealed class RewardScienceTimeWarp(GameState game, int minutes = 0, int worldId = 0) : WorldReward(game, worldId)
+public sealed class RewardScienceTimeWarp(GameState game, int minutes = 0, int worldId = 0) : ScienceReward(game, worldId)
 {
-    public int minutes = minutes;
+    const int NotFromStore = -1;
+
+    int minutes = minutes;
 
     /// <summary>Which of the store's three it is, or -1.</summary>
-    public int storeIndex = -1;
+    public int storeIndex = NotFromStore;
 
     public override string SerializationString => "st";
     public override string? AlternateImportString => "sciencetime";
+
+    public bool IsFromStore => storeIndex != NotFromStore;
+
+    public int Minutes => minutes != 0 ? minutes : World.StoreScienceTimeWarpMinutesForStoreIndex(storeIndex);
+
+    /// <summary>What it is worth now: it grows with the lab.</summary>
+    public long CurrentScienceValue => Lab.SciencePerMinute * Minutes;
+
+    public override void Claim()
+    {
+        Lab.AddScience(CurrentScienceValue);
+        base.Claim();
+    }
+
+    public override StoreProductId? ProductId => IsFromStore ? StoreProductId.scienceTimeWarp1 + storeIndex : null;
+    public override GemSinkType GemSinkType => (World.IsEvent ? GemSinkType.GetEventScience1 : GemSinkType.GetSagaScience1) + storeIndex;
+    public override int Cost => World.StoreScienceGemCostForStoreIndex(storeIndex);
+    public override string? UnavailableText => IsUnlocked ? null : Loc.S("Requires %1", LabName);
+
+    /// <summary>How much more science a gem buys than in the store's smallest pack.</summary>
+    public override string ValueString
+    {
+        get
+        {
+            if (storeIndex < 1) return "";
+            var smallest = new RewardScienceTimeWarp(Game, 0, worldId) { storeIndex = 0 };
+            var bonus = (double)Minutes / Cost / ((double)smallest.Minutes / smallest.Cost) - 1;
+            return bonus > 0 ? Loc.S("+%1% Bonus", (int)Math.Round(bonus * 100)) : "";
+        }
+    }
+
+    public override string GetName(bool withColor) => storeIndex switch
+    {
+        0 => RichText.ColorIf(Loc.S("Science Warp"), withColor, ZvColor.colorScience),
+        1 => RichText.ColorIf(Loc.S("Big Science Warp"), withColor, ZvColor.colorScience),
+        2 => RichText.ColorIf(Loc.S("Mega Science Warp"), withColor, ZvColor.colorScience),
+        _ => withColor ? Loc.S("%1 of <color=!science>Science</color>", Duration) : Loc.S("%1 of Science", Duration),
+    };
+
+    public override string GetDescription() => Loc.S("Get %1 of Science now!", Duration);
+    public override string CountString => CoinHelper.GetShortString(CurrentScienceValue);
+    public override string ClaimNameString => GetName(false);
+    public override string ClaimLevelString => Loc.S("<color=!science>Science</color> +\u00A0%1", CountString);
+
+    string Duration => ClockFormatter.FormatMsFullWordsDayHourMinute((long)Minutes * Constants.MillisecondsPerMinute, 3);
 
     public override bool SetUpFromStrings(string[] parts, int defaultWorldId) => base.SetUpFromStrings(parts, defaultWorldId) && minutes > 0;
 

@@ -1,22 +1,23 @@
 namespace Brassmoor.Model;
 
 /// <summary>Boosts for a shop.</summary>
-public sealed class RewardShopBoost(GameState game, BoostType boostType = default, int num = 0) : Reward(game)
+public sealed class RewardShopBoost(GameState game, BoostType boostType = default, int num = 0) : BoostReward(game, boostType, num)
 {
-    public BoostType boostType = boostType;
-    public int num = num;
-
     public override string SerializationString => "sb";
 
-    public override void Claim()
-    {
-        Game.Inventory.AddBoost(boostType, num);
-        base.Claim();
-    }
+    public override bool IsUnlocked =>
+        BoostManager.IsCoinBoost(boostType) ? Game.BoostManager.areCoinBoostsUnlocked
+        : BoostManager.IsSpeedBoost(boostType) ? Game.BoostManager.areSpeedBoostsUnlocked
+        : BoostManager.IsEnergyBoost(boostType) && Game.BoostManager.areEnergyBoostsUnlocked;
 
-    protected override void Exchange(RewardValues values)
-    {
-        boostType = (BoostType)values.Number("b", (int)boostType);
-        num = values.Number("n", num);
-    }
+    public override string UnavailableText => Loc.S("Stage %1", 5);
+
+    public override string GetName(bool withColor) => Loc.S("%1 Boost", NamePreview(withColor));
+    public override string NamePreview(bool withColor) => Game.BoostManager.BoostName(boostType, withColor);
+    public override string GetDescription() => Game.BoostManager.BoostUseText(boostType);
+
+    public override string ClaimDescriptionString =>
+        BoostManager.IsCoinBoost(boostType) ? Loc.S("Increase the coin output of one of your shops!")
+        : BoostManager.IsSpeedBoost(boostType) ? Loc.S("Use this boost to speed up one of your shops!")
+        : Loc.S("Increase the energy capacity of one of your shops!");
 }

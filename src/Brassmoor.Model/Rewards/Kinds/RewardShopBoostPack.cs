@@ -7,6 +7,25 @@ public sealed class RewardShopBoostPack(GameState game, BoostPackType boostPackT
 
     public override string SerializationString => "sbp";
 
-    protected override void Exchange(RewardValues values) =>
-        boostPackType = (BoostPackType)values.Number("b", (int)boostPackType);
+    List<Reward> Contents => Game.BoostPackManager.RewardListForBoostPackType(boostPackType);
+
+    public override void Claim()
+    {
+        foreach (var reward in Contents) reward.Claim();
+        base.Claim();
+    }
+
+    /// <summary>The delivery lists the boosts, not the pack.</summary>
+    public override RewardPackage CreateRewardPackage() => new(Game, Contents) { nameThingFound = GetName(true) };
+
+    public override string GetName(bool withColor) => RichText.ColorIf(boostPackType switch
+    {
+        BoostPackType.Saga5 => Loc.S("Scrapyard Boost Pack #%1", 1),
+        BoostPackType.Endless5 => Loc.S("Scrapyard Boost Pack #%1", 2),
+        _ => Loc.S("Crate of Boosts"),
+    }, withColor, ZvColor.colorQualityLegendary);
+
+    public override string? GetDescription() => null;
+
+    protected override void Exchange(RewardValues values) => boostPackType = values.Choice("b", boostPackType);
 }

@@ -1,22 +1,17 @@
 namespace Brassmoor.Model;
 
-/// <summary>Time warps: coins of hours or days, at once.</summary>
-public sealed class RewardTimeWarp(GameState game, BoostType boostType = default, int num = 0) : Reward(game)
+/// <summary>Time warps: the coins of hours or days, at once.</summary>
+public sealed class RewardTimeWarp(GameState game, BoostType boostType = default, int num = 0) : BoostReward(game, boostType, num)
 {
-    public BoostType boostType = boostType;
-    public int num = num;
-
     public override string SerializationString => "tw";
 
-    public override void Claim()
-    {
-        Game.Inventory.AddBoost(boostType, num);
-        base.Claim();
-    }
+    public override bool IsUnlocked => Game.BoostManager.areTimeWarpsUnlocked;
+    public override string UnavailableText => Loc.S("Stage %1", 4);
 
-    protected override void Exchange(RewardValues values)
-    {
-        boostType = (BoostType)values.Number("b", (int)boostType);
-        num = values.Number("n", num);
-    }
+    /// <summary>How far the warp reaches.</summary>
+    public string TimeString => ClockFormatter.FormatMsFullWordsDayHourMinute(BoostManager.BoostDurationMs(boostType), 3);
+
+    public override string GetName(bool withColor) => Game.BoostManager.BoostName(boostType, withColor);
+    public override string GetDescription() => Game.BoostManager.BoostDescription(boostType);
+    public override string ClaimDescriptionString => Loc.S("Warp ahead in time for tons of coins right away!");
 }

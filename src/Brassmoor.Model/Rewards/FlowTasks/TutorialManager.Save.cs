@@ -5,20 +5,20 @@ namespace Brassmoor.Model;
 /// <summary>The notes in the player's save.</summary>
 public sealed partial class TutorialManager
 {
-    /// <summary>Replaces the notes in the list by those that wait now.</summary>
-    public void SaveIntoListOfDictionaries(List<JsonObject> notes)
+    internal List<JsonObject> Save()
     {
-        notes.Clear();
+        var notes = new List<JsonObject>();
         foreach (var task in saved)
         {
             var note = new JsonObject();
             task.SaveIntoDictionary(note);
             notes.Add(note);
         }
+        return notes;
     }
 
     /// <summary>Queues what the notes say. One that cannot be read is reported and costs nothing but itself.</summary>
-    public void LoadFromListOfDictionaries(List<JsonObject> notes)
+    internal void Load(List<JsonObject> notes)
     {
         foreach (var note in notes)
         {
@@ -40,6 +40,7 @@ public sealed partial class TutorialManager
         return kind switch
         {
             FlowTaskKind.ThingFoundOpener => new ThingFoundOpener(RewardPackageSerializer.LoadFromDictionary(Game, note)),
+            FlowTaskKind.UnlockNewZone => new UnlockNewZone(Game, (int)note["w"]!, (int)note["z"]!),
             _ => new FlowTask(Game, kind),
         };
     }

@@ -1,0 +1,19 @@
+using System.Text.Json.Nodes;
+
+namespace Brassmoor.Model;
+
+/// <summary>Shows the player a zone that he has just reached.</summary>
+public sealed class UnlockNewZone(GameState game, int worldId, int zoneId) : FlowTask(game, FlowTaskKind.UnlockNewZone)
+{
+    /// <summary>The zone; null when this version's content has it no more.</summary>
+    public Zone? Zone => Game.WorldManager.TryGetValue(worldId)?.ZoneManager.TryGetValue(zoneId);
+
+    public override bool HasSomethingToDo() => Game.Outside.isMapInFocus && Zone?.world.IsInFocus == true;
+
+    public override void SaveIntoDictionary(JsonObject dictionary)
+    {
+        base.SaveIntoDictionary(dictionary);
+        dictionary["z"] = zoneId;
+        dictionary["w"] = worldId;
+    }
+}
