@@ -22,10 +22,21 @@ public sealed partial class GameState
         }
     }
 
+    /// <summary>The game in the save files, after another one was put there.</summary>
+    public GameState Reload()
+    {
+        var next = Load(Surroundings);
+        next.Audience = Audience;
+        next.Server.ContinueFrom(Server);
+        return next;
+    }
+
     /// <summary>Lets the given seconds pass: the only way in which the game moves.</summary>
     public void Step(double seconds)
     {
+        Server.Line.Step(seconds);
         ZvTime.Step(seconds);
+        Server.Step();
         FastForwardGameToMs(ZvTime.NowMs);
         Outside.levelInFocus?.StepOnScreen(seconds);
         TutorialManager.LateStep(seconds);
@@ -42,7 +53,6 @@ public sealed partial class GameState
         Player.UserGuid = saved?.PlayerGuid ?? Guid.NewGuid().ToString();
         if (!TryLoad(saved, "p"))
             return "p";
-        // HandleNewUser of ABTestManager, BoostPackManager, ItemVariableReward
         WorldManager.HandleNewUser();
         if (GameStorageManager.AllParts.Skip(1).FirstOrDefault(part => !TryLoad(saved, part)) is { } unreadable)
             return unreadable;

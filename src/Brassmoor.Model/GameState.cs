@@ -22,6 +22,7 @@ public sealed partial class GameState
     public readonly ZvTime ZvTime;
     public readonly ServerConfig ServerConfig = new();
     public readonly Server Server;
+    public readonly ZvConnection ZvConnection;
     public readonly ABTestManager ABTestManager;
     public readonly Player Player;
     public readonly Analytics Analytics = new();
@@ -33,6 +34,8 @@ public sealed partial class GameState
     public readonly WorldManager WorldManager;
     public readonly SaveData SaveData = new();
     public readonly CampaignDataService CampaignDataService;
+    public readonly CloudSaveData CloudSaveData;
+    public readonly CloudLoadService CloudLoadService;
 
     public readonly ItemVariableReward ItemVariableReward;
     public readonly ItemWorld1Coins ItemWorld1Coins;
@@ -48,6 +51,7 @@ public sealed partial class GameState
         Rand = new Rand(surroundings.Seed);
         ZvTime = new ZvTime(this);
         Server = new Server(this);
+        ZvConnection = new ZvConnection(this);
         ABTestManager = new ABTestManager(this);
         Player = new Player(this);
         Inventory = new Inventory(this);
@@ -57,6 +61,8 @@ public sealed partial class GameState
         TutorialManager = new TutorialManager(this);
         WorldManager = new WorldManager(this);
         CampaignDataService = new CampaignDataService(this);
+        CloudSaveData = new CloudSaveData(this);
+        CloudLoadService = new CloudLoadService(this);
         ItemVariableReward = new ItemVariableReward(this);
         ItemWorld1Coins = new ItemWorld1Coins(this);
         ItemWorld1Speed = new ItemWorld1Speed(this);

@@ -86,6 +86,11 @@ public interface IAudience
     {
     }
 
+    /// <summary>The save files hold another game now: go on with <see cref="GameState.Reload"/>, this one is over.</summary>
+    void HandlePlayerReplaced()
+    {
+    }
+
     /// <summary>Something is wrong with the saved game, and the player should know: show <c>trouble.Text()</c>.</summary>
     void HandleStorageTrouble(StorageTrouble trouble)
     {

@@ -6,6 +6,9 @@ public sealed class Outside
     /// <summary>The game has come up: from now on it may be saved.</summary>
     public bool isStartupComplete;
 
+    /// <summary>The machine has a way to the server; with the server inside the game it always has.</summary>
+    public bool isInternetReachable = true;
+
     /// <summary>The world that the player looks at. It sets itself here when the focus turns to it.</summary>
     public World? worldInFocus;
 

@@ -17,6 +17,12 @@ public sealed class Surroundings
     /// <summary>The folder of the saves, or null for a game that leaves no trace.</summary>
     public GameStorageManager? Storage;
 
+    /// <summary>The way to the game's server, with its address; null for a game without one.</summary>
+    public HttpClient? Http;
+
+    /// <summary>What the server is told of this machine.</summary>
+    public Device Device = Device.This("");
+
     /// <summary>How work is done that a frame must not wait for. On the spot, unless the game says <c>Task.Run</c>.</summary>
     public Func<Func<Task>, Task> Background = work => work();
 

@@ -1,7 +1,7 @@
 namespace Brassmoor.Model;
 
 /// <summary>The player: who he is, how far he got, and what goes with him from world to world.</summary>
-public sealed class Player(GameState game)
+public sealed partial class Player(GameState game)
 {
     public readonly GameState Game = game;
 
@@ -10,6 +10,12 @@ public sealed class Player(GameState game)
 
     /// <summary>The client version that created the player.</summary>
     public int installVersion = GameState.clientVersion;
+
+    /// <summary>The player began against the live server, not one for developers.</summary>
+    public bool wasCreatedOnProd = game.Surroundings.Settings.IsLive;
+
+    /// <summary>This device's session, as the server last confirmed it.</summary>
+    public SessionMetadata sessionMetadata = SessionMetadata.Of(game.Surroundings.Device);
 
     /// <summary>When the server met the player first, in Unix milliseconds.</summary>
     public long createdAtMs = -1;
@@ -25,6 +31,12 @@ public sealed class Player(GameState game)
 
     /// <summary>The last keyed command that was carried out.</summary>
     public int lastProcessedCommandId;
+
+    public float musicVolume = 1;
+    public float sfxVolume = 1;
+
+    /// <summary>The client version that was rated last, and the stage at which the question came last; -1 = never.</summary>
+    public int lastClientVersionRated = -1, lastStageAskedToRate = -1;
 
     /// <summary>The file "p" has something to save.</summary>
     public bool IsDirty;

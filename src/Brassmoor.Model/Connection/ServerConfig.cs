@@ -1,6 +1,6 @@
 namespace Brassmoor.Model;
 
-/// <summary>What the server says about itself, with what holds until it speaks.</summary>
+/// <summary>What the server asks of the game; the usual values until it has spoken.</summary>
 public sealed class ServerConfig
 {
     const int Never = int.MaxValue;
@@ -8,17 +8,17 @@ public sealed class ServerConfig
     /// <summary>Seconds to wait after so many failures in a row.</summary>
     public static readonly IReadOnlyList<int> backoffSeconds = [0, 1, 1, 2, 3, 4, 8, 16, 32];
 
-    /// <summary>The server answers requests at all.</summary>
-    public bool makeRequests;
-
     public int secondsBetweenCampaignSaves = 60;
     public int secondsBetweenEventSaves = 30;
 
-    /// <summary>The new interval between saves: 0 keeps the old one, a negative value means never.</summary>
-    public static int Interval(int current, int answered) => answered switch
+    public static int Backoff(int failures) => backoffSeconds[Math.Min(failures, backoffSeconds.Count - 1)];
+
+    /// <summary>Takes the server's word: 0 keeps an interval, a negative value means never.</summary>
+    internal void Apply(GetServerConfigResponse answer)
     {
-        0 => current,
-        < 0 => Never,
-        _ => answered,
-    };
+        secondsBetweenCampaignSaves = Interval(secondsBetweenCampaignSaves, answer.seconds_between_campaign_saves);
+        secondsBetweenEventSaves = Interval(secondsBetweenEventSaves, answer.seconds_between_event_saves);
+    }
+
+    static int Interval(int current, int answered) => answered == 0 ? current : answered < 0 ? Never : answered;
 }

@@ -70,5 +70,14 @@ public sealed partial class ZvTime(GameState game)
         else
             deltaSeconds += seconds;
         NowMs = msAt0 + (long)Math.Round(deltaSeconds * 1000);
+
+        var wasTrustable = IsClockTrustable;
+        IsClockTrustable = LastPingResponseMs > 0 && deltaSeconds < SecondsOfTrust;
+        IsFirstFrameOfClockTrustable = IsClockTrustable && !wasTrustable;
+
+        if (!Game.Outside.firstForegroundFrame)
+            ActiveSecondsSinceLastPing += seconds;
+        if (ShouldPingServer)
+            GetTimeFromServer();
     }
 }

@@ -18,7 +18,8 @@ public sealed class CampaignDataService(GameState game)
     /// <summary>Nothing forbids saving: neither the error screen nor a cloud save on its way in.</summary>
     public bool CodeStateAllowsSaving => stoppedAllowingSavesTime == null;
 
-    public bool IsAllowedToSave => Game.isPlayerLoaded && Game.Outside.isStartupComplete && CodeStateAllowsSaving;
+    public bool IsAllowedToSave => Game.isPlayerLoaded && Game.Outside.isStartupComplete
+        && CodeStateAllowsSaving && !Game.CloudSaveData.HasToDealWithConflict;
 
     public bool IsAnythingDirty => Game.Player.IsDirty || Game.WorldManager.sagaWorlds.Any(world => world.IsDirty);
 
@@ -44,16 +45,32 @@ public sealed class CampaignDataService(GameState game)
         stoppedAllowingSavesTime = Game.ZvTime.UnscaledTime;
     }
 
+    public void AllowSavesAgain() => stoppedAllowingSavesTime = null;
+
     /// <summary>Saves what is dirty, and with <paramref name="forceFocus"/> the player and the world in focus in any case.</summary>
     public void PerformSave(bool forceFocus)
     {
         if (!IsAllowedToSave)
             return;
         lastSaveTime = Game.ZvTime.UnscaledTime;
-        var parts = TakeParts(forceFocus).Select(Take).ToList();
-        if (Game.Surroundings.Storage is { canWriteData: true })
+        var parts = PartsToSave(forceFocus).Select(Take).ToList();
+        if (Game.Surroundings.Storage != null)
             writer.Write(Game.Player.UserGuid, parts);
+        if (Game.ZvTime.IsClockTrustable && Game.Server.CanMakeRequests)
+            new UpdateCampaignDataRequest(Game, parts).Send(_ => { });
         MarkEverythingAsClean();
+    }
+
+    /// <summary>Puts a game from the cloud in the place of the saved one, which is set aside.</summary>
+    internal StorageTrouble ReplaceSave(string playerGuid, PlayerFullDataContainer data)
+    {
+        var parts = new IContainer?[] { data.p, data.t, data.w1, data.w2 }.OfType<IContainer>();
+        writer.Write(playerGuid, [.. parts.Select(part => new SavedPart(part.Code, SaveJson.ToText(part)))], replacesAll: true);
+        writer.Finish();
+        var trouble = StorageTrouble.None;
+        while (writer.TryTakeOutcome(out var outcome))
+            trouble = outcome;
+        return trouble;
     }
 
     /// <summary>Waits until all that was saved is on the disk: before the game ends.</summary>
@@ -74,20 +91,22 @@ public sealed class CampaignDataService(GameState game)
             PerformSave(false);
     }
 
-    IEnumerable<IContainer> TakeParts(bool forceFocus)
-    {
-        var worlds = Game.WorldManager;
-        if (forceFocus || Game.Player.IsDirty)
-            yield return Game.SaveData.player;
-        if (IsToBeSaved(worlds.TutorialWorld, forceFocus))
-            yield return Game.SaveData.tutorial;
-        if (IsToBeSaved(worlds.World1, forceFocus))
-            yield return Game.SaveData.world1;
-        if (IsToBeSaved(worlds.World2, forceFocus))
-            yield return Game.SaveData.world2;
-    }
+    bool HasPrologueFile => Game.Surroundings.Storage?.FileExists("t", FileType.Data) != false;
 
-    static bool IsToBeSaved(World world, bool forceFocus) => world.IsDirty || (forceFocus && world.IsInFocus);
+    IEnumerable<IContainer> PartsToSave(bool forceFocus)
+    {
+        var (worlds, saved) = (Game.WorldManager, Game.SaveData);
+        if (forceFocus || Game.Player.IsDirty)
+            yield return saved.player;
+        if (Game.ABTestManager.Get<ABTest_Tutorials>().UseTutorialWorld ? MustSave(worlds.TutorialWorld) : !HasPrologueFile)
+            yield return saved.tutorial;
+        if (MustSave(worlds.World1))
+            yield return saved.world1;
+        if (MustSave(worlds.World2))
+            yield return saved.world2;
+
+        bool MustSave(World world) => world.IsDirty || (forceFocus && world.IsInFocus);
+    }
 
     SavedPart Take(IContainer part)
     {

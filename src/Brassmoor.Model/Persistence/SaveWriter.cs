@@ -13,13 +13,13 @@ internal sealed class SaveWriter(Surroundings surroundings)
 
     public bool IsBusy => !last.IsCompleted;
 
-    public void Write(string playerGuid, IReadOnlyList<SavedPart> parts)
+    public void Write(string playerGuid, IReadOnlyList<SavedPart> parts, bool replacesAll = false)
     {
         var before = last;
         last = surroundings.Background(async () =>
         {
             await before.ConfigureAwait(false);
-            outcomes.Enqueue(TryWrite(playerGuid, parts));
+            outcomes.Enqueue(TryWrite(playerGuid, parts, replacesAll));
         });
     }
 
@@ -29,11 +29,11 @@ internal sealed class SaveWriter(Surroundings surroundings)
     /// <summary>Waits until everything is on the disk.</summary>
     public void Finish() => last.Wait();
 
-    StorageTrouble TryWrite(string playerGuid, IReadOnlyList<SavedPart> parts)
+    StorageTrouble TryWrite(string playerGuid, IReadOnlyList<SavedPart> parts, bool replacesAll)
     {
         try
         {
-            surroundings.Storage!.Write(playerGuid, parts, surroundings.Settings.SaveContainerHashSecret);
+            surroundings.Storage!.Write(playerGuid, parts, surroundings.Settings.SaveContainerHashSecret, replacesAll);
             return StorageTrouble.None;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

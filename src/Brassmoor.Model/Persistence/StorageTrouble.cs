@@ -22,6 +22,9 @@ public enum StorageTrouble
 
     /// <summary>A save file was damaged, and nothing was left to restore it from.</summary>
     PartLost,
+
+    /// <summary>The save that was chosen from the cloud did not come; the game goes on with the one on this device.</summary>
+    NothingInCloud,
 }
 
 public static class StorageTroubleTexts
@@ -35,6 +38,7 @@ public static class StorageTroubleTexts
         StorageTrouble.NotSaved => "Your game couldn't be saved just now. It will be tried again in a moment.",
         StorageTrouble.Restored => "A saved file was damaged, so you continue from the save before it. The damaged file was kept.",
         StorageTrouble.PartLost => "A saved file was damaged and couldn't be restored. The damaged file was kept.",
+        StorageTrouble.NothingInCloud => "This game couldn't be loaded from the cloud. You continue with the one on this device.",
         _ => "",
     };
 }

@@ -7,4 +7,14 @@ public sealed class TutorialWorld(GameState game) : SagaWorld(game, "tutorialwor
     public override string WorldName => Loc.S("Prologue");
     public override float MapHeight => 4250;
     public override World NextWorld => Game.WorldManager.World1;
+
+    /// <summary>Writes the prologue as somebody leaves it who has completed it.</summary>
+    internal void FakeCompleteData(WorldDataSubcontainer container)
+    {
+        container.prog.ido = true;
+        container.prog.hsb = container.prog.hsa = endLevel;
+        container.sh = [.. shopManager.AllConfigs.Select(shop => new WorldShopSubcontainer { id = shop.id, d = true })];
+        var stages = Enumerable.Range(startLevel, endLevel - startLevel + 1).Select(id => new AllTimeStageDataSubcontainer { id = id });
+        container.emp = [new() { eid = FirstArea.id, st = [.. stages] }];
+    }
 }

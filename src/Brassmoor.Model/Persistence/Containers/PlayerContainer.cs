@@ -31,26 +31,30 @@ public sealed class PlayerContainer : IContainer
 
     void IContainer.SaveIntoContainer(GameState game)
     {
-        p.ww = game.ItemPortalDevice.earnedLevels;
+        p = game.Player.Save();
         inv = game.Inventory.Save();
         pig = game.ItemZudozBank.Save();
         tb = game.ItemVariableReward.Save();
         tv = game.ItemAdViewer.Save();
         an = game.Analytics.Save();
         tut = game.TutorialManager.Save();
+        game.ABTestManager.SaveIntoKeyValuePairs(abs);
         cams = game.Player.createdAtMs;
     }
 
     void IContainer.LoadFromContainer(GameState game)
     {
-        game.ItemPortalDevice.earnedLevels = p.ww;
+        game.Player.Load(p);
         game.Inventory.Load(inv);
         game.ItemZudozBank.Load(pig);
         game.ItemVariableReward.Load(tb);
         game.ItemAdViewer.Load(tv);
         game.Analytics.Load(an);
         game.TutorialManager.Load(tut);
+        game.ABTestManager.LoadFromSaveData(abs);
         game.Player.createdAtMs = cams;
+        if (game.Player.wasCreatedOnProd != game.Surroundings.Settings.IsLive)
+            game.TutorialManager.ActivateNew(FlowTaskKind.Message_ConflictingEnvironments, cap: 1);
     }
 }
 

@@ -7,7 +7,14 @@ public sealed class TutorialContainer : IContainer
 
     string IContainer.Code => "t";
 
-    void IContainer.SaveIntoContainer(GameState game) => game.WorldManager.TutorialWorld.SaveIntoContainer(d);
+    /// <summary>Whoever did not begin in the prologue has completed it, for the day on which he sees it.</summary>
+    void IContainer.SaveIntoContainer(GameState game)
+    {
+        if (game.ABTestManager.Get<ABTest_Tutorials>().UseTutorialWorld)
+            game.WorldManager.TutorialWorld.SaveIntoContainer(d);
+        else
+            game.WorldManager.TutorialWorld.FakeCompleteData(d);
+    }
 
     void IContainer.LoadFromContainer(GameState game) => game.WorldManager.TutorialWorld.LoadFromContainer(d);
 }

@@ -1,0 +1,57 @@
+namespace Brassmoor.Model;
+
+/// <summary>
+/// Brings a save from the cloud onto this device. The local save stays until the other one is here and whole; then both
+/// are swapped at once, and the game begins anew from the files.
+/// </summary>
+public sealed class CloudLoadService(GameState game) : ServerConnection(game)
+{
+    UserCloudSaveData? userDataToLoad;
+    GetUserCampaignDataResponse? serverData;
+
+    public bool IsCloudLoading => userDataToLoad != null;
+
+    protected override bool CanSendRequests => IsCloudLoading;
+    protected override bool RequiresTrustableClock => false;
+    protected override int MaxActiveRequests => 1;
+    protected override IReadOnlyList<int> BackoffSeconds => [0, 1, 1, 2, 3];
+
+    /// <summary>The player has chosen this save. The screen should fade: what it shows may soon be gone.</summary>
+    public void CloudLoadUser(UserCloudSaveData user)
+    {
+        Game.TutorialManager.DeactivateAll(FlowTaskKind.HandleCloudLoad);
+        (userDataToLoad, serverData) = (user, null);
+        Game.CampaignDataService.DisallowSaves();
+        EnqueueRequest(new TakeSessionControlRequest(Game, user.um!.user_guid!));
+        Game.Server.numCloudLoads++;
+        if (!user.IsCurrentUser(Game))
+            Game.Server.numTimesSwitchedUser++;
+    }
+
+    internal void HandleServerData(GetUserCampaignDataResponse answer) => serverData = answer;
+
+    internal override void Step()
+    {
+        base.Step();
+        if (userDataToLoad is { } user && serverData is { } data && Game.Outside is { isMapInFocus: false, levelInFocus: null })
+            Finish(user, data);
+    }
+
+    void Finish(UserCloudSaveData user, GetUserCampaignDataResponse data)
+    {
+        var isSaveOnThisDevice = user.IsCurrentUser(Game) && user.IsCurrentDevice(Game);
+        var trouble = isSaveOnThisDevice ? StorageTrouble.None
+            : data.v2_data?.p == null ? StorageTrouble.NothingInCloud
+            : Game.CampaignDataService.ReplaceSave(user.um!.user_guid!, data.v2_data);
+        if (!isSaveOnThisDevice && trouble == StorageTrouble.None)
+        {
+            Game.Audience.HandlePlayerReplaced();
+            return;
+        }
+        (userDataToLoad, serverData) = (null, null);
+        Game.CloudSaveData.HasToDealWithConflict = false;
+        Game.CampaignDataService.AllowSavesAgain();
+        if (trouble != StorageTrouble.None)
+            Game.Audience.HandleStorageTrouble(trouble);
+    }
+}

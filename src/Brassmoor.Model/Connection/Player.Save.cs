@@ -1,0 +1,48 @@
+namespace Brassmoor.Model;
+
+public sealed partial class Player
+{
+    internal PlayerDataSubcontainer Save() => new()
+    {
+        iv = installVersion,
+        ssf = stageSagaFocus,
+        rmid = [.. receivedMessageIds],
+        lang = Loc.currentLanguageCode,
+        lpcid = lastProcessedCommandId,
+        prod = wasCreatedOnProd,
+        sci = SagaScience,
+        ww = Game.ItemPortalDevice.earnedLevels,
+        cbu = Game.BoostManager.areCoinBoostsUnlocked,
+        sbu = Game.BoostManager.areSpeedBoostsUnlocked,
+        ebu = Game.BoostManager.areEnergyBoostsUnlocked,
+        twu = Game.BoostManager.areTimeWarpsUnlocked,
+        mus = musicVolume,
+        sfx = sfxVolume,
+        lcvr = lastClientVersionRated,
+        lsar = lastStageAskedToRate,
+        hsu = HighestStageForServer,
+    };
+
+    internal void Load(PlayerDataSubcontainer saved)
+    {
+        installVersion = saved.iv;
+        stageSagaFocus = saved.ssf;
+        receivedMessageIds.AddRange(saved.rmid);
+        if (saved.lang != null && saved.lang != Loc.currentLanguageCode)
+            Loc.SetLanguage(saved.lang);
+        lastProcessedCommandId = saved.lpcid;
+        wasCreatedOnProd = saved.prod;
+        SagaScience = saved.sci;
+        Game.ItemPortalDevice.earnedLevels = saved.ww;
+        Game.BoostManager.areCoinBoostsUnlocked = saved.cbu;
+        Game.BoostManager.areSpeedBoostsUnlocked = saved.sbu;
+        Game.BoostManager.areEnergyBoostsUnlocked = saved.ebu;
+        Game.BoostManager.areTimeWarpsUnlocked = saved.twu;
+        (musicVolume, sfxVolume) = (saved.mus, saved.sfx);
+        (lastClientVersionRated, lastStageAskedToRate) = (saved.lcvr, saved.lsar);
+    }
+
+    /// <summary>The server tells the prologue's stages by a minus.</summary>
+    int HighestStageForServer =>
+        HighestUnlockedStageId > 0 ? HighestUnlockedStageId : -Game.WorldManager.TutorialWorld.HighestStageUnlockAnimated;
+}

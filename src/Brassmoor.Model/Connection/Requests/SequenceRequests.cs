@@ -1,0 +1,104 @@
+using System.Text.Json.Nodes;
+
+namespace Brassmoor.Model;
+
+/// <summary>What does the server ask of us?</summary>
+public sealed class GetServerConfigRequest(GameState game)
+    : GetRequest<GetServerConfigResponse>(game, "/config/server", ServerJson.Default.GetServerConfigResponse)
+{
+    public override RequestType Type => RequestType.InitialConnection;
+
+    protected override void Handle(GetServerConfigResponse answer)
+    {
+        if (!answer.Accepts(GameState.clientVersion))
+            Game.Server.SetServerIncompatible();
+        else if (!answer.make_requests)
+            Game.Server.SetServerDown();
+        else
+        {
+            Game.ServerConfig.Apply(answer);
+            Game.Server.connection.step = ServerSequenceStep.AuthUser;
+        }
+    }
+}
+
+public sealed class GetServerConfigResponse
+{
+    public bool make_requests;
+    public int min_client_version_android;
+    public int[]? invalid_client_versions_android;
+    public int seconds_between_campaign_saves;
+    public int seconds_between_event_saves;
+
+    public bool Accepts(int version) =>
+        version >= min_client_version_android && invalid_client_versions_android?.Contains(version) != true;
+}
+
+/// <summary>Texts that came after this version.</summary>
+public sealed class GetLocStringsRequest(GameState game)
+    : GetRequest<GetLocStringsResponse>(game, "/config/loc", ServerJson.Default.GetLocStringsResponse)
+{
+    public override RequestType Type => RequestType.GetLocStrings;
+
+    protected override void Handle(GetLocStringsResponse answer)
+    {
+        Game.Server.serverStrings = answer.languages;
+        Loc.RefreshStrings();
+    }
+}
+
+public sealed class GetLocStringsResponse
+{
+    public LocLanguage[] languages = [];
+}
+
+/// <summary>Gifts and news from the makers of the game.</summary>
+public sealed class GetMessagesRequest(GameState game)
+    : GetRequest<GetMessagesResponse>(game, $"/user/{game.Player.UserGuid}/messages", ServerJson.Default.GetMessagesResponse)
+{
+    public override RequestType Type => RequestType.GetUserMessages;
+
+    protected override void Handle(GetMessagesResponse answer)
+    {
+        var known = answer.messages.ToLookup(message => Game.Player.receivedMessageIds.Contains(message.id));
+        foreach (var message in known[false])
+            Game.TutorialManager.Activate(new UserMessageProcessor(Game, message));
+        if (known[true].Any())
+            Game.Server.ConfirmMessages([.. known[true].Select(message => message.id)]);
+    }
+}
+
+public sealed class GetMessagesResponse
+{
+    public UserMessage[] messages = [];
+}
+
+/// <summary>These messages were shown, so the server need not send them again.</summary>
+public sealed class ConfirmMessagesRequest(GameState game, int[] messageIds)
+    : ServerRequest(game, HttpMethod.Post, $"/user/{game.Player.UserGuid}/messages/confirm")
+{
+    public override RequestType Type => RequestType.Confirmation;
+
+    protected override string CreateUploadData() =>
+        new JsonObject { ["ids"] = new JsonArray([.. messageIds.Select(id => JsonValue.Create(id))]) }.ToJsonString();
+}
+
+/// <summary>What the makers of the game want done for this player.</summary>
+public sealed class GetCommandsRequest(GameState game) : GetRequest<GetCommandsResponse>(
+    game,
+    $"/user/{game.Player.UserGuid}/commands?last_processed_id={game.Player.lastProcessedCommandId}",
+    ServerJson.Default.GetCommandsResponse)
+{
+    public override RequestType Type => RequestType.GetCommands;
+
+    protected override void Handle(GetCommandsResponse answer)
+    {
+        foreach (var command in answer.keyed_commands)
+            KeyedCommandManager.Execute(Game, command);
+    }
+}
+
+public sealed class GetCommandsResponse
+{
+    public KeyedCommand[] keyed_commands = [];
+}

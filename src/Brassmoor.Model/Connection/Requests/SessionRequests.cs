@@ -1,0 +1,78 @@
+using System.Text.Json.Nodes;
+
+namespace Brassmoor.Model;
+
+/// <summary>A request that the server refuses when another device plays for the same user.</summary>
+public abstract class SessionRequest(GameState game, HttpMethod method, string path) : ServerRequest(game, method, path)
+{
+    /// <summary>A conflict is an answer, not a failure: the player decides, or has to update.</summary>
+    protected override int OnResponse(ServerAnswer answer)
+    {
+        if (answer.Status != 409 || answer.Read(ServerJson.Default.SessionConflictResponse) is not { } conflict)
+            return answer.Status;
+        if (conflict.RequiresClientUpdate)
+            Game.Server.SetServerIncompatible();
+        else
+            Game.CloudSaveData.ForceResolution(conflict.users);
+        return 200;
+    }
+}
+
+/// <summary>Begins the session: this device plays for this user.</summary>
+public sealed class LoginUserRequest(GameState game) : SessionRequest(game, HttpMethod.Post, $"/user/{game.Player.UserGuid}/login")
+{
+    public override RequestType Type => RequestType.UserAuth;
+
+    protected override string CreateUploadData() => new JsonObject
+    {
+        ["platform"] = "android",
+        ["install_version"] = Game.Player.installVersion,
+        ["sm"] = Game.Player.sessionMetadata.ToJson(),
+    }.ToJsonString();
+
+    protected override int OnResponse(ServerAnswer answer)
+    {
+        if (answer.Status != 200)
+            return base.OnResponse(answer);
+        if (answer.Read(ServerJson.Default.UserMetadata) is not { } user)
+            return 0;
+        Game.Player.createdAtMs = user.created_at_ms;
+        Game.Player.sessionMetadata = user.current_session ?? Game.Player.sessionMetadata;
+        Game.CampaignDataService.MarkFocusAsDirty();
+        Game.Server.connection.step = ServerSequenceStep.MakeOneTimeRequestsPart1;
+        return answer.Status;
+    }
+}
+
+/// <summary>Hands the server what was just saved. Parts that did not change are null, and it keeps what it has of them.</summary>
+internal sealed class UpdateCampaignDataRequest(GameState game, IReadOnlyList<SavedPart> parts)
+    : SessionRequest(game, HttpMethod.Put, $"/user_campaign_data/{game.Player.UserGuid}")
+{
+    protected override string CreateUploadData()
+    {
+        var data = GameStorageManager.AllParts.Select(code => $"\"{code}\":{parts.FirstOrDefault(part => part.Code == code).Json ?? "null"}");
+        return $$"""{"d":{{{string.Join(',', data)}}},"sm":{{Game.Player.sessionMetadata.ToJson().ToJsonString()}}}""";
+    }
+}
+
+/// <summary>Takes the session over for this device, and gets the server's copy of the game.</summary>
+public sealed class TakeSessionControlRequest(GameState game, string userGuid)
+    : ServerRequest(game, HttpMethod.Put, $"/user/{userGuid}/session")
+{
+    protected override string CreateUploadData() => new JsonObject { ["sm"] = Game.Player.sessionMetadata.ToJson() }.ToJsonString();
+
+    protected override int OnResponse(ServerAnswer answer)
+    {
+        if (answer.Status is 200 or 204)
+            Game.CloudLoadService.HandleServerData(answer.Read(ServerJson.Default.GetUserCampaignDataResponse) ?? new());
+        return answer.Status;
+    }
+
+    public override void OnFailure() => Game.CloudLoadService.EnqueueRequest(new TakeSessionControlRequest(Game, userGuid));
+}
+
+public sealed class GetUserCampaignDataResponse
+{
+    public string? user_guid;
+    public PlayerFullDataContainer? v2_data;
+}

@@ -1,0 +1,60 @@
+namespace Brassmoor.Model;
+
+/// <summary>What the store sells.</summary>
+public sealed class GetIapProductsRequest(GameState game)
+    : GetRequest<GetIapProductsResponse>(game, "/iap_products", ServerJson.Default.GetIapProductsResponse)
+{
+    public override RequestType Type => RequestType.GetIapProducts;
+
+    protected override void Handle(GetIapProductsResponse answer) => Game.Server.iapProducts = answer.iap_products;
+}
+
+public sealed class GetIapProductsResponse
+{
+    public IapProductDefinition[] iap_products = [];
+}
+
+public sealed class IapProductDefinition
+{
+    public int id;
+    public string? product_id;
+    public string? short_name;
+    public int usd_cents;
+    public RewardConfiguration[] rewards = [];
+    public string? title;
+    public string? description;
+    public string? value_string;
+}
+
+/// <summary>What the player has bought.</summary>
+public sealed class GetUserPurchasesRequest(GameState game)
+    : GetRequest<GetUserPurchasesResponse>(game, $"/user/{game.Player.UserGuid}/purchases", ServerJson.Default.GetUserPurchasesResponse)
+{
+    public override RequestType Type => RequestType.GetUserPurchases;
+
+    protected override void Handle(GetUserPurchasesResponse answer) => Game.Server.purchases = answer.purchases;
+}
+
+public sealed class GetUserPurchasesResponse
+{
+    public UserPurchaseDefinition[] purchases = [];
+}
+
+public sealed class UserPurchaseDefinition
+{
+    public int id;
+    public string? store_id;
+    public string? product_id;
+    public string? transaction_id;
+    public string? state; // created, processed or confirmed
+    public RewardConfiguration[] rewards = [];
+    public string? iso_currency_code;
+    public string? localized_price_string;
+    public int promo_id;
+    public int offer_id;
+    public int world_id;
+    public bool is_revenue;
+    public int usd_cents;
+    public long created_at_ms;
+    public int retention_day;
+}

@@ -1,0 +1,11 @@
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Brassmoor.Model;
+
+/// <summary>What the server answered.</summary>
+public sealed record ServerAnswer(int Status, byte[] Body)
+{
+    /// <summary>The record in the answer, or null when there is none; a malformed one throws.</summary>
+    public T? Read<T>(JsonTypeInfo<T> type) where T : class => Body.Length == 0 ? null : JsonSerializer.Deserialize(Body, type);
+}

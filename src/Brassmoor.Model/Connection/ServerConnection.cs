@@ -1,0 +1,48 @@
+namespace Brassmoor.Model;
+
+/// <summary>A queue of requests to the server for one purpose. After failures it waits longer before the next.</summary>
+public abstract class ServerConnection(GameState game)
+{
+    public readonly GameState Game = game;
+
+    readonly Queue<ServerRequest> pendingRequests = new();
+    int numActiveRequests;
+    int consecutiveFailures;
+    double lastResponseTime = double.NegativeInfinity;
+
+    public bool IsIdle => pendingRequests.Count == 0 && numActiveRequests == 0;
+
+    protected virtual bool CanSendRequests => Game.Server.IsConnected;
+    protected virtual bool RequiresTrustableClock => true;
+    protected virtual int MaxActiveRequests => 5;
+    protected virtual IReadOnlyList<int> BackoffSeconds => ServerConfig.backoffSeconds;
+
+    public void EnqueueRequest(ServerRequest request) => pendingRequests.Enqueue(request);
+
+    /// <summary>Sends a request past the queue and all its rules.</summary>
+    public void SendImmediately(ServerRequest request)
+    {
+        numActiveRequests++;
+        request.Send(isSuccess =>
+        {
+            numActiveRequests--;
+            lastResponseTime = Game.ZvTime.UnscaledTime;
+            consecutiveFailures = isSuccess ? 0 : consecutiveFailures + 1;
+            if (isSuccess)
+                request.OnSuccess();
+            else
+                request.OnFailure();
+        });
+    }
+
+    /// <summary>Sends the oldest request when its time has come.</summary>
+    internal virtual void Step()
+    {
+        if (pendingRequests.Count > 0
+            && (Game.ZvTime.IsClockTrustable || !RequiresTrustableClock)
+            && numActiveRequests < MaxActiveRequests
+            && CanSendRequests
+            && Game.ZvTime.SecondsSinceUnscaledTime(lastResponseTime) >= BackoffSeconds[Math.Min(consecutiveFailures, BackoffSeconds.Count - 1)])
+            SendImmediately(pendingRequests.Dequeue());
+    }
+}

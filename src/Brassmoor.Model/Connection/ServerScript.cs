@@ -1,0 +1,133 @@
+namespace Brassmoor.Model;
+
+public enum ServerSequenceStep
+{
+    GetServerConfig = 1,
+    AuthUser = 2,
+    MakeOneTimeRequestsPart1 = 4,
+    MakeOneTimeRequestsPart2 = 5,
+    CoreLoop = 7,
+}
+
+/// <summary>
+/// Walks through the conversation with the server: what it asks of us, who the player is, what is new; then sends what
+/// there is to report, piece by piece. One failure after the other makes it wait longer.
+/// </summary>
+public sealed class ServerScript(GameState game)
+{
+    const double SecondsBetweenGenericMessages = 4;
+
+    static readonly OneTimeRequest[] oneTimeRequestsPart1 =
+    [
+        new(RequestType.GetUserMessages, game => new GetMessagesRequest(game)),
+        new(RequestType.GetLocStrings, game => new GetLocStringsRequest(game)),
+        new(RequestType.GetIapProducts, game => new GetIapProductsRequest(game)),
+        new(RequestType.GetCommands, game => new GetCommandsRequest(game)),
+    ];
+
+    static readonly OneTimeRequest[] oneTimeRequestsPart2 =
+    [
+        new(RequestType.GetUserPurchases, game => new GetUserPurchasesRequest(game)),
+    ];
+
+    public readonly GameState Game = game;
+
+    readonly Dictionary<RequestType, RequestStatus> requestStatus = [];
+    int numConsecutiveFailedRequests;
+    double lastResponseTime;
+
+    public ServerSequenceStep step { get; internal set; } = ServerSequenceStep.GetServerConfig;
+
+    bool HasBeenLongEnoughSinceLastRequest => numConsecutiveFailedRequests == 0
+        || Game.ZvTime.SecondsSinceUnscaledTime(lastResponseTime) > ServerConfig.Backoff(numConsecutiveFailedRequests);
+
+    bool ShouldSendGenericMessage => Game.Server.queuedGenericMessages.Count > 0
+        && Status(RequestType.GenericMessage) is var status
+        && status.NumActive == 0
+        && Game.ZvTime.SecondsSinceUnscaledTime(status.LastResponseTime) > SecondsBetweenGenericMessages;
+
+    /// <summary>Sends a request, unless the server is out of bounds; <paramref name="force"/> sends it even then.</summary>
+    public void SendRequest(ServerRequest request, bool force = false)
+    {
+        if (!Game.Server.CanMakeRequests && !force)
+            return;
+        var status = Status(request.Type);
+        status.NumActive++;
+        request.Send(isSuccess =>
+        {
+            status.NumActive--;
+            status.HasSucceeded |= isSuccess;
+            status.LastResponseTime = lastResponseTime = Game.ZvTime.UnscaledTime;
+            // A report that gets through does not mean that the rest would.
+            if (!isSuccess)
+                numConsecutiveFailedRequests++;
+            else if (request.Type != RequestType.GenericMessage)
+                numConsecutiveFailedRequests = 0;
+        });
+    }
+
+    internal void Step()
+    {
+        if (Game.Server.IsClientErrorHandling)
+            SendGenericMessageIfDue(force: true);
+        else if (Game.Server.CanMakeRequests && HasBeenLongEnoughSinceLastRequest && !Game.CloudSaveData.HasToDealWithConflict)
+            Act();
+    }
+
+    void Act()
+    {
+        switch (step)
+        {
+            case ServerSequenceStep.GetServerConfig:
+                SendOnce(new(RequestType.InitialConnection, game => new GetServerConfigRequest(game)));
+                break;
+            case ServerSequenceStep.AuthUser:
+                SendOnce(new(RequestType.UserAuth, game => new LoginUserRequest(game)));
+                break;
+            case ServerSequenceStep.MakeOneTimeRequestsPart1:
+                if (HaveAll(oneTimeRequestsPart1))
+                    step = ServerSequenceStep.MakeOneTimeRequestsPart2;
+                break;
+            case ServerSequenceStep.MakeOneTimeRequestsPart2:
+                if (HaveAll(oneTimeRequestsPart2))
+                    step = ServerSequenceStep.CoreLoop;
+                break;
+            case ServerSequenceStep.CoreLoop when Game.Server.IsConnected:
+                SendGenericMessageIfDue(force: false);
+                break;
+        }
+    }
+
+    /// <summary>Whether all of these have succeeded; sends those that have not and are not under way.</summary>
+    bool HaveAll(OneTimeRequest[] requests)
+    {
+        foreach (var request in requests.Where(request => !Status(request.Type).HasSucceeded))
+            SendOnce(request);
+        return requests.All(request => Status(request.Type).HasSucceeded);
+    }
+
+    void SendOnce(OneTimeRequest request)
+    {
+        if (Status(request.Type).NumActive == 0)
+            SendRequest(request.Create(Game));
+    }
+
+    void SendGenericMessageIfDue(bool force)
+    {
+        if (ShouldSendGenericMessage)
+            SendRequest(new PostGenericMessageRequest(Game, Game.Server.queuedGenericMessages[0]), force);
+    }
+
+    RequestStatus Status(RequestType type) =>
+        requestStatus.TryGetValue(type, out var status) ? status : requestStatus[type] = new();
+
+    readonly record struct OneTimeRequest(RequestType Type, Func<GameState, ServerRequest> Create);
+
+    /// <summary>How requests of one kind have fared.</summary>
+    sealed class RequestStatus
+    {
+        public int NumActive;
+        public bool HasSucceeded;
+        public double LastResponseTime = -100;
+    }
+}

@@ -1,0 +1,92 @@
+using System.Net.Http.Headers;
+
+namespace Brassmoor.Model;
+
+/// <summary>Asks the server for the time: at the start, on every return to the game, and every minute and a half.</summary>
+public sealed partial class ZvTime
+{
+    const int SecondsBeforeTimeRefresh = 90;
+    const int PingTimeoutSeconds = 5;
+    const int MsWorthReporting = 15000;
+
+    static readonly int[] backoffSeconds = [0, 1, 1, 2, 3, 5, 10, 15, 30];
+
+    double? requestSentUnscaledTime;
+    int retryAttempt;
+    long lastFailedPingMs;
+
+    /// <summary>The time that the server told last; 0 = it never did.</summary>
+    public long LastPingResponseMs { get; private set; }
+
+    /// <summary>Seconds of play since then.</summary>
+    public double ActiveSecondsSinceLastPing { get; private set; }
+
+    bool ShouldPingServer => Game.Surroundings.Http != null && requestSentUnscaledTime == null
+        && (Game.Outside.firstForegroundFrame
+            || (retryAttempt == 0
+                ? SecondsSinceUnixTime(LastPingResponseMs) > SecondsBeforeTimeRefresh
+                : SecondsSinceUnixTime(lastFailedPingMs) > backoffSeconds[Math.Min(retryAttempt, backoffSeconds.Length - 1)]));
+
+    /// <summary>The game goes to the background: an answer under way would come too late to be true.</summary>
+    public void HandleBackground() => requestSentUnscaledTime = null;
+
+    void GetTimeFromServer()
+    {
+        var sent = UnscaledTime;
+        requestSentUnscaledTime = sent;
+        var request = new HttpRequestMessage(HttpMethod.Get, "/time") { Content = new ByteArrayContent([]) };
+        request.Content.Headers.ContentType = new MediaTypeHeaderValue("application/json");
+        Game.Server.Line.Send(request, null, PingTimeoutSeconds, answer =>
+        {
+            if (requestSentUnscaledTime != sent)
+                return;
+            requestSentUnscaledTime = null;
+            if (TryReadTime(answer) is { } serverMs)
+                SetTo(serverMs, (int)Math.Round((UnscaledTime - sent) * 1000));
+            else
+                (retryAttempt, lastFailedPingMs) = (retryAttempt + 1, NowMs);
+        });
+    }
+
+    static long? TryReadTime(ServerAnswer? answer)
+    {
+        try
+        {
+            return answer is { Status: 200 } ? answer.Read(ServerJson.Default.GetTimeResponse)?.unix_time_ms : null;
+        }
+        catch (System.Text.Json.JsonException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>The answer was on its way for half of the round trip.</summary>
+    void SetTo(long serverMs, int requestMs)
+    {
+        var before = NowMs;
+        msAt0 = serverMs + (requestMs / 2);
+        deltaSeconds = 0;
+        if (IsClockTrustable && Math.Abs(before - msAt0) > MsWorthReporting)
+            ReportCorrection(Math.Abs(before - msAt0), requestMs);
+        LastPingResponseMs = msAt0;
+        retryAttempt = 0;
+        ActiveSecondsSinceLastPing = 0;
+    }
+
+    void ReportCorrection(long deltaMs, int requestMs)
+    {
+        var report = new GenericMessage("ZvTime Correction");
+        report.details["delta_ms"] = deltaMs;
+        report.details["unscaled_time"] = Math.Round(UnscaledTime, 1);
+        report.details["retry_attempt"] = retryAttempt;
+        report.details["active_secs_since_last_ping"] = Math.Round(ActiveSecondsSinceLastPing, 1);
+        report.details["frame"] = FrameCount;
+        report.details["request_ms"] = requestMs;
+        Game.Server.SendGenericMessage(report);
+    }
+}
+
+public sealed class GetTimeResponse
+{
+    public long unix_time_ms;
+}
