@@ -1,0 +1,102 @@
+using Brassmoor.Model;
+using Brassmoor.Tests.Worlds;
+
+namespace Brassmoor.Tests.Economy;
+
+public class BoostTests
+{
+    readonly SmallGame play = new SmallGame(new SmallBundle("world1")
+        .Area(1, new SmallZone([0, 4], "3,0") { With = zone => zone.levelConfigurations[0] = Timed(zone.levelConfigurations[0]) })
+        .Area(2, new SmallZone([0], "3"))).Start();
+
+    BoostManager Boosts => play.Game.BoostManager;
+    Inventory Inventory => play.Game.Inventory;
+
+    public BoostTests()
+    {
+        play.EnterNextStage();
+        play.BuyLevel(0);
+    }
+
+    [Fact]
+    public void A_boost_is_taken_from_stock_then_bought_and_never_owed()
+    {
+        Inventory.AddBoost(BoostType.CoinBoost1, 1);
+        Inventory.gems = 100;
+        Assert.True(Boosts.UseShopBoost(play.Shop(0), BoostType.CoinBoost1, isPaid: true));
+        Assert.Equal((0, 100), (Inventory.BoostCount(BoostType.CoinBoost1), Inventory.gems));
+        Assert.True(Boosts.UseShopBoost(play.Shop(0), BoostType.CoinBoost1, isPaid: true));
+        Assert.Equal(40, Inventory.gems);
+        Assert.False(Boosts.UseShopBoost(play.Shop(0), BoostType.CoinBoost1, isPaid: true));
+        Assert.False(Boosts.UseShopBoost(play.Shop(0), BoostType.CoinBoost0, isPaid: true));
+        Assert.Equal((2, 40), (play.Shop(0).config.activeBoosts.Count, Inventory.gems));
+    }
+
+    [Fact]
+    public void A_shop_carries_three_boosts_in_all_areas()
+    {
+        foreach (var type in new[] { BoostType.SpeedBoost1, BoostType.SpeedBoost2, BoostType.CoinBoost2 })
+            Assert.True(Boosts.UseShopBoost(play.Shop(0), type, isPaid: false));
+        Assert.False(Boosts.UseShopBoost(play.Shop(0), BoostType.CoinBoost2, isPaid: false));
+        Assert.All(play.Shop(0).config.shopStates, shop => Assert.Equal((4, 1.5), (shop.SpeedBonus, shop.CoinBonus)));
+        Assert.Equal(2, play.Shop(0).config.shopStates.Count);
+    }
+
+    [Fact]
+    public void A_run_keeps_its_share_while_a_speed_boost_comes_and_goes()
+    {
+        play.Tap(0);
+        play.Wait(0.5);
+        Boosts.UseShopBoost(play.Shop(0), BoostType.SpeedBoost1, isPaid: false);
+        Assert.Equal((0.25f, 1000), (play.Shop(0).RunPct, play.Shop(0).RunTimeMs));
+        play.Wait(15 * 60);
+        Assert.Equal(2000, play.Shop(0).RunTimeMs);
+        Assert.Empty(play.Shop(0).config.activeBoosts);
+    }
+
+    [Fact]
+    public void An_energy_boost_starts_the_shop_and_its_robots()
+    {
+        Boosts.UseShopBoost(play.Shop(0), BoostType.EnergyBoost1, isPaid: false);
+        Assert.Equal(660_000, play.Shop(0).EnergyMsRemaining);
+    }
+
+    [Fact]
+    public void A_warp_pays_what_the_shops_earn_and_costs_gems()
+    {
+        var coins = play.Area.Coins;
+        Assert.False(Boosts.UseTimeWarpBoost(BoostType.TimeWarp1, isPaid: true));
+        Inventory.gems = 150;
+        Assert.Equal(36_000, Boosts.TimeWarpCoins(BoostType.TimeWarp1));
+        Assert.True(Boosts.UseTimeWarpBoost(BoostType.TimeWarp1, isPaid: true));
+        Assert.Equal((coins + 36_000, 0), (play.Area.Coins, Inventory.gems));
+    }
+
+    [Fact]
+    public void An_extension_costs_what_the_stage_asks()
+    {
+        Inventory.gems = 50;
+        Assert.True(Boosts.UseLevelExtension(BoostType.LevelExtension1, isPaid: true));
+        Assert.False(Boosts.UseLevelExtension(BoostType.LevelExtension1, isPaid: true));
+        Assert.Equal((20, 15 * 60_000), (Inventory.gems, play.Stage.timeLimitMs));
+    }
+
+    [Fact]
+    public void Every_boost_can_be_read()
+    {
+        foreach (var type in Enum.GetValues<BoostType>())
+        {
+            Assert.NotEmpty(Boosts.BoostName(type, withColor: true));
+            Assert.DoesNotContain("%", Boosts.BoostDescription(type).Replace("0%", "").Replace("5%", ""));
+        }
+        Assert.Equal("A shop earns +25% coins for 6 hours.", Boosts.BoostDescription(BoostType.CoinBoost1));
+        Assert.Equal("Energy +10 minutes for 30 minutes", Boosts.BoostUseText(BoostType.EnergyBoost1));
+        Assert.Equal("Extends your time to win a Timed Stage by 5 minutes.", Boosts.BoostDescription(BoostType.LevelExtension1));
+    }
+
+    static LevelConfiguration Timed(LevelConfiguration stage)
+    {
+        (stage.timeLimitMinutes, stage.extraTimeMinutes1, stage.extraTimeGemCost1) = (10, 5, 30);
+        return stage;
+    }
+}

@@ -1,0 +1,123 @@
+using Brassmoor.Model;
+using Brassmoor.Tests.Worlds;
+
+namespace Brassmoor.Tests.Economy;
+
+public class LabTests
+{
+    const long Tick = 60_000;
+
+    readonly SmallGame play = new SmallGame(
+        new SmallBundle("world1").Area(1, new SmallZone([0, 4], "3,0", "2,4")).Lab("speed", "coins", "speedcoins")).Start();
+
+    Lab Lab => play.World.lab!;
+
+    [Theory]
+    [InlineData(-1, 60, 1, false)] // a tap without energy is one tick
+    [InlineData(-1, 3600, 1, false)]
+    [InlineData(90, 59, 0, true)]
+    [InlineData(90, 100, 1, true)] // the energy is out, its last tick is not
+    [InlineData(90, 3600, 2, false)]
+    [InlineData(120, 119, 1, true)]
+    [InlineData(120, 3600, 2, false)]
+    public void Every_tick_that_begins_with_energy_is_paid(int energySeconds, int seconds, int ticks, bool isRunning)
+    {
+        foreach (var steps in new[] { 1, 997 })
+        {
+            Lab.LoadFromContainer(new() { rs = 0, es = energySeconds == -1 ? -1 : energySeconds * 1000 });
+            Lab.Science = 0;
+            for (var step = 1; step <= steps; step++) Lab.FastForwardToMs(false, seconds * 1000L * step / steps);
+            Assert.Equal((ticks * 5, isRunning), (Lab.Science, Lab.IsRunning));
+        }
+    }
+
+    [Theory]
+    [InlineData(1.5, 40_000)]
+    [InlineData(2, 30_000)]
+    [InlineData(3, 19_999)]
+    public void Speed_shortens_the_tick(decimal speed, long ms)
+    {
+        Lab.ApplySpeedMultiplier(speed);
+        Assert.Equal(ms, Lab.ScienceTickTimeMs);
+    }
+
+    [Fact]
+    public void Endless_energy_stays_endless()
+    {
+        Lab.LoadFromContainer(new() { rs = 0, es = Tick });
+        Lab.ApplyEnergyMultiplier(-1);
+        Lab.ApplyEnergyMultiplier(2);
+        Lab.Science = 0;
+        Lab.FastForwardToMs(false, 1_000_000 * Tick);
+        Assert.Equal((5_000_000, true), (Lab.Science, Lab.IsRunningInfinitely));
+    }
+
+    [Fact]
+    public void The_first_track_opens_the_lab_and_brings_science()
+    {
+        Assert.True(Lab.IsLocked);
+        Lab.UnlockTrack(1);
+        Lab.UnlockTrack(2);
+        Lab.UnlockTrack(2);
+        Assert.Equal((100, true), (Lab.Science, Lab.IsUnlocked));
+    }
+
+    [Fact]
+    public void Research_is_paid_or_refused()
+    {
+        Assert.False(Lab.ResearchShopUpgrade(0, 0, chargeForResearch: true));
+        Lab.UnlockTrack(0);
+        Lab.Science = 35;
+        Assert.True(Lab.ResearchShopUpgrade(0, 0, chargeForResearch: true));
+        Assert.True(Lab.ResearchShopUpgrade(0, 0, chargeForResearch: true));
+        Assert.False(Lab.ResearchShopUpgrade(0, 0, chargeForResearch: true));
+        Assert.False(Lab.ResearchShopUpgrade(4, 0, chargeForResearch: true));
+        Assert.Equal((2, 0, 5), (Lab.ShopTotalLevel(0), Lab.ShopTotalLevel(4), Lab.Science));
+    }
+
+    [Fact]
+    public void A_bonus_is_that_of_the_last_tier_and_tracks_add_up()
+    {
+        for (var track = 0; track < Lab.NumTracks; track++) Lab.UnlockTrack(track);
+        Lab.ResearchShopUpgrade(0, 0, chargeForResearch: false);
+        Lab.ResearchShopUpgrade(0, 0, chargeForResearch: false);
+        Lab.ResearchShopUpgrade(0, 2, chargeForResearch: false);
+        var shop = play.World.shopManager.GetConfig(0);
+        Assert.Equal((2.5, 1.5, 1), (shop.SpeedBonus, shop.CoinBonus, play.World.shopManager.GetConfig(4).SpeedBonus));
+    }
+
+    [Fact]
+    public void A_run_keeps_its_share_when_the_shop_becomes_faster()
+    {
+        play.EnterNextStage();
+        play.BuyLevel(0);
+        play.Tap(0);
+        play.Wait(0.5);
+        Lab.UnlockTrack(0);
+        Lab.ResearchShopUpgrade(0, 0, chargeForResearch: false);
+        Assert.Equal((0.25, 2000 / 1.5), (play.Shop(0).RunPct, play.Shop(0).RunTimeMs), (one, other) =>
+            Math.Abs(one.Item1 - other.Item1) < 0.001 && one.Item2 == other.Item2);
+    }
+
+    [Fact]
+    public void A_save_from_other_content_loads_what_is_still_there()
+    {
+        Lab.LoadFromContainer(new()
+        {
+            ut = [1, 7],
+            sd = [new() { sid = 0, td = [new() { idx = 0, l = 9 }, new() { idx = 5, l = 1 }] }, new() { sid = 99 }],
+            em = "much",
+            sm = "",
+        });
+        Assert.Equal((2, 1, Tick), (Lab.ShopTotalLevel(0), Lab.NumTracksUnlocked, Lab.ScienceTickTimeMs));
+    }
+
+    [Fact]
+    public void Science_buys_the_cheapest_tiers_of_shops_that_are_known()
+    {
+        for (var track = 0; track < Lab.NumTracks; track++) Lab.UnlockTrack(track);
+        Assert.Equal(0, Lab.NumUpgradesPurchasableWithScience(1000));
+        Lab.ResearchShopUpgrade(0, 0, chargeForResearch: false); // next tiers: 20, 10, 10
+        Assert.Equal((2, 3), (Lab.NumUpgradesPurchasableWithScience(39), Lab.NumUpgradesPurchasableWithScience(40)));
+    }
+}
