@@ -53,6 +53,7 @@ public sealed partial class GameState
         Player.UserGuid = saved?.PlayerGuid ?? Guid.NewGuid().ToString();
         if (!TryLoad(saved, "p"))
             return "p";
+        ABTestManager.HandleNewUser();
         WorldManager.HandleNewUser();
         if (GameStorageManager.AllParts.Skip(1).FirstOrDefault(part => !TryLoad(saved, part)) is { } unreadable)
             return unreadable;

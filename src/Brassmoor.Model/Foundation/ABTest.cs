@@ -27,8 +27,6 @@ public abstract class ABTest(ABTestManager manager, string name, params (string 
     /// <summary>Whether a developer may move a player to another arm.</summary>
     public virtual bool AssignmentCanChange => true;
 
-    public void PrepareForNewUser() => Assignment = null;
-
     /// <summary>An arm that the test does not know counts as "control".</summary>
     public void LoadAssignment(string arm) => Assignment = groups.Any(group => group.Arm == arm) ? arm : control;
 

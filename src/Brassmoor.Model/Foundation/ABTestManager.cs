@@ -34,12 +34,6 @@ public sealed class ABTestManager
 
     public ABTest? TryGetByName(string name) => All.FirstOrDefault(test => test.name == name);
 
-    public void PrepareForNewUser()
-    {
-        testAssignments.Clear();
-        foreach (var test in All) test.PrepareForNewUser();
-    }
-
     /// <summary>Takes the arms out of the player's save, before anybody reads one.</summary>
     public void LoadFromSaveData(List<KeyValueStringPair> kvps)
     {
@@ -49,6 +43,9 @@ public sealed class ABTestManager
             TryGetByName(pair.k)?.LoadAssignment(pair.v);
         }
     }
+
+    /// <summary>The player is known: what the whole program keeps in mind of his arms follows.</summary>
+    public void HandleNewUser() => Get<ABTest_CoinSuffixes>().HandleRunTimeAssignmentChange();
 
     public void SaveIntoKeyValuePairs(List<KeyValueStringPair> kvps)
     {

@@ -5,6 +5,8 @@ public sealed class ABTest_2020_11_16_Mon : ABTest
     public const string variant1 = "tv_wb";
     public const string variant2 = "tv_wb_tb";
 
+    const int StageOfToolbox = 5;
+
     public ABTest_2020_11_16_Mon(ABTestManager manager) : base(manager, "ab_2020-11-16_mon", (control, 1), (variant1, 0), (variant2, 0))
     {
         minInstallVersion = 20920;
@@ -16,6 +18,19 @@ public sealed class ABTest_2020_11_16_Mon : ABTest
     public int MaxZovivIRAdsPerDay => 5;
     public int WelcomeBackMinTimeAwayMins => 10;
     public int ZovivIRCooldownSeconds => 0;
+
+    /// <summary>Takes the toolbox away, or gives it to a player who is past the stage that brings it.</summary>
+    public override void HandleRunTimeAssignmentChange()
+    {
+        var toolbox = Game.ItemVariableReward;
+        if (Game.WorldManager.World1.Stage(StageOfToolbox) is { } stage) Game.RewardManager.PrepareStage(stage);
+        if (!ToolboxShouldExist) toolbox.Remove();
+        else if (!toolbox.IsUnlocked && Game.Player.HighestUnlockedStageId > StageOfToolbox)
+        {
+            toolbox.SetEarnedLevel(1);
+            Game.TutorialManager.DeactivateAll(FlowTaskKind.UnlockItemVariableReward);
+        }
+    }
 }
 
 public sealed class ABTest_CoinSuffixes : ABTest
@@ -26,6 +41,8 @@ public sealed class ABTest_CoinSuffixes : ABTest
 
     /// <summary>Whether large amounts end in letter pairs.</summary>
     public bool UseNewSuffixes => EnsureHasAssignment() == variant;
+
+    public override void HandleRunTimeAssignmentChange() => CoinHelper.UseNewSuffixes = UseNewSuffixes;
 }
 
 public sealed class ABTest_ItemVariableRewardRefreshTime : ABTest

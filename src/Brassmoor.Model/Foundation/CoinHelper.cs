@@ -14,8 +14,8 @@ public static class CoinHelper
     static readonly LocKey[] suffixes = ["k", "mil", "bil", "tri", "quad", "quin", "sext", "sept", "oct", "non", "dec"];
 
     /// <summary>
-    /// Whether large amounts end in letter pairs (AA, AB) in place of names. A player keeps the way he knows:
-    /// whoever starts a game sets it from his ABTest_CoinSuffixes, as he sets the language.
+    /// Whether large amounts end in letter pairs (AA, AB) in place of names. A player keeps the way he knows, so it changes
+    /// with him, like the language.
     /// </summary>
     public static bool UseNewSuffixes = true;
 

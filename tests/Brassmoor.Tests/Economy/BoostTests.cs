@@ -76,9 +76,11 @@ public class BoostTests
     public void An_extension_costs_what_the_stage_asks()
     {
         Inventory.gems = 50;
+        play.Wait(60);
+        Assert.Equal("9:00", ClockFormatter.FormatLevelTimer(play.Stage));
         Assert.True(Boosts.UseLevelExtension(BoostType.LevelExtension1, isPaid: true));
         Assert.False(Boosts.UseLevelExtension(BoostType.LevelExtension1, isPaid: true));
-        Assert.Equal((20, 15 * 60_000), (Inventory.gems, play.Stage.timeLimitMs));
+        Assert.Equal((20, "14:00"), (Inventory.gems, ClockFormatter.FormatLevelTimer(play.Stage)));
     }
 
     [Fact]

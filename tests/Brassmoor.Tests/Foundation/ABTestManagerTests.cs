@@ -1,4 +1,5 @@
 using Brassmoor.Model;
+using Brassmoor.Tests.Worlds;
 
 namespace Brassmoor.Tests;
 
@@ -46,6 +47,27 @@ public class ABTestManagerTests
         Assert.False(Tests.Get<ABTest_CoinSuffixes>().UseNewSuffixes);
         Assert.True(Tests.Get<ABTest_RemoveToolbox>().ToolboxShouldExist);
         Assert.Equal(["ab_coin_suffixes=control", "ab_remove_toolbox=gone", "ab_of_old=x"], Saved);
+    }
+
+    [Fact]
+    public void A_player_moved_to_the_arm_without_a_toolbox_loses_his()
+    {
+        var town = new SmallGame(new SmallBundle("world1").Area(1, new SmallZone([0], "1", "1", "1", "1", "1", "1"))).Start();
+        var (tests, toolbox) = (town.Game.ABTestManager, town.Game.ItemVariableReward);
+        void MoveTo(string arm)
+        {
+            tests.SetAssignment("ab_2020-11-16_mon", arm);
+            tests.HandleRunTimeAssignmentChange("ab_2020-11-16_mon");
+        }
+
+        toolbox.SetEarnedLevel(1);
+        MoveTo("tv_wb_tb");
+        Assert.False(toolbox.IsUnlocked);
+        MoveTo("control");
+        Assert.False(toolbox.IsUnlocked);
+        town.World.HighestStageUnlockAnimated = 6;
+        MoveTo("control");
+        Assert.True(toolbox.IsUnlocked);
     }
 
     [Fact]
