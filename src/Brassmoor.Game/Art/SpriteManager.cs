@@ -38,6 +38,8 @@ public static class SpriteManager
     public static readonly Picture lab = Sticker(Tools.Flask);
     public static readonly Picture scienceSaga = Sticker(Tools.Science);
     public static readonly Picture warp = Sticker(Tools.Portal);
+    public static readonly Picture portal_blue = Sticker(pen => Tools.Vortex(pen, Ramp.Sky));
+    public static readonly Picture portal_purple = Sticker(pen => Tools.Vortex(pen, Ramp.Grape));
     public static readonly Picture chest = Sticker(Tools.Chest);
     public static readonly Picture storybook = Sticker(Tools.Book);
 

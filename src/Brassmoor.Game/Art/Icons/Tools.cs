@@ -65,11 +65,24 @@ static class Tools
         pen.Fill(Circle(13, 34, 4), Chalk);
     }
 
-    public static void Portal(Pen pen) => Portal(pen, Grape);
-
-    public static void Portal(Pen pen, Ramp colour)
+    /// <summary>The way to another world. It turns, so nothing on it has an upper left.</summary>
+    public static void Vortex(Pen pen, Ramp colour)
     {
-        pen.Shape(Circle(0, 0, 48), colour);
+        pen.Shape(Circle(0, 0, 150), new(colour.Base, colour.Base, colour.Base), Form.Plain);
+        for (var arm = 0; arm < 3; arm++)
+        {
+            pen.At(0, 0, turn =>
+            {
+                turn.Ink("M0 0C30 -60 110 -40 112 30Q112 60 96 84", 26, colour.Light);
+                turn.Ink("M0 0C14 -34 60 -26 64 10", 13, Chalk.Fade(0.9f));
+            }, angle: arm * 120);
+        }
+        pen.Fill(Circle(0, 0, 22), Chalk);
+    }
+
+    public static void Portal(Pen pen)
+    {
+        pen.Shape(Circle(0, 0, 48), Grape);
         pen.Ink("M0 0C4 -14 22 -8 18 8C12 26 -18 24 -22 2C-24 -24 6 -38 28 -24", 8, Chalk.Fade(0.8f));
     }
 

@@ -20,6 +20,23 @@ public readonly record struct Outline(SKPath Path)
         return new(path.Detach());
     }
 
+    /// <summary>Where outlines lie in each other, every second one is a hole: rings and frames.</summary>
+    public Outline Hollow()
+    {
+        Path.FillType = SKPathFillType.EvenOdd;
+        return this;
+    }
+
+    /// <summary>The space between this line and a level: ground below a ridge, water above a beach.</summary>
+    public Outline FilledTo(float y)
+    {
+        using var path = new SKPathBuilder(Path);
+        path.LineTo(Path.LastPoint.X, y);
+        path.LineTo(Path.GetPoint(0).X, y);
+        path.Close();
+        return new(path.Detach());
+    }
+
     public static Outline Circle(float x, float y, float radius) => Oval(x, y, radius, radius);
 
     public static Outline Oval(float x, float y, float width, float height)

@@ -73,22 +73,18 @@ sealed record Land(string Name, int Shops, Palette Colours)
         {
             var nearness = (y - Skyline) / (Height - Skyline);
             var ridge = Ridge(y, hill);
-            pen.Fill(new(ridge), Colours.Ground(nearness));
-            pen.Ink(new(ridge), 10, Colours.Ground(nearness).Mix(Ramp.Chalk, 0.22f));
+            pen.Fill(ridge.FilledTo(Height + 60), Colours.Ground(nearness));
+            pen.Ink(ridge, 10, Colours.Ground(nearness).Mix(Ramp.Chalk, 0.22f));
             y += 380 + 40 * hill++;
             land.Tufts(hill, 30, 20, y - 300, 1420, y + 20);
         }
     }
 
-    static SKPath Ridge(float y, int hill)
+    static Outline Ridge(float y, int hill)
     {
         var wave = new (float, float)[7];
         for (var i = 0; i < wave.Length; i++) wave[i] = (i * 300 - 180, y + 36 * MathF.Sin(i * 2.1f + hill * 1.7f));
-        using var path = new SKPathBuilder(Curve(wave).Path);
-        path.LineTo(1700, Height + 60);
-        path.LineTo(-200, Height + 60);
-        path.Close();
-        return path.Detach();
+        return Curve(wave);
     }
 
     void Road(Pen pen)
@@ -102,7 +98,7 @@ sealed record Land(string Name, int Shops, Palette Colours)
         }
         bends.Add((620, Skyline - 20));
         var road = Curve([.. bends]);
-        using var _ = pen.Within(new(Ridge(Skyline, 0)));
+        using var _ = pen.Within(Ridge(Skyline, 0).FilledTo(Height + 60));
         pen.At(0, 9, edge => edge.Ink(road, 166, Colours.RoadEdge));
         pen.Ink(road, 150, Colours.Road);
         pen.Dashes(road, 9, 34, 44, Colours.RoadMark);

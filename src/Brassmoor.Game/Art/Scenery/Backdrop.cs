@@ -109,6 +109,24 @@ public sealed partial class Backdrop(Pen pen, Palette colours)
         cloud.Fill(Card(-width / 2 + 6, height * 0.27f, width - 12, height * 0.19f, height * 0.1f, 0), colours.Cloud.Shade);
     });
 
+    /// <summary>A ploughed patch.</summary>
+    public void Field(float x, float y, float width, float height) => pen.At(x, y, field =>
+    {
+        var (earth, furrow) = (colours.Far.Mix(colours.Road, 0.5f), colours.Far.Mix(colours.RoadEdge, 0.5f));
+        field.Shape(Poly(40, (-width / 2, -height * 0.4f), (width * 0.44f, -height / 2), (width / 2, height * 0.42f), (-width * 0.42f, height / 2)), new(earth, earth, earth), Form.Plain, () =>
+        {
+            for (var row = -height; row < height; row += 42) field.Ink($"M{-width} {row + 60}L{width} {row - 60}", 18, furrow);
+        });
+    });
+
+    /// <summary>Something wet, or at least sticky.</summary>
+    public void Pool(float x, float y, float width, float height, SKColor deep, SKColor shallow)
+    {
+        pen.Fill(Oval(x, y + 8, width + 14, height + 10), colours.RoadEdge.Fade(0.5f));
+        pen.Fill(Oval(x, y, width, height), deep);
+        pen.Fill(Oval(x - width * 0.08f, y - height * 0.14f, width * 0.8f, height * 0.66f), shallow);
+    }
+
     /// <summary>Grass in ticks, the only texture of the ground.</summary>
     public void Tufts(int seed, int count, float left, float top, float right, float bottom)
     {

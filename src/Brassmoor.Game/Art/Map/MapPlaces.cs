@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// Where everything stands on the map of a world: canvas units from its lower left corner, y grows upward.
+/// The road goes up in rows, to the right and to the left in turn, and each area begins a row of its own.
+/// </summary>
+public sealed class MapPlaces
+{
+    const float Width = 1440;
+
+    /// <summary>Between the first row and the map's lower edge: the buttons lie there.</summary>
+    const float Foot = 560;
+
+    /// <summary>Between two areas.</summary>
+    const float Border = 260;
+
+    /// <summary>How much higher a row ends than it begins.</summary>
+    const float Rise = 240;
+
+    public static readonly MapPlaces World1 = new(18520, top: 1560, [[3, 3], [4, 4], [3, 3, 3], [4, 3, 3], [4, 4, 4], [3, 3, 4, 3], [4, 3, 4, 3], [4, 3, 3, 3]]);
+    public static readonly MapPlaces World2 = new(19520, top: 1700, [[3, 3, 2], [3, 3, 3, 2], [4, 4, 3], [4, 3, 3], [4, 4, 4], [4, 4, 3], [4, 3, 4, 3, 3]]);
+
+    public float Height { get; }
+
+    /// <summary>The middle of each stage's dot.</summary>
+    public IReadOnlyList<Vector2> Stages { get; }
+
+    /// <summary>Where the border below each area crosses the road.</summary>
+    public IReadOnlyList<Vector2> Borders { get; }
+
+    /// <summary>The free ground across from each bend of the road: landmarks stand here, the laboratory, an area's replay button.</summary>
+    public IReadOnlyList<Vector2> Clearings { get; }
+
+    /// <summary>The index of the first clearing of each area.</summary>
+    public IReadOnlyList<int> FirstClearing { get; }
+
+    /// <summary>The portal behind the last stage; it is 340 across.</summary>
+    public Vector2 Portal => new(Width / 2, Height - 830);
+
+    /// <summary>The laboratory stands where the second area begins.</summary>
+    public Vector2 Lab => Clearings[FirstClearing[1]];
+
+    /// <summary>An area's replay button lies in the middle of the map, above its last row.</summary>
+    public Vector2 Replay(int area) => new(Width / 2, area + 1 < Borders.Count ? Borders[area + 1].Y - 90 : Stages[^1].Y + 220);
+
+    MapPlaces(float height, float top, int[][] areas)
+    {
+        Height = height;
+        var rows = areas.Sum(area => area.Length);
+        var pitch = (height - Foot - top - Rise - Border * (areas.Length - 1)) / (rows - 1);
+        var (stages, borders, clearings, firstClearing) = (new List<Vector2>(), new List<Vector2>(), new List<Vector2>(), new List<int>());
+        var (y, rightward) = (Foot, true);
+        foreach (var area in areas)
+        {
+            borders.Add(new(Mirrored(230), y - (pitch - Rise + Border) / 2));
+            firstClearing.Add(clearings.Count);
+            foreach (var stagesInRow in area)
+            {
+                for (var i = 0; i < stagesInRow; i++) stages.Add(Step(i, stagesInRow));
+                clearings.Add(new(Mirrored(210), y + (pitch + Rise) / 2));
+                y += pitch;
+                rightward = !rightward;
+            }
+            y += Border;
+        }
+        (Stages, Borders, Clearings, FirstClearing) = (stages, borders, clearings, firstClearing);
+
+        float Mirrored(float x) => rightward ? x : Width - x;
+
+        Vector2 Step(int i, int count)
+        {
+            var along = count == 1 ? 0 : (float)i / (count - 1);
+            var (start, end) = count > 3 ? (220f, 1220f) : (270f, 1170f);
+            var mood = stages.Count * 1.9f;
+            return new(Mirrored(start + (end - start) * along + 26 * MathF.Sin(mood)), y + Rise * along * along + 44 * MathF.Sin(mood * 1.3f + 1));
+        }
+    }
+}

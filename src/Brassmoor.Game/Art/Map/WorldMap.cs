@@ -1,0 +1,120 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using SkiaSharp;
+using static Brassmoor.Game.Outline;
+
+namespace Brassmoor.Game;
+
+/// <summary>Paints a world's map, tile by tile from the bottom, around the places of its stages.</summary>
+sealed class WorldMap(string world, MapPlaces places, Region[] regions)
+{
+    const float Width = 1440;
+
+    /// <summary>How far a thing may reach up from where it stands.</summary>
+    const float Tallest = 1000;
+
+    /// <summary>Painted after everything else, in the map's own space with y growing downward from its upper edge.</summary>
+    public Action<Pen> Extras = _ => { };
+
+    /// <summary>Painted over the ground and the road, below what stands: rivers.</summary>
+    public Action<Pen> Waters = _ => { };
+
+    readonly Lazy<List<(Vector2 Place, Action<Backdrop, float, float> Thing, int Region)>> growth = new(() => Scatter(places, regions));
+
+    public IEnumerable<Picture> Tiles() => Enumerable.Range(0, (int)MathF.Ceiling(places.Height / Width)).Select(tile =>
+        new Picture($"{world}/world/{tile}", Width, Width, canvas =>
+        {
+            var top = places.Height - Width * (tile + 1);
+            canvas.ClipRect(new(0, 0, Width, Width));
+            canvas.Translate(0, -top);
+            Paint(canvas, top, top + Width);
+        }));
+
+    void Paint(SKCanvas canvas, float top, float bottom)
+    {
+        var pen = new Pen(canvas, line: 0);
+        for (var area = 0; area < regions.Length; area++) Ground(pen, area, top, bottom);
+        Clearings(top, bottom, (area, index, x, y) => pen.At(x, y, _ => regions[area].Floor(new(pen, regions[area].Colours))));
+        Road(pen);
+        Waters(pen);
+        foreach (var (place, thing, area) in growth.Value)
+            if (place.Y > top - 60 && place.Y < bottom + 400) thing(new(pen, regions[area].Colours), place.X, place.Y);
+
+        var ink = new Pen(canvas, line: 9);
+        Clearings(top, bottom, (area, index, x, y) =>
+        {
+            if (index >= regions[area].Sights.Length) return;
+            pen.Fill(Oval(x + 6, y + 150, 130, 20), regions[area].Colours.Shadow);
+            ink.At(x, y + 150, regions[area].Sights[index]);
+        });
+        Extras(ink);
+    }
+
+    void Clearings(float top, float bottom, Action<int, int, float, float> paint)
+    {
+        for (var area = 0; area < regions.Length; area++)
+        {
+            var (first, end) = (places.FirstClearing[area], area + 1 < regions.Length ? places.FirstClearing[area + 1] : places.Clearings.Count);
+            for (var i = first; i < end; i++)
+            {
+                var (x, y) = (places.Clearings[i].X, places.Height - places.Clearings[i].Y);
+                if (y > top - 400 && y < bottom + Tallest) paint(area, i - first, x, y);
+            }
+        }
+    }
+
+    void Ground(Pen pen, int area, float top, float bottom)
+    {
+        var colours = regions[area].Colours;
+        var y = places.Height - places.Borders[area].Y;
+        if (y < top - 80) return;
+        if (area == 0) pen.Fill($"M0 {top}H{Width}V{bottom}H0Z", colours.Far);
+        else
+        {
+            var edge = Curve((-80, y + 40), (260, y - 26), (620, y + 34), (1010, y - 30), (1520, y + 26));
+            pen.Fill(edge.FilledTo(top - 99), colours.Far);
+            pen.Ink(edge, 12, colours.Far.Mix(Ramp.Chalk, 0.35f));
+        }
+        var end = area + 1 < regions.Length ? places.Height - places.Borders[area + 1].Y : 0;
+        for (var patch = MathF.Floor(end / 400); patch * 400 < y; patch++)
+            if (patch * 400 + 400 > top && patch * 400 < bottom) new Backdrop(pen, colours).Tufts((int)patch, 14, 20, Math.Max(end + 60, patch * 400), 1420, Math.Min(y - 60, patch * 400 + 400));
+    }
+
+    void Road(Pen pen)
+    {
+        var road = Curve([(-160, places.Height - places.Stages[0].Y + 260), .. Down(places.Stages), (places.Portal.X, places.Height - places.Portal.Y)]);
+        var colours = regions[0].Colours;
+        pen.At(0, 9, edge => edge.Ink(road, 124, colours.RoadEdge));
+        pen.Ink(road, 108, colours.Road);
+        pen.Dashes(road, 26, 0.1f, 52, colours.RoadMark);
+    }
+
+    IEnumerable<(float, float)> Down(IEnumerable<Vector2> points) => points.Select(point => (point.X, places.Height - point.Y + 14));
+
+    /// <summary>Strews things over the free ground, always in the same way.</summary>
+    static List<(Vector2, Action<Backdrop, float, float>, int)> Scatter(MapPlaces places, Region[] regions)
+    {
+        var random = new Random(places.Stages.Count);
+        var road = Curve([.. places.Stages.Select(stage => (stage.X, places.Height - stage.Y))]);
+        using var measure = new SKPathMeasure(road.Path);
+        var taken = new List<(Vector2 Place, float Radius)>();
+        for (var along = 0f; along < measure.Length; along += 60) taken.Add((Vector(measure.GetPosition(along)), 150));
+        taken.AddRange(places.Clearings.Select(clearing => (new Vector2(clearing.X, places.Height - clearing.Y + 40), 230f)));
+
+        var things = new List<(Vector2 Place, Action<Backdrop, float, float>, int)>();
+        for (var attempt = 0; attempt < 9000; attempt++)
+        {
+            var place = new Vector2(random.Next(30, (int)Width - 30), random.Next(900, (int)places.Height - 30));
+            if (taken.Exists(spot => Vector2.Distance(spot.Place, place - new Vector2(0, 60)) < spot.Radius)) continue;
+            var area = regions.Length - 1;
+            while (area > 0 && place.Y > places.Height - places.Borders[area].Y) area--;
+            if (Math.Abs(place.Y - (places.Height - places.Borders[Math.Min(area + 1, regions.Length - 1)].Y)) < 130 || Math.Abs(place.Y - (places.Height - places.Borders[area].Y)) < 130) continue;
+            things.Add((place, regions[area].Growth[random.Next(regions[area].Growth.Length)], area));
+            taken.Add((place - new Vector2(0, 60), random.Next(95, 170)));
+        }
+        things.Sort((a, b) => a.Place.Y.CompareTo(b.Place.Y));
+        return things;
+
+        static Vector2 Vector(SKPoint point) => new(point.X, point.Y);
+    }
+}
