@@ -16,6 +16,9 @@ public sealed record Lettering(Typeface Typeface, float Size, Vector4 Colour)
     /// <summary>The colour that words take whose tag asks for this one: on paper bright colours must be darker to be read.</summary>
     public Func<Vector4, Vector4> TagColour { get; init; } = static colour => colour;
 
+    /// <summary>Finds the pictures that stand amid a text by their names.</summary>
+    public Func<string, Picture?>? FindPicture { get; init; }
+
     /// <summary>From one line to the next.</summary>
     public float LineHeight { get; init; } = 1.16f;
 }

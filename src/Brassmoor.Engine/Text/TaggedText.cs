@@ -15,12 +15,10 @@ public sealed class TaggedText
 
     readonly record struct Span(int Start, Vector4? Colour);
 
-    /// <summary>Finds inline pictures by name; the game sets it.</summary>
-    public static Func<string, Picture?> FindPicture = static _ => null;
-
     static readonly Picture Missing = new("missing", 100, 100, canvas => Placeholder.Draw(canvas, 100, 100));
 
     readonly List<char> characters = [];
+    Func<string, Picture?>? findPicture;
     readonly List<Vector4?> open = [];
 
     readonly List<Span> colours = [];
@@ -48,8 +46,10 @@ public sealed class TaggedText
         return Missing;
     }
 
-    public void Read(ReadOnlySpan<char> text, bool hasTags)
+    /// <param name="findPicture">Finds inline pictures by name.</param>
+    public void Read(ReadOnlySpan<char> text, bool hasTags, Func<string, Picture?>? findPicture = null)
     {
+        this.findPicture = findPicture;
         characters.Clear();
         open.Clear();
         colours.Clear();
@@ -92,7 +92,7 @@ public sealed class TaggedText
     {
         var name = tag[(tag.IndexOf("name=\"") + 6)..];
         var end = name.IndexOf('"');
-        pictures.Add((characters.Count, FindPicture(name[..Math.Max(0, end)].ToString()) ?? Missing));
+        pictures.Add((characters.Count, findPicture?.Invoke(name[..Math.Max(0, end)].ToString()) ?? Missing));
         characters.Add(Inline);
     }
 

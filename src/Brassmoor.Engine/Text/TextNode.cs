@@ -30,6 +30,7 @@ public class TextNode(Lettering lettering) : Node
     Vector2? laidOutFor;
     Lettering lettering = lettering;
     float? letterSize, smallestSize;
+    Vector4? letterColour;
     Align align = Align.Centre;
     VerticalAlign verticalAlign = VerticalAlign.Middle;
     int visibleCharacters = int.MaxValue;
@@ -55,6 +56,9 @@ public class TextNode(Lettering lettering) : Node
 
     /// <summary>The letter size, or the largest one if the text must shrink.</summary>
     public float LetterSize { get => letterSize ?? lettering.Size; set => Relay(ref letterSize, value); }
+
+    /// <summary>The colour of its letters, when it is not that of the lettering.</summary>
+    public Vector4 LetterColour { get => letterColour ?? lettering.Colour; set => Set(ref letterColour, value); }
 
     /// <summary>The size below which the text rather leaves its box.</summary>
     public float SmallestSize { get => smallestSize ?? LetterSize * 0.6f; set => Relay(ref smallestSize, value); }
@@ -102,7 +106,7 @@ public class TextNode(Lettering lettering) : Node
     protected internal override void Draw(Painter painter)
     {
         LayOut(painter.Size);
-        painted.Draw(painter, lettering, layout.LetterSize);
+        painted.Draw(painter, lettering, LetterColour, layout.LetterSize);
     }
 
     Vector2 Measure(float width)
@@ -125,7 +129,7 @@ public class TextNode(Lettering lettering) : Node
     {
         Refresh();
         if (isRead) return;
-        content.Read(written.AsSpan(0, length), hasTags);
+        content.Read(written.AsSpan(0, length), hasTags, lettering.FindPicture);
         layout.Read(content, lettering, hasEvenDigits);
         (isRead, laidOutFor) = (true, null);
     }

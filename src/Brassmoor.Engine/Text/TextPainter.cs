@@ -93,27 +93,32 @@ sealed class TextPainter
         parts.Clear();
     }
 
-    public void Draw(Painter painter, Lettering lettering, float size)
+    public void Draw(Painter painter, Lettering lettering, Vector4 letterColour, float size)
     {
         if (lettering.Typeface.Fault is { } fault) painter.Report(fault);
-        if (whole != null) Draw(painter.Canvas, lettering, size, painter.Tint);
+        if (whole != null)
+        {
+            if (lettering.Outline > 0) DrawOutline(painter.Canvas, whole, lettering, size, painter.Tint);
+            DrawLetters(painter.Canvas, lettering, letterColour, painter.Tint);
+        }
         foreach (var (picture, place) in pictures) painter.Draw(picture, place);
     }
 
-    void Draw(SKCanvas canvas, Lettering lettering, float size, Vector4 tint)
+    void DrawOutline(SKCanvas canvas, SKTextBlob text, Lettering lettering, float size, Vector4 tint)
     {
-        if (lettering.Outline > 0)
-        {
-            paint.Style = SKPaintStyle.StrokeAndFill;
-            paint.StrokeWidth = lettering.Outline * 2 * size;
-            paint.ColorF = (lettering.OutlineColour * tint).ToSkia();
-            if (lettering.Drop > 0) canvas.DrawText(whole!, 0, lettering.Drop * size, paint);
-            canvas.DrawText(whole!, 0, 0, paint);
-        }
+        paint.Style = SKPaintStyle.StrokeAndFill;
+        paint.StrokeWidth = lettering.Outline * 2 * size;
+        paint.ColorF = (lettering.OutlineColour * tint).ToSkia();
+        if (lettering.Drop > 0) canvas.DrawText(text, 0, lettering.Drop * size, paint);
+        canvas.DrawText(text, 0, 0, paint);
+    }
+
+    void DrawLetters(SKCanvas canvas, Lettering lettering, Vector4 letterColour, Vector4 tint)
+    {
         paint.Style = SKPaintStyle.Fill;
-        foreach (var (blob, colour) in parts)
+        foreach (var (blob, asked) in parts)
         {
-            paint.ColorF = ((colour is { } asked ? lettering.TagColour(asked) : lettering.Colour) * tint).ToSkia();
+            paint.ColorF = ((asked is { } colour ? lettering.TagColour(colour) : letterColour) * tint).ToSkia();
             canvas.DrawText(blob, 0, 0, paint);
         }
     }

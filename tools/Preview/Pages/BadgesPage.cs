@@ -4,12 +4,19 @@ sealed class BadgesPage : Page
 {
     public BadgesPage()
     {
-        Children = [new Flat { Tint = Colour.Hex(0xB6D894) }];
-        var x = 160f;
-        foreach (var number in new[] { "1", "9", "24", "!" })
+        Children = [new Flat { Tint = Colour.Hex(0xB6D894) }, new Tile { Box = Box.UpperLeft(-30, 360, 1500, 220) }];
+        var places = new[]
         {
-            Add(new RoundFace(Ramp.Grape) { Box = Box.UpperLeft(x - 90, 200, 180, 180), Children = [new Badge { Number = number, Box = Box.At(new(0.9f, 0.9f), 70, 70) }] });
-            x += 300;
+            (Ramp.Grape, SpriteManager.television, "1"), (Ramp.Tomato, SpriteManager.speed, "9"), (Ramp.Orange, SpriteManager.coins, "24"),
+            (Ramp.Teal, SpriteManager.energy, "!"), (Ramp.Sky, SpriteManager.map, "100"),
+        };
+        for (var i = 0; i < places.Length; i++)
+        {
+            var (ramp, icon, number) = places[i];
+            Add(new RoundFace(ramp, icon)
+            {
+                Box = Box.UpperLeft(66 + 282 * i, 240, 180, 180), Children = [new Badge { Number = number, Box = Box.At(new(0.9f, 0.9f), 70, 70) }],
+            });
         }
     }
 }

@@ -6,13 +6,19 @@ sealed class ButtonsPage : Page
     {
         Children = [new Flat { Tint = Colour.Hex(0xFFF1D6) }];
         var y = 60f;
-        foreach (var ramp in new[] { Ramp.Leaf, Ramp.Sky, Ramp.Tomato, Ramp.Steel, Ramp.Gold, Ramp.Grape })
+        foreach (var (ramp, caption) in new[]
         {
-            Add(new ButtonFace(ramp) { Box = Box.UpperLeft(60, y, 520, 190), Children = [new Label(Type.Button) { Text = "Collect", Box = Box.Inset(40, 8, 40, 24) }] });
-            Add(new ButtonFace(ramp) { Box = Box.UpperLeft(640, y, 360, 142), IsPressed = true, Children = [new Label(Type.Button) { Text = "Change", Box = Box.Inset(40, 14, 40, 12) }] });
-            Add(new RoundFace(ramp) { Box = Box.UpperLeft(1110, y, 180, 180) });
+            (Ramp.Leaf, "Collect"), (Ramp.Sky, "Change"), (Ramp.Tomato, "Skip"), (Ramp.Steel, "Claim"), (Ramp.Gold, "Options"), (Ramp.Grape, "Inventory"),
+        })
+        {
+            Add(new ButtonFace(ramp, caption) { Box = Box.UpperLeft(60, y, 460, 184) });
+            Add(new ButtonFace(ramp, caption) { Box = Box.UpperLeft(570, y, 460, 184), IsPressed = true });
+            Add(new RoundFace(ramp, SpriteManager.speed) { Box = Box.UpperLeft(1130, y, 180, 180) });
             y += 250;
         }
-        Add(new ButtonFace(Ramp.Leaf) { Box = Box.UpperLeft(320, y + 60, 800, 212), Children = [new Label(Type.Button) { Text = "Start", LetterSize = 120, Box = Box.Inset(40, 8, 40, 30) }] });
+        Add(new ButtonFace(Ramp.Leaf, "Start") { Box = Box.UpperLeft(320, y + 40, 800, 212), Caption = { LetterSize = 120 } });
+        Add(new ButtonFace(Ramp.Leaf) { Box = Box.UpperLeft(60, y + 330, 336, 216), Caption = { Plain = "Buy\n<sprite name=\"coin_g\">9.5M", LetterSize = 68 } });
+        Add(new ButtonFace(Ramp.Steel) { Box = Box.UpperLeft(440, y + 330, 336, 216), Caption = { Plain = "Buy\n<sprite name=\"coin_g\">420M", LetterSize = 68 } });
+        Add(new CloseFace { Box = Box.UpperLeft(860, y + 360, 148, 148) });
     }
 }

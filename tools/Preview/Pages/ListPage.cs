@@ -1,3 +1,45 @@
 namespace Brassmoor.Preview;
 
-sealed class ListPage : Page;
+/// <summary>A sheet with a list that is longer than the screen. It can be dragged and wheeled.</summary>
+sealed class ListPage : Page
+{
+    const float RowHeight = 346, Pitch = 370;
+
+    public ListPage()
+    {
+        var names = new[] { "Crunchier Shells", "Syrup Fountain", "Sock Radar", "Bigger Spatula", "Softer Butter", "Extra Cheese", "Second Griddle", "Lucky Left Socks" };
+        var rows = new Node { Box = Box.Row(names.Length * 2 * Pitch + 40) };
+        for (var i = 0; i < names.Length * 2; i++) rows.Add(Row(i, names[i % names.Length]));
+        Children =
+        [
+            new Flat { Tint = Colour.Hex(0x6A7D6B) },
+            new Sheet { Box = Box.Inset(0, 112, 0, 0) },
+            new Ribbon("Upgrades") { Box = Box.At(new(0.5f, 1), 760, 140, 0, -150) },
+            new ScrollView(rows) { Box = Box.Inset(0, 270, 0, 0) },
+        ];
+    }
+
+    static RowTile Row(int i, string name)
+    {
+        var isDone = i < 2;
+        return new(isDone ? Ground.Done : i == 3 ? Ground.Achievement : Ground.Open)
+        {
+            Box = Box.UpperLeft(44, 20 + i * Pitch, 1352, RowHeight),
+            Children =
+            [
+                new Disc(isDone ? Ramp.Teal : Ramp.Sky)
+                {
+                    Box = Box.UpperLeft(48, 44, 248, 248), Children = [new Image(Pictures.Find("world1", $"/shops/{i * 2 % 8 / 4 * 4}_icon")) { Box = Box.Centre(216, 216) }],
+                },
+                new Label(Type.Name) { Plain = name, LetterSize = 70, Align = Align.Left, Box = Box.UpperLeft(332, 50, 622, 76) },
+                new Label(Type.Body) { Plain = "Taco Truck\n<color=#F2A923>Coins</color> x 2", LetterSize = 62, Align = Align.Left, Box = Box.UpperLeft(332, 134, 622, 140) },
+                isDone
+                    ? new Label(Type.Name) { Text = "Purchased", LetterColour = Ink.Done, Box = Box.UpperLeft(980, 110, 336, 80) }
+                    : new ButtonFace(i % 3 == 0 ? Ramp.Steel : Ramp.Leaf)
+                    {
+                        Box = Box.UpperLeft(980, 66, 336, 216), Caption = { Plain = "Buy\n<sprite name=\"coin_g\">9.5M", LetterSize = 68 },
+                    },
+            ],
+        };
+    }
+}

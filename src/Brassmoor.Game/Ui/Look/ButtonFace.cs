@@ -1,37 +1,50 @@
 using System.Numerics;
 using Brassmoor.Engine;
+using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
 /// <summary>How a rectangular button looks. Green means press to grow; steel means not yet.</summary>
 public class ButtonFace : Surface
 {
+    readonly Label caption = new(Type.Button) { Box = above };
     Ramp ramp;
     bool isPressed;
 
-    public ButtonFace(Ramp ramp) : base(null!)
+    // The caption stands on the face, above the lower edge.
+    static readonly Box above = Box.Inset(36, 4, 36, 22), pressedDown = Box.Inset(36, 14, 36, 8);
+
+    public ButtonFace(Ramp ramp, LocText caption = default) : base(Drawing(ramp, isPressed: false))
     {
         this.ramp = ramp;
-        Dress();
+        this.caption.Text = caption;
+        Add(this.caption);
     }
 
-    public Ramp Ramp { get => ramp; set => Dress(ref ramp, value); }
+    public Label Caption => caption;
+
+    public Ramp Ramp
+    {
+        get => ramp;
+        set => Dress(value, isPressed);
+    }
 
     /// <summary>Lies deeper, with a thin lower edge and no shadow.</summary>
-    public bool IsPressed { get => isPressed; set => Dress(ref isPressed, value); }
-
-    void Dress<T>(ref T field, T value)
+    public bool IsPressed
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        Dress();
+        get => isPressed;
+        set => Dress(ramp, value);
     }
 
-    void Dress()
+    void Dress(Ramp ramp, bool isPressed)
     {
-        var (ramp, isPressed) = (this.ramp, this.isPressed);
-        Make = size => Of(size, ramp, isPressed);
+        if (ramp == this.ramp && isPressed == this.isPressed) return;
+        (this.ramp, this.isPressed) = (ramp, isPressed);
+        caption.Box = isPressed ? pressedDown : above;
+        Make = Drawing(ramp, isPressed);
     }
+
+    static Func<Vector2, Picture> Drawing(Ramp ramp, bool isPressed) => size => Of(size, ramp, isPressed);
 
     static Picture Of(Vector2 size, Ramp ramp, bool isPressed)
     {
@@ -50,21 +63,5 @@ public class ButtonFace : Surface
     {
         pen.Ink($"M{x} {y}h{length}", 9, Ramp.Chalk.Fade(0.85f));
         pen.Ink($"M{x + length + 20} {y}h.1", 9, Ramp.Chalk.Fade(0.85f));
-    }
-}
-
-/// <summary>How a round button looks, rim and shadow included. Its box is its disc.</summary>
-public class RoundFace(Ramp ramp) : Surface(size => Of(size, ramp))
-{
-    static Picture Of(Vector2 size, Ramp ramp)
-    {
-        var radius = size.X / 2;
-        return Face.Make($"round/{ramp.Base}", size, radius, pen => pen.At(radius, radius, disc =>
-        {
-            disc.Fill(Outline.Circle(2, 14, radius + 8), Ramp.Plum.Fade(0.3f));
-            disc.Fill(Outline.Circle(0, 0, radius + 13), Ramp.Rim);
-            disc.Board(Outline.Circle(0, 0, radius), ramp, edge: radius * 0.17f, light: 8);
-            disc.Ink($"M{-radius * 0.62f} {-radius * 0.42f}Q{-radius * 0.48f} {-radius * 0.62f} {-radius * 0.28f} {-radius * 0.72f}", 9, Ramp.Chalk.Fade(0.85f));
-        }), line: 10);
     }
 }

@@ -24,9 +24,13 @@ public class Ribbon : Node
     static void Draw(Pen pen, float w, float h, Ramp ramp)
     {
         pen.Both(half => Tail(half, w, h, new(ramp.Base, ramp.Shade, ramp.Shade)));
-        pen.Board(Outline.Poly((-w / 2, -h / 2 + 4, 18), (0, -h / 2 - 8, 400), (w / 2, -h / 2 + 4, 18),
-            (w / 2, h / 2 + 4, 18), (0, h / 2 - 8, 400), (-w / 2, h / 2 + 4, 18)), ramp, edge: 13, light: 8);
+        pen.Board(Band(w / 2, h / 2), ramp, edge: 13, light: 8);
     }
+
+    /// <summary>A band that bends upward in its middle, as high as wide from there.</summary>
+    static Outline Band(float w, float h) =>
+        $"M{-w + 18} {-h + 3.5f}Q0 {-h - 16} {w - 18} {-h + 3.5f}Q{w} {-h + 4} {w} {-h + 22}V{h - 14}Q{w} {h + 4} {w - 18} {h + 3.5f}" +
+        $"Q0 {h - 16} {-w + 18} {h + 3.5f}Q{-w} {h + 4} {-w} {h - 14}V{-h + 22}Q{-w} {-h + 4} {-w + 18} {-h + 3.5f}Z";
 
     static void Tail(Pen pen, float w, float h, Ramp ramp)
     {

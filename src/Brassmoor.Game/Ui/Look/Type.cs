@@ -20,10 +20,18 @@ public static class Type
     public static readonly Lettering Button = OnColour(84);
     public static readonly Lettering Label = OnColour(50);
 
-    static Lettering OnCream(Typeface typeface, float size) => new(typeface, size, Ink.Plum) { TagColour = Ink.OnCream };
+    static Lettering OnCream(Typeface typeface, float size) => new(typeface, size, Ink.Plum)
+    {
+        TagColour = Ink.OnCream, FindPicture = FindPicture,
+    };
 
-    static Lettering OnColour(float size) =>
-        new(lilita, size, Ink.Chalk) { Outline = 0.115f, OutlineColour = Ink.Plum, Drop = 0.07f, LineHeight = 1 };
+    static Lettering OnColour(float size) => new(lilita, size, Ink.Chalk)
+    {
+        Outline = 0.115f, OutlineColour = Ink.Plum, Drop = 0.07f, LineHeight = 1, FindPicture = FindPicture,
+    };
+
+    /// <summary>A picture of the shared catalogue, such as "gem".</summary>
+    static Picture? FindPicture(string name) => Pictures.Find("sprites", "/" + name);
 
     static Typeface Load(string name) => new(name, typeof(Type).Assembly.GetManifestResourceStream("fonts/" + name));
 }

@@ -1,0 +1,89 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>A round frame for the picture of a row.</summary>
+public class Disc(Ramp ramp) : Surface(size => Of(size, ramp))
+{
+    static Picture Of(Vector2 size, Ramp ramp) => Face.Make($"disc/{ramp.Base}", size, size.X / 2, pen =>
+        pen.Board(Outline.Circle(size.X / 2, size.X / 2, size.X / 2), ramp, edge: size.X * 0.065f, light: size.X * 0.035f), line: 9);
+}
+
+/// <summary>The tile of honour: what was won lies on rays.</summary>
+public class Glory(Ramp ramp) : Surface(size => Of(size, ramp))
+{
+    const float Radius = 50;
+
+    static Picture Of(Vector2 size, Ramp ramp) => Face.Make($"glory/{ramp.Base}", size, Radius, pen =>
+        pen.Shape(Outline.Card(0, 0, size.X, size.Y, Radius, 3), ramp, Form.Plain, () => Rays(pen, size, ramp.Light.Fade(0.75f))), line: 8);
+
+    static void Rays(Pen pen, Vector2 size, SkiaSharp.SKColor light)
+    {
+        var middle = size * new Vector2(0.5f, 0.55f);
+        for (var i = 0; i < 18; i++)
+        {
+            var (from, to) = (middle + Far(i), middle + Far(i + 0.46f));
+            pen.Fill($"M{middle.X} {middle.Y}L{from.X} {from.Y}L{to.X} {to.Y}Z", light);
+        }
+
+        Vector2 Far(float ray)
+        {
+            var (sin, cos) = MathF.SinCos(0.1f + ray * MathF.PI / 9);
+            return new Vector2(cos, sin) * (size.X + size.Y);
+        }
+    }
+}
+
+/// <summary>A box that is ticked or not.</summary>
+public class CheckMark : Surface
+{
+    bool isOn;
+
+    public CheckMark() : base(size => Of(size, isOn: false)) => Box = Box.Centre(112, 112);
+
+    public bool IsOn
+    {
+        get => isOn;
+        set
+        {
+            if (isOn == value) return;
+            isOn = value;
+            Make = size => Of(size, value);
+        }
+    }
+
+    static Picture Of(Vector2 size, bool isOn) => Face.Make($"check/{isOn}", size, 30, pen =>
+    {
+        pen.Board(Outline.Card(0, 0, size.X, size.Y, 30, 2), Ramp.White, edge: 7, light: 0);
+        if (isOn) pen.At(size.X * 0.53f, size.Y * 0.45f, Signs.Check, size.X / 100);
+    }, line: 9);
+}
+
+/// <summary>Ten small lamps that count steps.</summary>
+public class Pips : Node
+{
+    const float Step = 33;
+
+    static readonly Ramp empty = Ramp.Of(0xD9C3C4, 0xC9AEB6, 0xB497A6);
+    static readonly Picture on = Lamp("on", Ramp.Tomato, edge: 5, light: 3), off = Lamp("off", empty, edge: 0, light: 5);
+
+    readonly Image[] lamps = [.. Enumerable.Range(0, 10).Select(i => new Image(off) { Box = Box.UpperLeft(i * Step, 0, 26, 27) })];
+
+    public Pips()
+    {
+        Box = Box.Centre(10 * Step, 27);
+        Children = lamps;
+    }
+
+    public int Count
+    {
+        set
+        {
+            for (var i = 0; i < lamps.Length; i++) lamps[i].Picture = i < value ? on : off;
+        }
+    }
+
+    static Picture Lamp(string name, Ramp ramp, float edge, float light) => new("pip/" + name, 26, 27, canvas =>
+        new Pen(canvas, 9).Board(Outline.Card(0, 0, 26, 27, 9, 1), ramp, edge, light)) { Margin = 4 };
+}

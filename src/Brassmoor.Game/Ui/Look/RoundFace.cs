@@ -1,0 +1,33 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>How a round button looks, rim and shadow included. Its box is its disc.</summary>
+public class RoundFace : Surface
+{
+    /// <param name="icon">Lies in the middle, a little above the lower edge.</param>
+    public RoundFace(Ramp ramp, Picture? icon = null) : base(size => Of(size, $"round/{ramp.Base}", ramp, null))
+    {
+        if (icon != null) Add(new Image(icon) { Box = new() { AnchorMin = new(0.2f, 0.24f), AnchorMax = new(0.8f, 0.84f), Pivot = new(0.5f) }, KeepsAspect = true });
+    }
+
+    protected RoundFace(Ramp ramp, string name, Action<Pen> sign) : base(size => Of(size, name, ramp, sign)) { }
+
+    /// <param name="sign">Drawn onto the disc, for a disc of radius 74.</param>
+    static Picture Of(Vector2 size, string name, Ramp ramp, Action<Pen>? sign)
+    {
+        var radius = size.X / 2;
+        return Face.Make(name, size, radius, pen => pen.At(radius, radius, disc =>
+        {
+            disc.Fill(Outline.Circle(2, 14, radius + 8), Ramp.Plum.Fade(0.3f));
+            disc.Fill(Outline.Circle(0, 0, radius + 13), Ramp.Rim);
+            disc.Board(Outline.Circle(0, 0, radius), ramp, edge: radius * 0.17f, light: 8);
+            disc.Ink($"M{-radius * 0.62f} {-radius * 0.42f}Q{-radius * 0.48f} {-radius * 0.62f} {-radius * 0.28f} {-radius * 0.72f}", 9, Ramp.Chalk.Fade(0.85f));
+            if (sign != null) disc.At(0, 0, sign, radius / 74);
+        }), line: 10);
+    }
+}
+
+/// <summary>The red button that closes a dialog.</summary>
+public class CloseFace() : RoundFace(Ramp.Tomato, "round/close", pen => pen.At(0, -4, Signs.Close));

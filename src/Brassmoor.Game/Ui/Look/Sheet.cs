@@ -1,0 +1,24 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>The ground of a full-width screen that slides up; rounded only above. Its lower end lies beyond the screen.</summary>
+public class Sheet() : Surface(Of)
+{
+    const float Radius = 90;
+
+    static Picture Of(Vector2 size) => new($"sheet/{size.X}x{size.Y}", size.X, size.Y, canvas =>
+    {
+        var pen = new Pen(canvas, 11);
+        pen.Fill(Edge(size, 22), Ramp.Opaque(0x1E0A24).Fade(0.4f));
+        pen.Fill(Edge(size, 14), Ramp.Rim);
+        pen.Board(Edge(size, 0), Ramp.Cream, edge: 0, light: 8);
+    }) { Margin = 24, Border = Radius };
+
+    static Outline Edge(Vector2 size, float higher)
+    {
+        var (left, right, top) = (-20, size.X + 20, -higher);
+        return $"M{left} {size.Y + 40}V{top + Radius}Q{left} {top} {left + Radius} {top}Q{size.X / 2} {top - 8} {right - Radius} {top}Q{right} {top} {right} {top + Radius}V{size.Y + 40}Z";
+    }
+}
