@@ -51,6 +51,13 @@ public class Image : Node
         else DrawPart(painter, place);
     }
 
+    protected internal override void Ask(PictureStore pictures, Vector2 size, float pixelsPerUnit)
+    {
+        if (picture == null) return;
+        var place = Place(size);
+        pictures.Ask(picture, picture.Border > 0 ? new(cornerScale * pixelsPerUnit) : new Vector2(place.Width / picture.Width, place.Height / picture.Height) * pixelsPerUnit);
+    }
+
     SKRect Place(Vector2 size)
     {
         if (!keepsAspect) return new(0, 0, size.X, size.Y);

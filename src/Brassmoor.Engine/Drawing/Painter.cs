@@ -32,6 +32,9 @@ public sealed class Painter(PictureStore pictures, Action<Exception> fault)
     /// <summary>Pixels for one canvas unit when nothing is scaled.</summary>
     internal float PixelsPerUnit;
 
+    /// <summary>Pixels for one canvas unit as it is shown now.</summary>
+    internal float Scale => Math.Max(ScaleOf(matrix).X, ScaleOf(matrix).Y);
+
     /// <summary>For whatever the other methods do not offer. Leave it as it was found.</summary>
     public SKCanvas Canvas
     {
@@ -88,6 +91,10 @@ public sealed class Painter(PictureStore pictures, Action<Exception> fault)
         var corner = new Vector2(place.Left, place.Top) - stretch * picture.Margin;
         Draw(drawn.Image, new Matrix3x2(scale.X, 0, 0, scale.Y, corner.X, corner.Y) * matrix);
     }
+
+    /// <summary>Draws an image that has so many pixels for each unit.</summary>
+    internal void Draw(SKImage image, float pixelsPerUnit, Vector2 corner) =>
+        Draw(image, new Matrix3x2(1 / pixelsPerUnit, 0, 0, 1 / pixelsPerUnit, corner.X, corner.Y) * matrix);
 
     /// <summary>Draws a picture into a part of the node's space so that its border keeps its width.</summary>
     /// <param name="cornerScale">The size of the border against that in the picture.</param>

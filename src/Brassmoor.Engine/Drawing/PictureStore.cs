@@ -41,8 +41,8 @@ public sealed class PictureStore(Action<Exception> fault)
     public long Bytes => bytes;
 
     /// <summary>Has a picture drawn ahead of its first use.</summary>
-    /// <param name="pixelsPerUnit">Pixels for each unit of the picture's own space.</param>
-    public void Ask(Picture picture, float pixelsPerUnit) => Order(picture, Limit(picture, new(pixelsPerUnit)));
+    /// <param name="scale">Pixels for each unit of the picture's own space.</param>
+    public void Ask(Picture picture, Vector2 scale) => Order(picture, Limit(picture, scale));
 
     /// <summary>Takes in what the workers have drawn; true when there was anything.</summary>
     internal bool Collect()

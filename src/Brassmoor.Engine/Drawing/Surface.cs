@@ -35,6 +35,8 @@ public class Surface(Func<Vector2, Picture> make) : Node
         else painter.DrawStretched(shown, new(0, 0, painter.Size.X, painter.Size.Y));
     }
 
+    protected internal override void Ask(PictureStore pictures, Vector2 size, float pixelsPerUnit) => pictures.Ask(For(size), new(pixelsPerUnit));
+
     Picture For(Vector2 size)
     {
         if (picture == null) (picture, madeFor) = (make(size), size);

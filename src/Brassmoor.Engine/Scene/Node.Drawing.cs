@@ -35,6 +35,10 @@ public partial class Node
     /// <summary>Draws what belongs to this node itself; its children follow on top.</summary>
     protected internal virtual void Draw(Painter painter) { }
 
+    /// <summary>Asks for the pictures that it would draw at this size, before it is seen.</summary>
+    /// <param name="pixelsPerUnit">Of the canvas.</param>
+    protected internal virtual void Ask(PictureStore pictures, Vector2 size, float pixelsPerUnit) { }
+
     /// <summary>Call it when Draw would draw something else than before. Pose, tints and flags are noticed without it.</summary>
     protected void Changed() => Revision++;
 

@@ -63,6 +63,16 @@ public partial class Node
 
     Matrix3x2 ToRoot() => Parent == null ? Matrix3x2.Identity : ToParent(ParentSize, Size) * Parent.ToRoot();
 
+    /// <summary>Takes the scale and angle at which it is seen as it was in another parent.</summary>
+    void Match(in Matrix3x2 seen)
+    {
+        Matrix3x2.Invert(Parent!.ToRoot(), out var back);
+        var own = seen * back;
+        var mirror = own.GetDeterminant() < 0 ? -1 : 1;
+        Scale = new(float.Hypot(own.M11, own.M12) * mirror, float.Hypot(own.M21, own.M22));
+        Angle = -MathF.Atan2(own.M12 * mirror, own.M11 * mirror) * 180 / MathF.PI;
+    }
+
     /// <summary>From its own drawing space to that of its parent.</summary>
     internal Matrix3x2 ToParent(Vector2 parentSize, Vector2 size)
     {

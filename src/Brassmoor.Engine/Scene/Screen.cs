@@ -100,6 +100,13 @@ public sealed class Screen
         mustDraw = false;
     }
 
+    /// <summary>Has the pictures of a node and all below it drawn before it is shown.</summary>
+    public void Prepare(Node node)
+    {
+        node.Ask(Pictures, node.Size, PixelsPerUnit);
+        foreach (var child in node.ChildSpan) Prepare(child);
+    }
+
     /// <summary>Has the next frame drawn even if nothing changed, as when the window lost its picture.</summary>
     public void Redraw() => mustDraw = true;
 

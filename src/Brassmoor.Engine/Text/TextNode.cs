@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Brassmoor.Engine;
 
@@ -24,6 +25,8 @@ public class TextNode(Lettering lettering) : Node
     readonly TaggedText content = new();
     readonly TextLayout layout = new();
     readonly TextPainter painted = new();
+    readonly TextStamp stamp = new();
+    Action<SKCanvas>? drawStamp;
     char[] written = [];
     int length;
     bool isRead, hasTags = true, wraps = true, hasEvenDigits;
@@ -58,7 +61,7 @@ public class TextNode(Lettering lettering) : Node
     public float LetterSize { get => letterSize ?? lettering.Size; set => Relay(ref letterSize, value); }
 
     /// <summary>The colour of its letters, when it is not that of the lettering.</summary>
-    public Vector4 LetterColour { get => letterColour ?? lettering.Colour; set => Set(ref letterColour, value); }
+    public Vector4 LetterColour { get => letterColour ?? lettering.Colour; set => Relay(ref letterColour, value); }
 
     /// <summary>The size below which the text rather leaves its box.</summary>
     public float SmallestSize { get => smallestSize ?? LetterSize * 0.6f; set => Relay(ref smallestSize, value); }
@@ -100,13 +103,20 @@ public class TextNode(Lettering lettering) : Node
     protected internal override float Reach(Vector2 size)
     {
         LayOut(size);
-        return painted.Reach;
+        var bounds = painted.Bounds;
+        return Math.Max(Math.Max(-bounds.Left, -bounds.Top), Math.Max(bounds.Right - size.X, bounds.Bottom - size.Y));
     }
 
     protected internal override void Draw(Painter painter)
     {
         LayOut(painter.Size);
-        painted.Draw(painter, lettering, LetterColour, layout.LetterSize);
+        if (lettering.Typeface.Fault is { } fault) painter.Report(fault);
+        if (painted.IsFresh || painter is { IsSettled: true, Tint.W: >= 1 })
+        {
+            stamp.Forget();
+            painted.Draw(painter, lettering, LetterColour, layout.LetterSize);
+        }
+        else stamp.Draw(painter, painted.Bounds, drawStamp ??= canvas => painted.Draw(canvas, lettering, LetterColour, layout.LetterSize));
     }
 
     Vector2 Measure(float width)

@@ -19,8 +19,11 @@ sealed class TextPainter
     readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     SKTextBlob? whole;
 
-    /// <summary>How far the text may reach beyond its box.</summary>
-    public float Reach { get; private set; }
+    /// <summary>The space that the text takes, outlines and tails included.</summary>
+    public SKRect Bounds { get; private set; }
+
+    /// <summary>It was placed anew since it was last drawn.</summary>
+    public bool IsFresh { get; private set; }
 
     public void Place(TaggedText text, TextLayout layout, Lettering lettering, Vector2 box, (Align, VerticalAlign) align, int visible)
     {
@@ -29,14 +32,17 @@ sealed class TextPainter
         var size = layout.LetterSize;
         var y = (box.Y - layout.HeightOf(layout.Lines.Length) * size) * Share((int)align.Item2);
         var baseline = y + (1 + lettering.Typeface.CapHeight) / 2 * size;
-        Reach = size * (0.4f + lettering.Outline + lettering.Drop) + Math.Max(0, -y);
+        Bounds = SKRect.Empty;
         foreach (var line in layout.Lines)
         {
             var x = (box.X - line.Width * size) * Share((int)align.Item1);
-            Reach = Math.Max(Reach, size - x);
+            Bounds = SKRect.Union(Bounds, SKRect.Create(x, baseline - size, line.Width * size, size));
             Place(text, layout.Glyphs[line.Start..line.End], new(x, baseline), size, lettering, visible);
             baseline += lettering.LineHeight * size;
         }
+        var edge = size * (0.3f + lettering.Outline + lettering.Drop);
+        Bounds = SKRect.Inflate(Bounds, edge, edge);
+        IsFresh = true;
         Build(lettering, size);
     }
 
@@ -95,13 +101,35 @@ sealed class TextPainter
 
     public void Draw(Painter painter, Lettering lettering, Vector4 letterColour, float size)
     {
-        if (lettering.Typeface.Fault is { } fault) painter.Report(fault);
-        if (whole != null)
-        {
-            if (lettering.Outline > 0) DrawOutline(painter.Canvas, whole, lettering, size, painter.Tint);
-            DrawLetters(painter.Canvas, lettering, letterColour, painter.Tint);
-        }
+        DrawLetters(painter.Canvas, lettering, letterColour, size, painter.Tint);
         foreach (var (picture, place) in pictures) painter.Draw(picture, place);
+        IsFresh = false;
+    }
+
+    /// <summary>Draws it into a picture of its own.</summary>
+    public void Draw(SKCanvas canvas, Lettering lettering, Vector4 letterColour, float size)
+    {
+        DrawLetters(canvas, lettering, letterColour, size, Vector4.One);
+        foreach (var (picture, place) in pictures)
+        {
+            canvas.Save();
+            canvas.Translate(place.Left, place.Top);
+            canvas.Scale(place.Width / picture.Width, place.Height / picture.Height);
+            picture.Draw(canvas);
+            canvas.Restore();
+        }
+    }
+
+    void DrawLetters(SKCanvas canvas, Lettering lettering, Vector4 letterColour, float size, Vector4 tint)
+    {
+        if (whole == null) return;
+        if (lettering.Outline > 0) DrawOutline(canvas, whole, lettering, size, tint);
+        paint.Style = SKPaintStyle.Fill;
+        foreach (var (blob, asked) in parts)
+        {
+            paint.ColorF = ((asked is { } colour ? lettering.TagColour(colour) : letterColour) * tint).ToSkia();
+            canvas.DrawText(blob, 0, 0, paint);
+        }
     }
 
     void DrawOutline(SKCanvas canvas, SKTextBlob text, Lettering lettering, float size, Vector4 tint)
@@ -111,15 +139,5 @@ sealed class TextPainter
         paint.ColorF = (lettering.OutlineColour * tint).ToSkia();
         if (lettering.Drop > 0) canvas.DrawText(text, 0, lettering.Drop * size, paint);
         canvas.DrawText(text, 0, 0, paint);
-    }
-
-    void DrawLetters(SKCanvas canvas, Lettering lettering, Vector4 letterColour, Vector4 tint)
-    {
-        paint.Style = SKPaintStyle.Fill;
-        foreach (var (blob, asked) in parts)
-        {
-            paint.ColorF = ((asked is { } colour ? lettering.TagColour(colour) : letterColour) * tint).ToSkia();
-            canvas.DrawText(blob, 0, 0, paint);
-        }
     }
 }

@@ -38,6 +38,22 @@ public class GeometryTests
         Near(new(-30, 200), child.WorldPosition);
     }
 
+    [Fact]
+    public void A_node_can_change_its_parent_and_stay_where_it_is_seen()
+    {
+        var child = new Node { Box = Box.UpperLeft(10, 10, 50, 30), Angle = 20, Scale = new(-1, 2) };
+        var parent = new Node { Box = Box.Centre(100, 100, 300, 200), Angle = 30, Scale = new(2), Children = [child] };
+        var other = new Node { Box = Box.Centre(700, 300, -100, 50), Angle = -45, Scale = new(-0.5f, 0.5f) };
+        using var stage = new Stage(parent, other);
+        var (lower, upper) = (child.WorldPoint(Vector2.Zero), child.WorldPoint(Vector2.One));
+
+        other.AddInPlace(child);
+
+        Assert.Equal(other, child.Parent);
+        Near(lower, child.WorldPoint(Vector2.Zero));
+        Near(upper, child.WorldPoint(Vector2.One));
+    }
+
     [Theory]
     [InlineData(540, 960, 2560, 0)]
     [InlineData(1200, 1200, 2160, 200)] // wider than 2:3, the canvas stays upright in the middle
