@@ -54,6 +54,9 @@ public sealed partial class ZvTime(GameState game)
 
     public bool IsNowBetweenUnixTimes(long startTimeMs, long endTimeMs) => startTimeMs <= NowMs && NowMs < endTimeMs;
 
+    /// <summary>The instant lies on the player's present day.</summary>
+    public bool IsMsToday(long unixTimeMs) => ToLocal(unixTimeMs).Date == LocalNow.Date;
+
     /// <summary>An instant as date and time of the player's place; what is no instant, as its number.</summary>
     public string MsToString(long unixTimeMs) => unixTimeMs <= 0 ? $"{unixTimeMs}" : $"{ToLocal(unixTimeMs):g}";
 

@@ -24,9 +24,14 @@ public static partial class Helpers
     public static float GetProgressBarFillAmount(float fillAmount, float minVisible, float maxVisible) =>
         (Math.Clamp(fillAmount, 0, 1) - minVisible) / (maxVisible - minVisible);
 
-    /// <summary>Whether an instant lies on the player's present day.</summary>
-    public static bool IsMsToday(long ms, DateTime localNow, TimeZoneInfo localZone) =>
-        TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeMilliseconds(ms), localZone).Date == localNow.Date;
+    /// <summary>How wide a number is in print: -42 has three characters.</summary>
+    public static int NumberOfCharacters(int number) => number.ToString(CultureInfo.InvariantCulture).Length;
+
+    /// <summary>Nothing equals only nothing, not an empty array.</summary>
+    public static bool ByteArrayEquals(byte[]? a, byte[]? b) => a is null || b is null ? a == b : a.AsSpan().SequenceEqual(b);
+
+    public static bool FilesAreEqual(FileInfo first, FileInfo second) =>
+        first.Length == second.Length && File.ReadAllBytes(first.FullName).AsSpan().SequenceEqual(File.ReadAllBytes(second.FullName));
 
     /// <summary>1h 2m 3s, for the developers.</summary>
     public static string PrintMs(long ms)
@@ -36,11 +41,6 @@ public static partial class Helpers
             : time.Minutes > 0 ? $"{time.Minutes}m {time.Seconds}s"
             : $"{time.Seconds}s";
     }
-
-    /// <summary>An instant, for the developers.</summary>
-    public static string MsToDateTime(long ms) => ms <= 0
-        ? ms.ToString(CultureInfo.InvariantCulture)
-        : DateTimeOffset.FromUnixTimeMilliseconds(ms).ToString(CultureInfo.InvariantCulture);
 
     /// <summary>[1, 2], for the developers.</summary>
     public static string PrintList<T>(IReadOnlyCollection<T>? list) => list switch
