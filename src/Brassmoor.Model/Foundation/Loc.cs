@@ -1,12 +1,10 @@
 using System.Collections.Concurrent;
 using System.Globalization;
-using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Brassmoor.Model;
 
 /// <summary>The game's language. Texts are written in English where they are used; the English is the key to the others.</summary>
-public static class Loc
+public static partial class Loc
 {
     /// <summary>In the order of the language dialog.</summary>
     public static readonly IReadOnlyList<LanguageConfiguration> languageConfigurations =
@@ -17,15 +15,6 @@ public static class Loc
         new("Deutsch", "de", "de-DE", "dd.MM.yyyy", "HH:mm"),
         new("Español", "es-ES", "es-ES", "d/M/yyyy", "H:mm"),
         new("Português (Brasil)", "pt-br", "pt-BR", "dd/MM/yyyy", "HH:mm"),
-    ];
-
-    static readonly (string Tag, Vector4 Color)[] colorSubstitutions =
-    [
-        ("highlight", ZvColor.colorHighlight), ("boss", ZvColor.colorTimeLimitRed), ("coins", ZvColor.colorCoins),
-        ("robot", ZvColor.colorQualityRare), ("speed", ZvColor.colorSpeed), ("energy", ZvColor.colorEnergy),
-        ("timewarp", ZvColor.colorTimeWarp), ("extratime", ZvColor.colorExtraTime), ("gems", ZvColor.colorGems),
-        ("achievement", ZvColor.colorAchievement), ("legendary", ZvColor.colorQualityLegendary),
-        ("science", ZvColor.colorScience), ("pellux", ZvColor.colorPellux),
     ];
 
     static readonly ConcurrentDictionary<string, LocString[]> builtInStringsByLanguageCode = [];
@@ -85,51 +74,5 @@ public static class Loc
             fresh[text.key] = ReplaceCustomRichText(text.value);
         strings = fresh;
         Version++;
-    }
-
-    /// <summary>
-    /// The text in the game's language, with %1 to %4 filled in. The first missing argument ends the filling.
-    /// </summary>
-    public static string S(LocKey key, params ReadOnlySpan<LocArg> args)
-    {
-        if (string.IsNullOrEmpty(key.English)) return key.English ?? "";
-        if (!strings.TryGetValue(key.English, out var text)) text = AddMissing(key.English);
-        return args.IsEmpty || args[0].IsNull ? text : Fill(text, args);
-    }
-
-    /// <summary>Puts the palette's colours in the place of tags such as &lt;color=!coins&gt;.</summary>
-    public static string ReplaceCustomRichText(string input)
-    {
-        if (!input.Contains("<color=!")) return input;
-        var result = input;
-        foreach (var (tag, color) in colorSubstitutions)
-            result = result.Replace($"<color=!{tag}>", RichText.RichTextTag(color));
-        if (result.Contains("<color=!")) Logger.Report($"Poorly formed loc string ({current.code}): {input}");
-        return result;
-    }
-
-    static string AddMissing(string key)
-    {
-        if (!IsInEnglish) Logger.Report("Localization key not found", $"Language: {current.code}, Key: '{key}'");
-        return strings[key] = ReplaceCustomRichText(key);
-    }
-
-    static string Fill(string text, ReadOnlySpan<LocArg> args)
-    {
-        var given = 0;
-        while (given < args.Length && !args[given].IsNull) given++;
-
-        var result = new DefaultInterpolatedStringHandler(0, 0, CultureInfo.InvariantCulture, stackalloc char[256]);
-        var rest = text.AsSpan();
-        for (var at = rest.IndexOf('%'); at >= 0 && at + 1 < rest.Length; at = rest.IndexOf('%'))
-        {
-            var index = rest[at + 1] - '1';
-            var isPlaceholder = index >= 0 && index < given;
-            result.AppendFormatted(rest[..(isPlaceholder ? at : at + 1)]);
-            if (isPlaceholder) args[index].AppendTo(ref result);
-            rest = rest[(isPlaceholder ? at + 2 : at + 1)..];
-        }
-        result.AppendFormatted(rest);
-        return result.ToStringAndClear();
     }
 }
