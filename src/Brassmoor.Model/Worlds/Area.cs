@@ -50,6 +50,13 @@ public sealed partial class Area
     public int id => areaConfig.id;
     public GameState Game => world.Game;
 
+    public string Name =>
+        world is World1 { UsesPrologue: true } && id == 1 ? Loc.S("Your Hometown")
+        : string.IsNullOrEmpty(areaConfig.name) ? world.WorldName
+        : Loc.S(areaConfig.name);
+
+    public string AreaIdString => Loc.S("%1-%2", world.Id, AreaNumberInWorld);
+
     public Zone FirstZone => zones[0];
     public Zone LastZone => zones[^1];
     public LevelState FirstStage => stages[0];

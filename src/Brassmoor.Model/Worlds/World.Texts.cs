@@ -8,6 +8,9 @@ public abstract partial class World
     public virtual string BossName => Loc.S("Mr. Vavudozod");
     public virtual string BossNameShort => Loc.S("Vavudozod");
 
+    /// <summary>Who races the player in a zone's stages, unless they say otherwise.</summary>
+    public virtual string EnemyOf(Zone zone) => "clock";
+
     /// <summary>The height of its map, in units of the canvas.</summary>
     public abstract float MapHeight { get; }
 

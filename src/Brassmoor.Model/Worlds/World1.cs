@@ -15,7 +15,10 @@ public sealed class World1(GameState game) : SagaWorld(game, "world1")
     public override double CurrentSpeedBonus => (double)(1 + Game.ItemWorld1Speed.CurrentSpeedBonus);
     public override double CurrentCoinBonus => (double)(1 + Game.ItemWorld1Coins.CurrentCoinBonus);
 
-    bool UsesPrologue => Game.ABTestManager.Get<ABTest_Tutorials>().UseTutorialWorld;
+    public override string EnemyOf(Zone zone) => "vavudozod";
+
+    /// <summary>The player's story began in the prologue.</summary>
+    public bool UsesPrologue => Game.ABTestManager.Get<ABTest_Tutorials>().UseTutorialWorld;
 
     protected internal override string? ZoneVariantId(Zone zone) =>
         zone == FirstZone ? Game.ABTestManager.Get<ABTest_Tutorials>().World1Zone1Variant : null;

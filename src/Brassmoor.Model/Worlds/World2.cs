@@ -16,4 +16,12 @@ public sealed class World2(GameState game) : SagaWorld(game, "world2")
 
     public override int EnergyBonusSeconds(int shopId) =>
         Game.ItemWorld2Energy is { IsUnlocked: true } bank && bank.HasShopAdapter(shopId) ? bank.energyMinutes * 60 : 0;
+
+    /// <summary>The old boss has followed through the portal.</summary>
+    public override string EnemyOf(Zone zone) => zone.id switch
+    {
+        105 or 107 => "vavudozod",
+        106 => "clock",
+        _ => "zuzodidiv",
+    };
 }

@@ -33,6 +33,15 @@ public sealed class Zone
         AddShopIds();
     }
 
+    public string Name => string.IsNullOrEmpty(zoneConfiguration.name) ? area.Name : Loc.S(zoneConfiguration.name);
+
+    public string ZoneIdString => area.zones.Count < 2
+        ? Loc.S("%1 - %2", world.Id, area.AreaNumberInWorld)
+        : Loc.S("%1 - %2.%3", world.Id, area.AreaNumberInWorld, ZoneNumberInArea);
+
+    public string BackgroundName => zoneConfiguration.backgroundName;
+    public bool LevelsScrollBottomToTop => zoneConfiguration.levelsScrollsBottomToTop;
+
     public World world => area.world;
     public LevelState FirstStage => stages[0];
     public LevelState LastStage => stages[^1];

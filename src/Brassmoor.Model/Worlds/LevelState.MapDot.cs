@@ -1,0 +1,33 @@
+namespace Brassmoor.Model;
+
+/// <summary>What is to be had in the stage, for its dot on the map.</summary>
+public sealed partial class LevelState
+{
+    /// <summary>The name of the picture; null = nothing special.</summary>
+    public string? StageDotArtAsset =>
+        !string.IsNullOrEmpty(stageDotArtAsset) ? stageDotArtAsset
+        : world.IsEvent && NewShop is { } shop ? $"{shop.shopId}"
+        : DotArtOf(WaitingRewards);
+
+    /// <summary>The first shop that opens here and that the player has never seen.</summary>
+    ShopState? NewShop => shopStates.Find(s => !s.config.IsDiscovered && s.StartLevelForStageId(id) == 0 && s.EndLevelForStageId(id) > 0);
+
+    IEnumerable<Reward> WaitingRewards => (IsSaga ? CompletionRewards ?? [] : []).Concat(
+        from claimable in area.claimablesWithRewards
+        where !claimable.IsClaimed && (IsEndless || claimable.requirement is { type: ZoneGoalRequirementType.BeatStage } goal && goal.value == id)
+        select claimable.reward!);
+
+    /// <summary>Anything is more special than gems.</summary>
+    static string? DotArtOf(IEnumerable<Reward> rewards)
+    {
+        var hasGems = false;
+        foreach (var reward in rewards)
+        {
+            if (reward is RewardGems)
+                hasGems = true;
+            else if (reward.StageDotArtAsset is { } art)
+                return art;
+        }
+        return hasGems ? "gems" : null;
+    }
+}
