@@ -32,6 +32,7 @@ public sealed partial class GameState
     public readonly RewardManager RewardManager;
     public readonly TutorialManager TutorialManager;
     public readonly WorldManager WorldManager;
+    public readonly GameValidator GameValidator;
     public readonly SaveData SaveData = new();
     public readonly CampaignDataService CampaignDataService;
     public readonly CloudSaveData CloudSaveData;
@@ -60,6 +61,7 @@ public sealed partial class GameState
         RewardManager = new RewardManager(this);
         TutorialManager = new TutorialManager(this);
         WorldManager = new WorldManager(this);
+        GameValidator = new GameValidator(this);
         CampaignDataService = new CampaignDataService(this);
         CloudSaveData = new CloudSaveData(this);
         CloudLoadService = new CloudLoadService(this);

@@ -16,6 +16,7 @@ public sealed partial class WorldShopConfig(World world, ShopConfiguration shopC
     public bool isDiscovered;
 
     public int id => shopConfiguration.id;
+    public string Name => Loc.S(shopConfiguration.name);
 
     public string Name => Loc.S(shopConfiguration.name);
 

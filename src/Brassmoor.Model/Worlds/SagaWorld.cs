@@ -28,9 +28,23 @@ public abstract partial class SagaWorld : World
     public override void HandleStageUnlock(LevelState stage)
     {
         IsDoorOpened = true;
-        if (stage.IsSaga && stage.area.IsSagaRun)
-            Game.Audience.SagaStageUnlocked(stage);
+        if (!stage.IsSaga || !stage.area.IsSagaRun)
+            return;
+        if (!IsTutorialWorld)
+            Game.GameValidator.CheckStageUnlock(HighestStageUnlockAnimated);
+        Game.Audience.SagaStageUnlocked(stage);
     }
+
+    /// <summary>How much the travel dialog would like to show this world first.</summary>
+    public float SelectionPriority =>
+        IsUnlockable && !IsUnlocked ? 100
+        : IsInFocus ? 50
+        : IsUnlocked && Game.Outside.worldInFocus is TutorialWorld ? Id + 75
+        : Game.Player.HighestUnlockAnimatedLevelState?.world == this ? 25
+        : Game.WorldManager.sagaWorlds.Count - Id;
+
+    public override string AnalyticsScreenClass =>
+        $"{(HasEverBeatLastStage ? -Id : IsUnlocked ? Stage(HighestStageUnlockAnimated)?.area.id : FirstArea.id)}";
 
     public override bool IsAchievementUnlocked(Claimable claimable) => claimable.area.ownedAchievements.Contains(claimable.id);
 

@@ -11,6 +11,9 @@ public abstract partial class World
     /// <summary>Who races the player in a zone's stages, unless they say otherwise.</summary>
     public virtual string EnemyOf(Zone zone) => "clock";
 
+    /// <summary>How reports of visited screens call the world.</summary>
+    public abstract string AnalyticsScreenClass { get; }
+
     /// <summary>The height of its map, in units of the canvas.</summary>
     public abstract float MapHeight { get; }
 
