@@ -16,11 +16,6 @@ public interface IAudience
     {
     }
 
-    /// <summary>A replay was chosen; its first stage waits to be unlocked.</summary>
-    void ReplayBegun(Area area)
-    {
-    }
-
     /// <summary>The last stage of an area was finished.</summary>
     void AreaCompleted(Area area)
     {

@@ -18,8 +18,6 @@ public sealed partial class WorldShopConfig(World world, ShopConfiguration shopC
     public int id => shopConfiguration.id;
     public string Name => Loc.S(shopConfiguration.name);
 
-    public string Name => Loc.S(shopConfiguration.name);
-
     public bool IsDiscovered => isDiscovered || ShopTier > 0;
 
     /// <summary>How many levels were researched for the shop.</summary>

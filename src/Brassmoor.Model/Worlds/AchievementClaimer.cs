@@ -1,6 +1,9 @@
 namespace Brassmoor.Model;
 
-/// <summary>Waits to show the player an achievement that he has earned. When it ends, the achievement is his.</summary>
+/// <summary>
+/// Waits to show the player an achievement that he has earned. When it ends, the achievement is his, even if the run in which
+/// he earned it is over.
+/// </summary>
 public sealed class AchievementClaimer(Claimable claimable) : FlowTask(claimable.Game, FlowTaskKind.AchievementClaimer)
 {
     public readonly Claimable claimable = claimable;
@@ -17,6 +20,6 @@ public sealed class AchievementClaimer(Claimable claimable) : FlowTask(claimable
     {
         base.DeactivateTutorial();
         if (!claimable.IsClaimed)
-            claimable.Claim();
+            claimable.Claim(force: true);
     }
 }

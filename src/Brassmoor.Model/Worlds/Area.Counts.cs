@@ -10,14 +10,12 @@ public sealed partial class Area
     public float PercentEarnedAchievements => NumTotalAchievements == 0 ? 1 : (float)NumEarnedAchievements / NumTotalAchievements;
 
     public int NumTotalClaimables => claimables.Count - achievements.Count;
-    public int NumEarnedClaimables => IsAvailableForReplay ? NumTotalClaimables : NumClaimed;
+    public int NumEarnedClaimables => IsAvailableForReplay ? NumTotalClaimables : claimables.Count(c => !c.isAchievement && c.IsClaimed);
 
     /// <summary>The share of upgrades and goals claimed; the first one shows at once.</summary>
     public float PercentComplete =>
-        NumClaimed == 0 || NumTotalClaimables < 1 ? 0 : Math.Max(0.01f, (float)NumClaimed / NumTotalClaimables);
+        NumEarnedClaimables == 0 ? 0 : Math.Max(0.01f, (float)NumEarnedClaimables / NumTotalClaimables);
 
     public bool ShouldShowAchievementStars =>
         world.IsEvent || Game.Player.HighestUnlockedStageId > 6 || IsReplay || NumEarnedAchievements > 0;
-
-    int NumClaimed => claimables.Count(c => !c.isAchievement && c.IsClaimed);
 }

@@ -71,7 +71,7 @@ public sealed partial class Area
         PrepareForNewDidedaRun();
         runId++;
         areaStartMs = Game.ZvTime.NowMs;
-        Game.Audience.ReplayBegun(this);
+        Game.TutorialManager.ActivateNew(FlowTaskKind.StageUnlocker, cap: 1);
     }
 
     public void AbandonReplay() => EndRun();
@@ -106,12 +106,10 @@ public sealed partial class Area
             Game.Server.SendGenericMessage("AcknowledgeAreaCompletion when not in progress", $"{id}");
     }
 
-    /// <summary>Coins, levels and upgrades stay until the next run begins.</summary>
+    /// <summary>Nothing is left of the run: the area stands as a reload would find it.</summary>
     void EndRun()
     {
-        highestStageCompletionAcknowledged = highestStageUnlockAnimated = 0;
-        areaStartMs = areaEndMs = 0;
-        currentStage = null;
+        PrepareForNewDidedaRun();
         world.IsDirty = true;
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class Area
     public void PrepareForNewDidedaRun()
     {
         currentStage = null;
-        areaStartMs = areaEndMs = skewMs = 0;
+        areaStartMs = areaEndMs = skewMs = lastVisitedMs = 0;
         highestStageCompletionAcknowledged = highestStageUnlockAnimated = 0;
         Coins = CoinsInWaiting = 0;
         ownedClaimableIds.Clear();

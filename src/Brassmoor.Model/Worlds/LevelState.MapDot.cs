@@ -25,9 +25,27 @@ public sealed partial class LevelState
         {
             if (reward is RewardGems)
                 hasGems = true;
-            else if (reward.StageDotArtAsset is { } art)
+            else if (StageDotArtAssetStringForReward(reward) is { } art)
                 return art;
         }
         return hasGems ? "gems" : null;
     }
+
+    /// <summary>What the player has already is nothing to look forward to.</summary>
+    static string? StageDotArtAssetStringForReward(Reward reward) => reward switch
+    {
+        { IsStillRelevant: false } or RewardGadgetLevel { IsEarned: true } or RewardCosmetic { IsPurchased: true } => null,
+        RewardDidedaRunTime => "clock",
+        RewardGadgetLevel gadget => gadget.gadgetType.ToString().ToLowerInvariant(),
+        RewardLabEnergyMultiplier => "labenergy",
+        RewardLabResearchLevels track => $"lab{track.trackIndex + 1}",
+        RewardCosmetic { cosmeticType: CosmeticType.ZudozMinerHat } => "minerhat",
+        RewardLabSciencePerTick => "labscience",
+        RewardScience { World.IsEvent: false } => "science",
+        RewardWorld2EnergyEnergyAddon => "world2energyenergyaddon",
+        RewardWorld2EnergyShopAdapter => "world2energyshopadapter",
+        RewardShopBoostPack { boostPackType: BoostPackType.Endless5 } => "largeboostpack",
+        RewardShopBoostPack => "mediumboostpack",
+        _ => null,
+    };
 }

@@ -29,8 +29,8 @@ public sealed partial class LevelState
         foreach (var reward in rewards ?? [])
             if (reward.IsStillRelevant)
                 Deliver(reward.CreateRewardPackage());
-        GoOn();
         area.claimableManager.ReportEvent(ClaimablesManagerEventType.BeatStage);
+        GoOn();
     }
 
     void GoOn()

@@ -5,35 +5,55 @@ namespace Brassmoor.Tests.Worlds;
 public class PlayTests
 {
     static readonly SmallBundle town = new SmallBundle("world1")
-        .Area(1, new SmallZone([0, 4], "3,0", "2,4") { With = AddUpgrades }, new SmallZone([4, 6], "2,3") { EndlessLevels = 2 })
-        .Area(2, new SmallZone([0, 6], "3,2", "2,2") { With = v => v.levelConfigurations[1].timeLimitMinutes = 5 });
+        .Area(1,
+            new SmallZone([0, 4], "3,0", "2,4") { With = AddUpgrades },
+            new SmallZone([4, 6], "2,3") { EndlessLevels = 2 })
+        .Area(2, new SmallZone([0, 6], "3,2", "2,2") { With = AddDuel })
+        .Lab("speed", "speedcoins", "levelupcost");
 
     [Fact]
     public void A_player_goes_through_the_town()
     {
         var play = new SmallGame(town).Start();
-        PlayFirstArea(play);
+        WinFirstArea(play);
+        Assert.Equal((3, true), (play.World.HighestStageBeat, play.World.areas[0].IsInEndlessMode));
+        Assert.Equal(["first", "all"], play.World.areas[0].ownedAchievements);
+
+        ResearchInTheLab(play);
+        Assert.Equal(1.5, play.World.shopManager.GetConfig(0).SpeedBonusFromLab);
+
+        LoseDuelThenWin(play);
+        Assert.Equal((5, 2), (play.World.HighestStageBeat, play.World.Stage(5)!.numStartsEver));
+
+        FinishEndlessStageAndReplay(play);
+        Assert.Equal((2, 2), (play.World.areas[0].bestRuns.Count, play.World.areas[0].numCompletions));
+        // Lessons bring boosts and warps; without a screen the check does it.
+        Assert.All(play.Game.Server.queuedGenericMessages, report => Assert.StartsWith("GameValidator", report.message));
     }
 
     [Fact]
     public void A_game_that_is_reloaded_after_every_move_goes_the_same_way()
     {
-        var expected = Record(reloads: false);
-        var actual = Record(reloads: true);
-        for (var i = 0; i < expected.Count; i++)
-            Assert.Equal(expected[i], actual[i]);
+        foreach (var (expected, actual) in Record(reloads: false).Zip(Record(reloads: true)))
+            Assert.True(expected == actual, $"played on: {expected}\nreloaded:  {actual}");
     }
 
+    /// <summary>Every field after every move.</summary>
     static List<string> Record(bool reloads)
     {
         var states = new List<string>();
+        var moves = 0;
         var play = new SmallGame(town) { ReloadsEveryStep = reloads };
-        play.Moved = move => states.Add($"{states.Count} {move}\n{StateText.Of(play.World)}");
-        PlayFirstArea(play.Start());
+        play.Moved = move => states.AddRange(StateText.Of(play.World).Select(field => $"{moves} {move}: {field}").Append($"{moves++}"));
+        play.Start();
+        WinFirstArea(play);
+        ResearchInTheLab(play);
+        LoseDuelThenWin(play);
+        FinishEndlessStageAndReplay(play);
         return states;
     }
 
-    static void PlayFirstArea(SmallGame play)
+    static void WinFirstArea(SmallGame play)
     {
         play.EnterNextStage();
         play.BuyLevel(0);
@@ -47,8 +67,52 @@ public class PlayTests
         play.FinishStage();
     }
 
+    static void ResearchInTheLab(SmallGame play) =>
+        play.Move("research", () => play.World.lab!.ResearchShopUpgrade(0, trackIndex: 0, chargeForResearch: true));
+
+    static void LoseDuelThenWin(SmallGame play)
+    {
+        play.EnterNextStage();
+        play.FinishStage();
+        play.EnterNextStage();
+        play.BuyLevel(0);
+        play.Claim("last chance");
+        play.Wait(301);
+        play.Move("time is up", play.Stage.ForfeitTimedStage);
+        play.Acknowledge();
+        play.Enter(play.Stage);
+        play.Move("start again", play.Stage.StartLevel);
+        play.FinishStage();
+    }
+
+    static void FinishEndlessStageAndReplay(SmallGame play)
+    {
+        play.Enter(play.World.areas[0].EndlessStage!);
+        play.FinishStage();
+        play.Move("run seen", play.Area.AcknowledgeAreaCompletion);
+
+        play.Move("replay", play.Area.BeginReplay);
+        for (var i = 0; i < 3; i++)
+        {
+            play.EnterNextStage();
+            if (i == 0)
+                play.Claim("faster");
+            play.FinishStage();
+        }
+        play.Enter(play.World.areas[0].EndlessStage!);
+        play.FinishStage();
+    }
+
     static void AddUpgrades(ZoneConfigurationVariant zone) => zone.zoneUnlockables =
     [
         new() { id = "faster", unlockLevel = 1, coinCost = 50, improvementShopId = 0, improvementType = "speed", improvementMultiplier = "2" },
+        new() { id = "first", isAchievement = true, requirementType = "BeatStage", requirementValue = 1, improvementShopId = -1, improvementType = "coins", improvementMultiplier = "1.1" },
+        new() { id = "all", isAchievement = true, requirementType = "TotalLevelUps", requirementShopId = -1, requirementValue = 9 },
     ];
+
+    static void AddDuel(ZoneConfigurationVariant zone)
+    {
+        zone.levelConfigurations[1].timeLimitMinutes = 5;
+        zone.zoneUnlockables = [new() { id = "last chance", unlockLevel = 5, coinCost = 1, improvementShopId = 0, improvementType = "coins", improvementMultiplier = "1.1" }];
+    }
 }

@@ -17,9 +17,13 @@ public sealed class SmallGame(IContent content)
     /// <summary>Hears of every move.</summary>
     public Action<string> Moved = _ => { };
 
+    int stageId;
+
     public GameState Game { get; private set; } = null!;
     public World1 World => Game.WorldManager.World1;
-    public LevelState Stage => Game.Outside.levelInFocus!;
+
+    /// <summary>The stage that was entered last.</summary>
+    public LevelState Stage => World.Stage(stageId)!;
     public Area Area => Stage.area;
 
     /// <summary>Begins as a new player who looks at the map of World 1.</summary>
@@ -50,7 +54,11 @@ public sealed class SmallGame(IContent content)
         Move("start", Stage.StartLevel);
     }
 
-    public void Enter(LevelState? stage) => Game.Outside.levelInFocus = stage;
+    public void Enter(LevelState stage)
+    {
+        stageId = stage.id;
+        Game.Outside.levelInFocus = stage;
+    }
 
     /// <summary>Taps, waits and buys until the stage ends, then sees its end.</summary>
     public void FinishStage()
@@ -60,7 +68,12 @@ public sealed class SmallGame(IContent content)
         Acknowledge();
     }
 
-    public void Acknowledge() => Move("acknowledge", Stage.AcknowledgeStageCompletion);
+    /// <summary>Sees how the stage ended, and goes back to the map.</summary>
+    public void Acknowledge() => Move("acknowledge", () =>
+    {
+        Stage.AcknowledgeStageCompletion();
+        Game.Outside.levelInFocus = null;
+    });
 
     void PlayRound()
     {
@@ -72,13 +85,13 @@ public sealed class SmallGame(IContent content)
         Wait(10);
     }
 
-    void Move(string name, Action move) => Move(name, () =>
+    public void Move(string name, Action move) => Move(name, () =>
     {
         move();
         return true;
     });
 
-    bool Move(string name, Func<bool> move)
+    public bool Move(string name, Func<bool> move)
     {
         var result = move();
         if (ReloadsEveryStep)
@@ -90,12 +103,14 @@ public sealed class SmallGame(IContent content)
 
     void Reload()
     {
-        var (stageId, saved) = (Game.Outside.stageIdInFocus, Saved<World1Container>());
+        var stageInFocus = Game.Outside.stageIdInFocus;
+        IContainer[] saved = [Saved<PlayerContainer>(), Saved<World1Container>()];
         clock.NowMs = Game.ZvTime.NowMs;
         Game = GameState.Load(surroundings);
-        saved.LoadFromContainer(Game);
+        foreach (var container in saved)
+            container.LoadFromContainer(Game);
         World.SwitchFocusTo();
-        Enter(World.Stage(stageId));
+        Game.Outside.levelInFocus = World.Stage(stageInFocus);
     }
 
     /// <summary>A part of the save, as it would come back from its file.</summary>

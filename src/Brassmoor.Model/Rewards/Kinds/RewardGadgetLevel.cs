@@ -22,6 +22,9 @@ public sealed partial class RewardGadgetLevel(GameState game, GadgetType gadgetT
     /// <summary>The gadget, if its levels are for sale.</summary>
     World1Gadget? Sold => Gadget as World1Gadget;
 
+    /// <summary>The player has earned this level before.</summary>
+    public bool IsEarned => Gadget.earnedLevels >= level;
+
     public override void Claim()
     {
         if (isPurchased && Sold != null) Sold.SetPurchasedLevel(level);
