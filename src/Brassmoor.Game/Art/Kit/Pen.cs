@@ -18,6 +18,9 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <summary>While a sticker is cut out: how far beyond the outlines, and in which colour.</summary>
     (float Width, SKColor Colour)? rim;
 
+    /// <summary>While a picture is measured: what it has covered so far.</summary>
+    SKRect? space;
+
     /// <summary>While a shadow play is drawn: the one ramp of all shapes.</summary>
     Ramp? shadows;
 
@@ -93,7 +96,7 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <summary>A drawn detail: a smile, a seam, a plank. Plum unless told otherwise, and never too fine to be seen.</summary>
     public void Ink(Outline along, float width = 6, SKColor? colour = null)
     {
-        if (rim == null && (shadows == null || colour == null)) Stroke(along.Path, Math.Max(width, 4 / scale), colour ?? Ramp.Plum);
+        if (rim == null && (shadows == null || colour == null)) Stroke(along.Path, Math.Max(width, 0.4f * line / scale), colour ?? Ramp.Plum);
     }
 
     /// <summary>A broken line.</summary>
@@ -209,10 +212,19 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <summary>The space that a picture takes, without the weight of its outlines.</summary>
     public static SKRect Measure(Action<Pen> art)
     {
-        using var recorder = new SKPictureRecorder();
-        new Pen(recorder.BeginRecording(new(-4000, -4000, 4000, 4000), useRTree: true), 0).Cut(art, 0, SKColors.White);
-        using var picture = recorder.EndRecording();
-        return picture.CullRect;
+        using var nowhere = new SKNoDrawCanvas(1, 1);
+        var pen = new Pen(nowhere, 0) { space = SKRect.Empty };
+        pen.Cut(art, 0, SKColors.White);
+        return pen.space.Value;
+    }
+
+    void Grow(SKPath path, float width)
+    {
+        using var placed = new SKPath(path);
+        placed.Transform(new SKMatrix(turn.M11, turn.M21, turn.M31, turn.M12, turn.M22, turn.M32, 0, 0, 1));
+        var bounds = placed.TightBounds;
+        bounds.Inflate(width * scale / 2, width * scale / 2);
+        space = space is { IsEmpty: false } known ? SKRect.Union(known, bounds) : bounds;
     }
 
     /// <summary>What a shape moved by this much leaves uncovered of itself.</summary>
@@ -232,6 +244,11 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
 
     void Stroke(SKPath path, float width, SKColor colour, SKPaintStyle style = SKPaintStyle.Stroke, SKPathEffect? effect = null)
     {
+        if (space != null)
+        {
+            Grow(path, width);
+            return;
+        }
         using var paint = new SKPaint
         {
             Color = colour, IsAntialias = true, Style = style, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,

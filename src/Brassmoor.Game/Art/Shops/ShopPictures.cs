@@ -21,8 +21,20 @@ static class ShopPictures
     static readonly (string World, int Id, Action<Pen> Building, Action<Pen> Ware)[] shops =
     [
         ("world1", 0, TacoTruck.Building, TacoTruck.Taco),
+        ("world1", 1, DentDoctor.Building, DentDoctor.Spanner),
+        ("world1", 2, CuckooClocks.Building, CuckooClocks.Cuckoo),
+        ("world1", 3, UmbrellaHospital.Building, UmbrellaHospital.Umbrella),
         ("world1", 4, PancakeTower.Building, PancakeTower.Pancakes),
+        ("world1", 5, CarWash.Building, Ducks.Duck),
         ("world1", 6, SockLaundry.Building, SockLaundry.Sock),
+        ("world1", 7, DustPatrol.Building, DustPatrol.Duster),
+        ("world1", 8, GasStation.Building, GasStation.Petrol),
+        ("world1", 9, ConcertVenue.Building, pen => pen.At(0, 0, ConcertVenue.Guitar, angle: 42)),
+        ("world1", 10, BalloonTaxi.Building, BalloonTaxi.Balloon),
+        ("world1", 11, PoodleParlour.Building, PoodleParlour.Poodle),
+        ("world1", 12, ParcelPost.Building, ParcelPost.Parcel),
+        ("world1", 13, MusicStudio.Building, MusicStudio.Cassette),
+        ("world1", 14, CheeseObservatory.Building, CheeseObservatory.Moon),
     ];
 
     public static IEnumerable<Picture> All() => shops.SelectMany(shop =>

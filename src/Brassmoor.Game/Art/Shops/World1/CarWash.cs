@@ -1,0 +1,60 @@
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>An arch with brushes, and far too much foam.</summary>
+static class CarWash
+{
+    public static void Building(Pen pen)
+    {
+        pen.At(6, -374, Ducks.Duck, 0.9f);
+        Arch(pen);
+        Brush(pen, -104, Berry);
+        Brush(pen, 104, Teal);
+        pen.At(0, 4, car => Props.Car(car, Orange));
+        pen.Shape(Puffs((-62, -148), (-66, -178), (-30, -196), (8, -190), (48, -196), (70, -168), (56, -146), (8, -152)), White);
+        Front(pen);
+    }
+
+    public static void Arch(Pen pen)
+    {
+        pen.Shape(Box(-272, -282, 544, 284, 26), White, Form.Wall, () =>
+        {
+            for (var x = -256; x < 280; x += 68) pen.Fill($"M{x} -300h34v320h-34z", Sky.Light.Fade(0.75f));
+        });
+        pen.Shape("M-166 4V-120A166 128 0 0 1 166 -120V4Z", Sky, Form.Wall);
+        pen.Shape("M-132 4V-112A132 104 0 0 1 132 -112V4Z", Dusk, Form.Hollow);
+    }
+
+    public static void Brush(Pen pen, float x, Ramp bristles)
+    {
+        var outline = $"M{x - 30} 2";
+        for (var i = 0; i < 5; i++) outline += "a17 17 0 0 1 0 -33";
+        outline += "h60";
+        for (var i = 0; i < 5; i++) outline += "a17 17 0 0 1 0 33";
+        pen.Shape(outline + "Z", bristles, Form.Wall);
+        for (var y = -18; y > -130; y -= 34) pen.Ink($"M{x - 16} {y}l34 -16", 7, bristles.Shade);
+    }
+
+    public static void Front(Pen pen)
+    {
+        var wave = "M-298 -268V-306";
+        for (var i = 0; i < 6; i++) wave += "q49.7 -40 99.3 0";
+        pen.Shape(wave + "V-268Q0 -256 -298 -268Z", Sky, Form.Slab);
+        foreach (var x in (int[])[-214, 214])
+        {
+            pen.Shape(Circle(x, -208, 34), Gold);
+            pen.At(x, -208, drop => drop.Shape("M0 -22C4 -8 16 0 16 10A16 15 0 0 1 -16 10C-16 0 -4 -8 0 -22Z", Sky));
+        }
+        pen.Shape(Heap((-280, 6), (-290, -28), (-250, -52), (-204, -44), (-168, -56), (-140, -22), (-146, 6)), White);
+        pen.Shape(Heap((150, 6), (146, -26), (184, -48), (222, -36), (262, -46), (288, -16), (280, 6)), White);
+        foreach (var (x, y, size) in ((int, int, float)[])[(-254, -92, 20), (238, -86, 24), (274, -136, 14), (-178, -378, 22), (170, -366, 26), (214, -416, 15)]) pen.At(x, y, Bubble, size / 20);
+    }
+
+    public static void Bubble(Pen pen)
+    {
+        pen.Shape(Circle(0, 0, 20), Glass, Form.Hollow);
+        pen.Fill(Circle(-7, -7, 4), Chalk);
+    }
+}

@@ -1,0 +1,62 @@
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>A clinic for cars. They drive in bruised and drive out smiling.</summary>
+static class DentDoctor
+{
+    public static void Building(Pen pen)
+    {
+        pen.At(-10, -384, Spanner, angle: 16);
+        Clinic(pen);
+        pen.At(0, 4, Patient, 1.2f);
+        Roof(pen);
+    }
+
+    public static void Spanner(Pen pen)
+    {
+        pen.Shape("M-30 74V-40Q-70 -66 -64 -120L-26 -142V-92L0 -78L26 -92V-142L64 -120Q70 -66 30 -40V74Q0 100 -30 74Z", Steel);
+        pen.Gloss("M-14 50V-30", 10);
+        pen.At(2, 10, Plaster, angle: -32);
+    }
+
+    public static void Plaster(Pen pen)
+    {
+        pen.Shape(Box(-56, -20, 112, 40, 20), Skin);
+        pen.Shape(Box(-20, -20, 40, 40, 6), Cream, Form.Plain);
+        foreach (var (x, y) in ((int, int)[])[(-8, -7), (8, -7), (-8, 8), (8, 8)]) pen.Fill(Circle(x, y, 3.5f), Skin.Shade);
+    }
+
+    public static void Clinic(Pen pen)
+    {
+        pen.Shape(Box(-272, -280, 544, 284, 24), White, Form.Wall, () => pen.Fill("M-300 -52H300V20H-300Z", Tomato.Base));
+        pen.Shape("M-150 4V-190Q-150 -226 -112 -226H112Q150 -226 150 -190V4Z", Dusk, Form.Hollow);
+        pen.Both(half => half.Shape(Circle(212, -178, 40), Tomato));
+        pen.Both(half => half.Fill("M204 -202h16v16h16v16h-16v16h-16v-16h-16v-16h16z", Chalk));
+        pen.Both(half => half.Shape(Box(184, -112, 56, 46, 12), Glass, Form.Hollow));
+    }
+
+    /// <summary>In bed with a thermometer.</summary>
+    public static void Patient(Pen pen)
+    {
+        Props.Car(pen, Sky);
+        pen.Ink("M-86 -84l14 14l12 -16M44 -34l14 -14l10 16", 7);
+        pen.At(52, -132, Plaster, 0.7f, -20);
+        pen.Tube("M14 -54L76 -22", 9, White);
+        pen.Shape(Circle(78, -20, 11), Tomato);
+    }
+
+    /// <summary>As good as new, and it knows.</summary>
+    public static void Cured(Pen pen)
+    {
+        Props.Car(pen, Sky);
+        pen.Glint(82, -140, 30);
+    }
+
+    public static void Roof(Pen pen)
+    {
+        pen.Shape(Poly(20, (-296, -268), (-270, -318), (270, -318), (296, -268)), Tomato, Form.Slab);
+        foreach (var x in (int[])[-190, 190]) pen.Shape($"M{x - 26} -316V-334A26 26 0 0 1 {x + 26} -334V-316Z", Sky);
+    }
+}

@@ -1,0 +1,61 @@
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>A guard house against dust. Two arms salute, then tickle a vase until it shines.</summary>
+static class DustPatrol
+{
+    public static void Building(Pen pen)
+    {
+        pen.At(4, -290, Duster);
+        GuardHouse(pen);
+        pen.At(0, -58, Vase);
+        pen.Both(half => half.At(142, -70, Arm));
+    }
+
+    /// <summary>Like a palm tree, but ticklish.</summary>
+    public static void Duster(Pen pen)
+    {
+        pen.Tube("M0 30V-70", 20, Wood);
+        pen.Both(half =>
+        {
+            half.Shape("M0 -70Q44 -118 104 -92Q146 -66 140 0Q112 -40 78 -40Q36 -44 0 -70Z", Berry);
+            half.Shape("M0 -70Q10 -150 74 -172Q126 -178 156 -126Q112 -134 78 -112Q44 -78 0 -70Z", Grape);
+        });
+        pen.Shape("M0 -66Q-58 -130 0 -214Q58 -130 0 -66Z", Berry);
+        pen.Shape(Oval(0, -72, 26, 20), Gold);
+    }
+
+    public static void GuardHouse(Pen pen)
+    {
+        pen.Shape(Box(-258, -262, 516, 266, 20), Grape, Form.Wall);
+        pen.Shape(Box(-122, -222, 244, 172, 30), Dusk, Form.Hollow);
+        pen.Both(half =>
+        {
+            half.Shape(Box(158, -222, 70, 224, 14), White, Form.Wall, () =>
+            {
+                for (var y = -260; y < 60; y += 66) half.Fill($"M140 {y}l110 -50v32l-110 50z", Tomato.Base);
+            });
+        });
+        pen.Shape(Box(-146, -64, 292, 34, 14), Gold, Form.Slab);
+        pen.Shape(Poly(22, (-286, -250), (-232, -312), (232, -312), (286, -250)), Gold, Form.Slab);
+        pen.Kerb(570);
+    }
+
+    /// <summary>An heirloom. Nobody knows whose.</summary>
+    public static void Vase(Pen pen)
+    {
+        pen.Shape("M-28 -132H28Q16 -110 30 -96Q62 -66 48 -28Q40 0 26 2H-26Q-40 0 -48 -28Q-62 -66 -30 -96Q-16 -110 -28 -132Z", Teal);
+        pen.Fill(Circle(0, -50, 12), Lemon.Base);
+        pen.Gloss("M-30 -56Q-28 -74 -18 -82", 8);
+        pen.Glint(34, -104, 20);
+    }
+
+    /// <summary>In white gloves, of course.</summary>
+    public static void Arm(Pen pen)
+    {
+        pen.Tube("M34 -10Q-4 -30 -10 -92", 26, Grape);
+        pen.Shape(Blob((-34, -96), (-30, -126), (-8, -140), (14, -124), (12, -96), (-10, -86)), White);
+    }
+}

@@ -1,0 +1,62 @@
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>One pump with a long hose, and a longer memory.</summary>
+static class GasStation
+{
+    public static void Building(Pen pen)
+    {
+        Back(pen);
+        pen.At(-134, 0, Pump, 0.92f);
+        pen.At(150, 6, car => Props.Car(car, Teal), 0.92f);
+    }
+
+    public static void Petrol(Pen pen)
+    {
+        pen.Shape("M4 -170C22 -128 74 -102 74 -64C74 -20 40 0 0 0S-74 -20 -74 -64C-74 -104 -18 -128 4 -170Z", Orange);
+        pen.Face(0, -56, 1.5f);
+        pen.Gloss("M-48 -76q4 -20 18 -30", 10);
+    }
+
+    public static void Back(Pen pen)
+    {
+        pen.Shape(Box(-22, -352, 44, 40, 6), Steel, Form.Wall);
+        pen.At(0, -308, Petrol);
+        pen.Shape(Box(-250, -240, 500, 242, 12), Cream, Form.Wall, () =>
+        {
+            pen.Fill("M-300 -72H300V20H-300Z", Teal.Base);
+            pen.Fill("M-300 -84H300V-72H-300Z", Plum);
+        });
+        pen.Shape(Box(-44, -196, 118, 112, 14), Glass, Form.Hollow);
+        pen.Gleam(-18, -108, 56, 13);
+        foreach (var x in (int[])[-238, 238])
+        {
+            pen.Shape(Box(x - 17, -262, 34, 264, 8), White, Form.Wall, () =>
+            {
+                for (var y = -220; y < 60; y += 60) pen.Fill($"M{x - 20} {y}l40 -30v26l-40 30z", Tomato.Base);
+            });
+        }
+        pen.Shape(Poly((-306, -318, 30), (306, -322, 30), (288, -236, 22), (-290, -234, 22)), Gold, Form.Round, () => pen.Fill("M-400 -290H400V-268H-400Z", Tomato.Base));
+        foreach (var x in (int[])[-150, 0, 150]) pen.Shape(Oval(x, -236, 15, 11), Lemon);
+    }
+
+    public static void Pump(Pen pen)
+    {
+        pen.Tube("M58 -96C120 -96 96 -14 126 -26S116 -150 112 -168", 11, Slate);
+        pen.Shape(Box(-76, -20, 152, 26, 10), Steel, Form.Slab);
+        pen.Shape(Box(-64, -236, 128, 222, 36), Tomato);
+        pen.Shape(Circle(0, -176, 44), White, Form.Hollow);
+        pen.Face(0, -176, 0.96f);
+        pen.Shape(Box(-42, -114, 84, 36, 9), Dusk, Form.Plain);
+        pen.Ink("M-24 -96h10M0 -96h6M20 -96h4", 8, Lemon.Base);
+        pen.At(116, -176, Nozzle);
+    }
+
+    public static void Nozzle(Pen pen)
+    {
+        pen.Tube("M20 -12L42 -30", 8, Steel);
+        pen.Shape(Poly(10, (-22, -20), (22, -20), (22, 16), (-18, 20)), Gold);
+    }
+}

@@ -1,0 +1,61 @@
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>Most parcels hold a smaller parcel.</summary>
+static class ParcelPost
+{
+    static readonly Ramp Cardboard = Of(0xF3CD9A, 0xDDA56C, 0xA8694A);
+
+    public static void Building(Pen pen)
+    {
+        pen.At(0, -322, Parcel);
+        Hall(pen);
+        Belt(pen);
+        pen.At(-150, -66, Parcel, 0.5f);
+        pen.At(-48, -66, Parcel, 0.36f);
+        pen.At(36, -66, Parcel, 0.24f);
+        pen.At(150, -62, OpenBox);
+        Clerk(pen);
+    }
+
+    public static void Parcel(Pen pen)
+    {
+        pen.Shape(Box(-84, -136, 168, 140, 12), Cardboard);
+        pen.Shape(Box(-16, -138, 34, 144, 4), Tomato, Form.Wall);
+        pen.Both(half => half.Shape("M0 -138C30 -200 84 -196 80 -162C76 -136 30 -134 0 -138Z", Tomato));
+        pen.Shape(Circle(0, -142, 17), Tomato);
+    }
+
+    public static void Hall(Pen pen)
+    {
+        pen.Shape(Box(-274, -290, 548, 294, 18), Tomato, Form.Wall);
+        pen.Shape(Box(-246, -222, 492, 162, 24), Dusk, Form.Hollow);
+        pen.Shape(Poly(16, (-300, -280), (-280, -326), (280, -326), (300, -280)), Cream, Form.Slab);
+        pen.Shape(Box(-58, -274, 116, 60, 12), Gold);
+        pen.Ink("M-36 -260H36V-230H-36ZM-36 -260L0 -240L36 -260", 6);
+    }
+
+    public static void Belt(Pen pen)
+    {
+        pen.Shape(Box(-282, -66, 564, 36, 18), Slate, Form.Slab);
+        for (var x = -256; x < 270; x += 51) pen.Shape(Circle(x, -48, 11), Steel);
+        pen.Both(half => half.Shape(Box(180, -34, 40, 40, 8), Slate, Form.Wall));
+    }
+
+    public static void OpenBox(Pen pen)
+    {
+        pen.Shape(Poly(8, (-60, -92), (-96, -116), (-40, -124), (0, -96)), Cardboard);
+        pen.Shape(Poly(8, (60, -92), (96, -116), (40, -124), (0, -96)), Cardboard);
+        pen.Shape(Box(-60, -94, 120, 96, 8), Cardboard);
+        pen.Ink("M-18 -46H18M0 -46V-70L-12 -60M0 -70L12 -60", 6, Cardboard.Shade);
+    }
+
+    static void Clerk(Pen pen)
+    {
+        pen.Folk(-232, -130, 38, Tan, 5);
+        pen.Shape("M-270 -142Q-268 -180 -232 -180Q-196 -180 -192 -148L-176 -142H-270Z", Sky);
+        pen.Shape(Box(-268, -96, 76, 32, 14), Sky);
+    }
+}

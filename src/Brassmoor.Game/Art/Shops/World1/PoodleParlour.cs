@@ -1,0 +1,62 @@
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>The customer decides, the barber obeys.</summary>
+static class PoodleParlour
+{
+    static readonly Ramp Curls = Of(0xFFD3E0, 0xF9A3C0, 0xD9698F);
+
+    public static void Building(Pen pen)
+    {
+        pen.At(4, -318, Poodle, 0.98f);
+        pen.Shape(Box(-270, -270, 540, 274, 26), Berry, Form.Wall);
+        pen.Shape(Box(-238, -216, 306, 168, 34), Cream, Form.Hollow);
+        Customer(pen);
+        pen.Shape("M106 4V-132A62 62 0 0 1 230 -132V4Z", White, Form.Wall);
+        pen.Shape(Circle(168, -126, 34), Glass, Form.Hollow);
+        pen.Shape(Circle(212, -58, 9), Gold);
+        BarberPole(pen);
+        pen.Awning(-296, -306, 592, 66, 10, White with { Base = Berry.Light });
+        pen.Kerb(590);
+    }
+
+    /// <summary>In curlers, and in charge.</summary>
+    public static void Poodle(Pen pen)
+    {
+        pen.Shape(Puffs((-70, 10), (-88, -36), (-58, -74), (0, -84), (58, -74), (88, -36), (70, 10), (0, 24)), Curls);
+        pen.Both(half => half.Shape(Puffs((52, -66), (46, -112), (84, -128), (114, -98), (104, -58)), Curls));
+        pen.Shape(Oval(0, -92, 52, 46), White);
+        pen.Shape(Puffs((-46, -112), (-58, -158), (-22, -186), (24, -186), (58, -158), (46, -112), (0, -124)), Curls);
+        foreach (var x in (int[])[-30, 0, 30]) pen.Shape(Box(x - 13, -172 + Math.Abs(x) / 3f, 26, 30, 9), Teal);
+        pen.Ink("M-30 -96Q-20 -108 -10 -96M14 -96Q24 -108 34 -96", 7);
+        pen.Shape(Oval(2, -76, 13, 10), Slate);
+        pen.Ink("M-12 -60Q2 -50 16 -60", 6);
+    }
+
+    static void Customer(Pen pen)
+    {
+        pen.Shape(Box(-190, -84, 128, 40, 16), Teal);
+        pen.Shape(Puffs((-176, -70), (-184, -104), (-150, -126), (-104, -126), (-72, -102), (-78, -70), (-126, -60)), Curls);
+        pen.Shape(Oval(-126, -136, 38, 34), White);
+        pen.Fill(Oval(-138, -136, 5, 7), Plum);
+        pen.Fill(Oval(-112, -136, 5, 7), Plum);
+        pen.Shape(Oval(-125, -122, 9, 7), Slate);
+        pen.Tube("M-40 -50V-196Q-44 -208 -80 -206", 10, Steel);
+        pen.Shape("M-184 -148Q-186 -212 -126 -212Q-66 -212 -68 -148Z", Steel);
+        pen.Folk(10, -118, 36, Tan, -5);
+        pen.Shape(Box(-28, -78, 78, 40, 18), Grape);
+        pen.At(-24, -84, scissors => scissors.Tube("M-12 14L10 -20M12 14L-10 -20", 4, Steel));
+    }
+
+    static void BarberPole(Pen pen)
+    {
+        pen.Shape(Box(-300, -186, 36, 130, 14), White, Form.Wall, () =>
+        {
+            for (var y = -190; y < 0; y += 44) pen.Fill($"M-310 {y}l60 -30v20l-60 30z", Teal.Base);
+        });
+        pen.Shape(Circle(-282, -192, 20), Gold);
+        pen.Shape(Circle(-282, -48, 16), Gold);
+    }
+}
