@@ -39,16 +39,21 @@ public sealed class CloudLoadService(GameState game) : ServerConnection(game)
 
     void Finish(UserCloudSaveData user, GetUserCampaignDataResponse data)
     {
+        serverData = null;
         var isSaveOnThisDevice = user.IsCurrentUser(Game) && user.IsCurrentDevice(Game);
         var trouble = isSaveOnThisDevice ? StorageTrouble.None
             : data.v2_data?.p == null ? StorageTrouble.NothingInCloud
             : Game.CampaignDataService.ReplaceSave(user.um!.user_guid!, data.v2_data);
         if (!isSaveOnThisDevice && trouble == StorageTrouble.None)
-        {
             Game.Audience.HandlePlayerReplaced();
-            return;
-        }
-        (userDataToLoad, serverData) = (null, null);
+        else
+            GoOn(trouble);
+    }
+
+    /// <summary>The game on this device is the one to play on with.</summary>
+    void GoOn(StorageTrouble trouble)
+    {
+        userDataToLoad = null;
         Game.CloudSaveData.HasToDealWithConflict = false;
         Game.CampaignDataService.AllowSavesAgain();
         if (trouble != StorageTrouble.None)

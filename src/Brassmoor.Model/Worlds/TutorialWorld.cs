@@ -12,9 +12,12 @@ public sealed class TutorialWorld(GameState game) : SagaWorld(game, "tutorialwor
     internal void FakeCompleteData(WorldDataSubcontainer container)
     {
         container.prog.ido = true;
-        container.prog.hsb = container.prog.hsa = endLevel;
+        container.prog.hsb = container.prog.hsa = areas.LastOrDefault()?.endLevel ?? 0;
         container.sh = [.. shopManager.AllConfigs.Select(shop => new WorldShopSubcontainer { id = shop.id, d = true })];
-        var stages = Enumerable.Range(startLevel, endLevel - startLevel + 1).Select(id => new AllTimeStageDataSubcontainer { id = id });
-        container.emp = [new() { eid = FirstArea.id, st = [.. stages] }];
+        container.emp = [.. areas.Select(area => new WorldDidedaSubcontainer
+        {
+            eid = area.id,
+            st = [.. area.stages.Select(stage => new AllTimeStageDataSubcontainer { id = stage.id })],
+        })];
     }
 }

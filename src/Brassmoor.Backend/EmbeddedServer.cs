@@ -1,0 +1,23 @@
+using System.Net;
+using System.Text;
+
+namespace Brassmoor.Backend;
+
+/// <summary>The way to a server inside the same program: no port is open, and no one else can come in.</summary>
+public sealed class EmbeddedServer(GameServer server) : HttpMessageHandler
+{
+    /// <summary>A client whose requests this server answers.</summary>
+    public static HttpClient Connect(GameServer server) =>
+        new(new EmbeddedServer(server)) { BaseAddress = new Uri("http://localhost"), Timeout = Timeout.InfiniteTimeSpan };
+
+    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+    {
+        var body = request.Content == null ? [] : await request.Content.ReadAsByteArrayAsync(cancellationToken).ConfigureAwait(false);
+        var response = server.Answer(new(request.Method.Method, request.RequestUri!.PathAndQuery, body));
+        if (response.Late > TimeSpan.Zero)
+            await Task.Delay(response.Late, cancellationToken).ConfigureAwait(false);
+        if (response.IsCut)
+            throw new HttpRequestException("The connection was cut.");
+        return new((HttpStatusCode)response.Status) { Content = new StringContent(response.Body, Encoding.UTF8, "application/json") };
+    }
+}

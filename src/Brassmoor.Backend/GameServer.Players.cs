@@ -1,0 +1,84 @@
+using System.Text.Json.Nodes;
+
+namespace Brassmoor.Backend;
+
+/// <summary>What the server does for a player.</summary>
+public sealed partial class GameServer
+{
+    const int MaxReports = 1000;
+
+    Response Login(User user, JsonObject body)
+    {
+        user.Login(body["sm"], NowMs);
+        Users.Keep(user);
+        return Response.Json(user.Metadata());
+    }
+
+    /// <summary>Another device takes over, and gets the saved game if there is one.</summary>
+    Response TakeControl(User user, JsonObject body)
+    {
+        Login(user, body);
+        return user.Save.Count == 0 ? Response.Done
+            : Response.Json(new() { ["user_guid"] = user.Record["user_guid"]!.DeepClone(), ["v2_data"] = user.Save.DeepClone() });
+    }
+
+    Response Save(User user, JsonObject body)
+    {
+        user.TakeIn(body["d"] as JsonObject ?? [], NowMs);
+        Users.Keep(user);
+        return Response.Done;
+    }
+
+    /// <summary>Everybody who is known here could be the one who plays elsewhere.</summary>
+    Response Conflict()
+    {
+        var found = Users.All.Select(user => new JsonObject { ["um"] = user.Metadata(), ["ls"] = user.LastSave() });
+        return List("users", found) with { Status = 409 };
+    }
+
+    Response ConfirmMessages(User user, JsonObject body)
+    {
+        var seen = (body["ids"] as JsonArray ?? []).Select(id => (int)id!).ToHashSet();
+        user.Messages.RemoveAll(message => seen.Contains((int)message!["id"]!));
+        Users.Keep(user);
+        return Response.Done;
+    }
+
+    /// <summary>Commands without a number come every time.</summary>
+    static Response NewCommands(User user, int lastProcessedId) =>
+        List("keyed_commands", user.Commands.Where(command => (int?)command!["id"] is not (> 0 and var id) || id > lastProcessedId));
+
+    Response ConfirmPurchase(User user, JsonObject body)
+    {
+        var id = (string?)body["transaction_id"];
+        if (user.Purchases.FirstOrDefault(purchase => (string?)purchase!["transaction_id"] == id) is { } bought)
+            bought["state"] = "confirmed";
+        Users.Keep(user);
+        return Response.Done;
+    }
+
+    /// <summary>The player's place among all who are known here, by the best run through an area.</summary>
+    Response Rank(User user, int area)
+    {
+        var scores = Users.All.ToDictionary(other => other, other => other.BestRunMs(area));
+        if (scores[user] is not { } best)
+            return Response.Json(new() { ["id"] = area, ["status"] = "failed" });
+        return Response.Json(new()
+        {
+            ["id"] = area,
+            ["status"] = "populated",
+            ["rank"] = 1 + scores.Values.Count(other => other < best),
+            ["score"] = best * 10000,
+            ["num_users"] = scores.Values.Count(other => other != null),
+            ["tickstamp"] = NowMs,
+        });
+    }
+
+    Response Note(JsonObject report)
+    {
+        Reports.Add(report);
+        if (Reports.Count > MaxReports)
+            Reports.RemoveAt(0);
+        return Response.Done;
+    }
+}

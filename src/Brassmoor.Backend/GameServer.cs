@@ -1,0 +1,83 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Brassmoor.Backend;
+
+/// <summary>
+/// The game's server in one function from request to response. It knows the time, keeps each player's save and purchases,
+/// and passes on what the makers of the game have to say to him.
+/// </summary>
+public sealed partial class GameServer(TimeProvider clock, UserStore users)
+{
+    readonly Lock turn = new();
+
+    public readonly UserStore Users = users;
+
+    /// <summary>What the game reported, the latest last.</summary>
+    public readonly List<JsonObject> Reports = [];
+
+    /// <summary>What the server does wrong, for those who want to see the game bear it.</summary>
+    public Misbehaviour Misbehaviour = new();
+
+    long NowMs => (clock.GetUtcNow() + Misbehaviour.ClockOffset).ToUnixTimeMilliseconds();
+
+    /// <summary>Answers one request after the other.</summary>
+    public Response Answer(Request request)
+    {
+        lock (turn)
+        {
+            try
+            {
+                return request.Path.Contains(Misbehaviour.Only) ? Spoil(request) : Route(request);
+            }
+            catch (Exception e) when (e is JsonException or InvalidDataException)
+            {
+                return new(400);
+            }
+        }
+    }
+
+    Response Route(Request request) => (request.Method, request.Path.Split('/')[1..]) switch
+    {
+        ("GET", ["time"]) => Response.Json(new() { ["unix_time_ms"] = NowMs }),
+        ("GET", ["config", "server"]) => Response.Json(new() { ["make_requests"] = true }),
+        ("GET", ["config", "loc"]) => List("languages"),
+
+        ("POST", ["user", var guid, "login"]) => For(guid, user => Login(user, request.Json())),
+        ("PUT", ["user", var guid, "session"]) => For(guid, user => TakeControl(user, request.Json())),
+        ("PUT", ["user_campaign_data", var guid]) => For(guid, user => Save(user, request.Json())),
+
+        ("GET", ["user", var guid, "messages"]) => For(guid, user => List("messages", user.Messages)),
+        ("POST", ["user", var guid, "messages", "confirm"]) => For(guid, user => ConfirmMessages(user, request.Json())),
+        ("GET", ["user", var guid, "commands"]) => For(guid, user => NewCommands(user, request.Number("last_processed_id"))),
+
+        ("GET", ["iap_products"]) => List("iap_products"),
+        ("GET", ["promos", "iap"]) => List("iap_promos"),
+        ("GET", ["promos", "gem_sink"]) => List("gem_sink_promos"),
+        ("GET", ["user", var guid, "purchases"]) => For(guid, user => List("purchases", user.Purchases)),
+        ("POST", ["user", var guid, "purchases", "confirm"]) => For(guid, user => ConfirmPurchase(user, request.Json())),
+
+        ("GET", ["user", var guid, "leaderboard", var id]) when int.TryParse(id, out var area) => For(guid, user => Rank(user, area)),
+        ("GET", ["feature_windows", "active"]) => List("features"),
+        ("GET", ["user", var guid, "event_data", _]) => For(guid, _ => new(201)),
+
+        ("POST", ["generic_messages" or "exceptions"]) => Note(request.Json()),
+        _ => Response.NotFound,
+    };
+
+    Response Spoil(Request request)
+    {
+        if (Misbehaviour.Status != 0)
+            return new(Misbehaviour.Status);
+        var isAboutSession = request.Path.EndsWith("/login", StringComparison.Ordinal) || request.Path.StartsWith("/user_campaign_data/", StringComparison.Ordinal);
+        var response = Misbehaviour.Conflicts && isAboutSession ? Conflict() : Route(request);
+        return response with { Body = Misbehaviour.Body ?? response.Body, Late = Misbehaviour.Late, IsCut = Misbehaviour.IsCut };
+    }
+
+    /// <summary>A player is known by his GUID, and by nothing else.</summary>
+    Response For(string guid, Func<User, Response> answer) =>
+        Guid.TryParseExact(guid, "D", out var id) ? answer(Users[id]) : Response.NotFound;
+
+    static Response List(string name, params IEnumerable<JsonNode?> entries) =>
+        Response.Json(new() { [name] = new JsonArray([.. entries.Select(entry => entry?.DeepClone())]) });
+}

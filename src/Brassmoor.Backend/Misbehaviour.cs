@@ -1,0 +1,57 @@
+using System.Globalization;
+
+namespace Brassmoor.Backend;
+
+/// <summary>
+/// What the server does wrong, as a text such as "status 503; only /time" or "late 20; clock -3600". Everything that it
+/// can do: status N, late SECONDS, cut, empty, broken, conflict, clock SECONDS, only PATH.
+/// </summary>
+public sealed class Misbehaviour
+{
+    /// <summary>Refuses with this status.</summary>
+    public int Status;
+
+    /// <summary>Answers after so much time.</summary>
+    public TimeSpan Late;
+
+    /// <summary>Breaks the connection in the middle of the answer.</summary>
+    public bool IsCut;
+
+    /// <summary>Sends this in place of every body.</summary>
+    public string? Body;
+
+    /// <summary>Says that another device plays for the player.</summary>
+    public bool Conflicts;
+
+    /// <summary>Runs the server's clock ahead or behind.</summary>
+    public TimeSpan ClockOffset;
+
+    /// <summary>Concerns only paths in which this occurs.</summary>
+    public string Only = "";
+
+    public static Misbehaviour Parse(string text)
+    {
+        var result = new Misbehaviour();
+        foreach (var fault in text.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+            result.Add(fault.Split(' ', 2));
+        return result;
+    }
+
+    void Add(string[] fault)
+    {
+        switch (fault)
+        {
+            case ["status", var status]: Status = int.Parse(status, CultureInfo.InvariantCulture); break;
+            case ["late", var seconds]: Late = Seconds(seconds); break;
+            case ["cut"]: IsCut = true; break;
+            case ["empty"]: Body = ""; break;
+            case ["broken"]: Body = "{\"broken\": "; break;
+            case ["conflict"]: Conflicts = true; break;
+            case ["clock", var seconds]: ClockOffset = Seconds(seconds); break;
+            case ["only", var path]: Only = path; break;
+            default: throw new FormatException($"The server cannot do \"{string.Join(' ', fault)}\".");
+        }
+    }
+
+    static TimeSpan Seconds(string text) => TimeSpan.FromSeconds(double.Parse(text, CultureInfo.InvariantCulture));
+}

@@ -1,0 +1,44 @@
+using System.IO.Compression;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Brassmoor.Backend;
+
+/// <summary>What the game asks: a path such as "/user/GUID/login?x=1", and a body that may be packed.</summary>
+public sealed record Request(string Method, string PathAndQuery, byte[] Body)
+{
+    public string Path => PathAndQuery.Split('?')[0];
+
+    /// <summary>A number from the query, 0 when it is not there.</summary>
+    public int Number(string name)
+    {
+        var pair = PathAndQuery.Split('?', '&').FirstOrDefault(part => part.StartsWith(name + "=", StringComparison.Ordinal));
+        return int.TryParse(pair?[(name.Length + 1)..], out var number) ? number : 0;
+    }
+
+    /// <summary>The JSON object in the body; an empty one where there is none.</summary>
+    public JsonObject Json()
+    {
+        if (Body.Length == 0)
+            return [];
+        Stream stream = new MemoryStream(Body);
+        if (Body is [0x1f, 0x8b, ..])
+            stream = new GZipStream(stream, CompressionMode.Decompress);
+        return JsonNode.Parse(stream) as JsonObject ?? throw new JsonException("The body is no JSON object.");
+    }
+}
+
+/// <summary>What the server answers.</summary>
+public sealed record Response(int Status, string Body = "")
+{
+    /// <summary>It comes only after this time.</summary>
+    public TimeSpan Late { get; init; }
+
+    /// <summary>The connection breaks half-way.</summary>
+    public bool IsCut { get; init; }
+
+    public static readonly Response Done = new(204);
+    public static readonly Response NotFound = new(404);
+
+    public static Response Json(JsonObject record) => new(200, record.ToJsonString());
+}

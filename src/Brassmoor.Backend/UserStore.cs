@@ -1,0 +1,57 @@
+using System.Text;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Brassmoor.Backend;
+
+/// <summary>Replaces a file whole, or throws and leaves it.</summary>
+public delegate void WriteFile(string path, ReadOnlySpan<byte> bytes);
+
+/// <summary>Keeps each player in a file of his own.</summary>
+public sealed class UserStore
+{
+    readonly string? folder;
+    readonly WriteFile? write;
+    readonly Dictionary<Guid, User> users = [];
+
+    /// <summary>Remembers the players until the program ends.</summary>
+    public UserStore()
+    {
+    }
+
+    /// <summary>Keeps the players in a folder.</summary>
+    public UserStore(string folder, WriteFile write)
+    {
+        (this.folder, this.write) = (folder, write);
+        Directory.CreateDirectory(folder);
+        foreach (var file in Directory.EnumerateFiles(folder, "*.json"))
+            if (Guid.TryParseExact(Path.GetFileNameWithoutExtension(file), "D", out var guid) && TryRead(file) is { } record)
+                users[guid] = new(record);
+    }
+
+    public IReadOnlyCollection<User> All => users.Values;
+
+    /// <summary>The player with this id; one that is not known yet is new.</summary>
+    public User this[Guid guid] =>
+        users.TryGetValue(guid, out var user) ? user : users[guid] = new(new() { ["user_guid"] = guid.ToString() });
+
+    /// <summary>Puts a changed player into his file.</summary>
+    public void Keep(User user)
+    {
+        if (folder != null)
+            write!(Path.Combine(folder, user.Record["user_guid"] + ".json"), Encoding.UTF8.GetBytes(user.Record.ToJsonString()));
+    }
+
+    /// <summary>A damaged file costs what the server knew, not the game.</summary>
+    static JsonObject? TryRead(string file)
+    {
+        try
+        {
+            return JsonNode.Parse(File.ReadAllBytes(file)) as JsonObject;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+}

@@ -1,0 +1,70 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.Connection;
+
+public class ClockTests
+{
+    const double Hour = 3600;
+
+    readonly OnlineGame play = new();
+
+    ZvTime Clock => play.Game.ZvTime;
+
+    [Fact]
+    public void The_first_answer_makes_the_clock_trusted_before_anything_is_shown()
+    {
+        play.Wait(0.032, step: 0.016);
+        Assert.True(Clock is { IsClockTrustable: true, IsFirstFrameOfClockTrustable: true });
+        play.Wait(0.016, step: 0.016);
+        Assert.True(Clock is { IsClockTrustable: true, IsFirstFrameOfClockTrustable: false });
+    }
+
+    /// <summary>The machine's clock may be wrong by hours; the server's counts, and is asked again in time.</summary>
+    [Theory]
+    [InlineData(-5 * Hour)]
+    [InlineData(5 * Hour)]
+    public void The_game_follows_the_servers_time(double offset)
+    {
+        play.Server.Misbehaviour = new() { ClockOffset = TimeSpan.FromSeconds(offset) };
+        for (var hour = 1; hour <= 10; hour++)
+        {
+            play.Wait(Hour, step: 10);
+            var serverMs = play.Surroundings.Machine.GetUtcNow().ToUnixTimeMilliseconds() + (long)(offset * 1000);
+            Assert.InRange(Clock.NowMs, serverMs - 10, serverMs + 10);
+            Assert.True(Clock.IsClockTrustable);
+        }
+    }
+
+    [Theory]
+    [InlineData("status 500")]
+    [InlineData("empty")]
+    [InlineData("broken")]
+    [InlineData("cut")]
+    public void Without_answers_time_goes_on_but_trust_ends(string fault)
+    {
+        play.Connect();
+        var (start, machine) = (Clock.NowMs, play.Surroundings.Machine.GetUtcNow());
+        play.Server.Misbehaviour = Backend.Misbehaviour.Parse(fault + "; only /time");
+        play.Wait(4.2 * Hour, step: 10);
+        Assert.True(Clock.IsClockTrustable);
+        play.Wait(100 * Hour, step: 10);
+        Assert.False(Clock.IsClockTrustable);
+        Assert.Equal((play.Surroundings.Machine.GetUtcNow() - machine).TotalMilliseconds, Clock.NowMs - start, 20.0);
+
+        play.Server.Misbehaviour = new();
+        play.Wait(60, step: 10);
+        Assert.True(Clock.IsClockTrustable);
+    }
+
+    /// <summary>After a night asleep the first step is eight hours long.</summary>
+    [Fact]
+    public void The_machine_may_sleep()
+    {
+        play.Connect();
+        play.Game.Outside.firstForegroundFrame = true;
+        play.Wait(8 * Hour, step: 8 * Hour);
+        Assert.False(Clock.IsClockTrustable);
+        play.Wait(0.016, step: 0.016);
+        Assert.True(Clock.IsClockTrustable);
+    }
+}

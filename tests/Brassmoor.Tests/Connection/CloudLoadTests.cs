@@ -1,0 +1,100 @@
+using System.Text.Json.Nodes;
+using Brassmoor.Backend;
+using Brassmoor.Model;
+using Brassmoor.Tests.Persistence;
+
+namespace Brassmoor.Tests.Connection;
+
+public sealed class CloudLoadTests : IDisposable
+{
+    readonly TemporaryFolder folder = new();
+    readonly GameStorageManager storage;
+    readonly OnlineGame play;
+
+    public CloudLoadTests()
+    {
+        storage = new(folder.FullPath);
+        play = new(storage);
+        play.Connect();
+    }
+
+    GameState Game => play.Game;
+
+    public void Dispose()
+    {
+        storage.Dispose();
+        folder.Dispose();
+    }
+
+    [Fact]
+    public void The_player_goes_on_with_the_save_that_he_chooses()
+    {
+        var local = Game.Player.UserGuid;
+        var other = AddSaveFromElsewhere("""{"p":{"p":{"hsu":30},"inv":{"g":999}},"w1":{"d":{"prog":{"hsb":2}}}}""");
+        Choose(other);
+        Assert.True(Replaced);
+
+        play.Start();
+        Assert.Equal((other, 999), (Game.Player.UserGuid, Game.Inventory.gems));
+        Assert.Equal(2, Game.WorldManager.World1.HighestStageBeat);
+        var kept = Directory.GetFiles(folder["set-aside"]);
+        Assert.Contains(folder["set-aside/p-1.bak"], kept);
+        Assert.All(kept, file => Assert.Equal(local, HashedContainer.FromBytes(File.ReadAllBytes(file), "")!.p));
+    }
+
+    /// <summary>The server has nothing, or not all that it takes: the game on this device stays.</summary>
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("""{"w1":{"d":{}}}""")]
+    public void An_empty_save_replaces_nothing(string save)
+    {
+        var local = Game.Player.UserGuid;
+        Choose(AddSaveFromElsewhere(save));
+        Assert.False(Replaced);
+        Assert.True(Game.CampaignDataService.IsAllowedToSave);
+        play.Start();
+        Assert.Equal(local, Game.Player.UserGuid);
+    }
+
+    [Fact]
+    public void The_furthest_save_comes_first()
+    {
+        Game.CloudSaveData.ForceResolution(
+        [
+            new() { ls = new() { hsu = -5, ms = 9 } },
+            new() { ls = new() { hsu = 30, ms = 1 } },
+            new() { ls = new() { hsu = 30, ms = 2 } },
+            new() { ls = new() { hsu = 0, ms = 3 } },
+        ]);
+        Assert.Equal([2, 1, 9, 3], Game.CloudSaveData.users.Select(user => user.ls!.ms));
+    }
+
+    bool Replaced { get; set; }
+
+    string AddSaveFromElsewhere(string save)
+    {
+        var guid = Guid.NewGuid();
+        var user = play.Server.Users[guid];
+        user.Login(new JsonObject { ["did"] = "another device" }, 1);
+        user.TakeIn((JsonObject)JsonNode.Parse(save)!, 1);
+        return guid.ToString();
+    }
+
+    /// <summary>The next save tells of the conflict; until the player has chosen, nothing more is saved.</summary>
+    void Choose(string player)
+    {
+        Game.Audience = new Listener(this);
+        play.Server.Misbehaviour = new() { Conflicts = true };
+        Game.Player.IsDirty = true;
+        play.Wait(10);
+        Assert.False(Game.CampaignDataService.IsAllowedToSave);
+        play.Server.Misbehaviour = new();
+        Game.CloudLoadService.CloudLoadUser(Game.CloudSaveData.users.Single(user => user.um!.user_guid == player));
+        play.Wait(10);
+    }
+
+    sealed class Listener(CloudLoadTests test) : IAudience
+    {
+        public void HandlePlayerReplaced() => test.Replaced = true;
+    }
+}

@@ -1,0 +1,80 @@
+using System.Text.Json.Nodes;
+using Brassmoor.Backend;
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.Connection;
+
+public class ConversationTests
+{
+    const double Hour = 3600;
+
+    readonly OnlineGame play = new();
+
+    GameState Game => play.Game;
+
+    /// <summary>Whatever goes wrong on the way, the game is online as soon as it can be, and nothing is reported twice.</summary>
+    [Theory]
+    [InlineData("status 500")]
+    [InlineData("status 404; only /messages")]
+    [InlineData("empty")]
+    [InlineData("broken")]
+    [InlineData("broken; only /login")]
+    [InlineData("cut")]
+    public void A_server_that_recovers_is_found_again(string fault)
+    {
+        play.Server.Misbehaviour = Misbehaviour.Parse(fault);
+        Game.Server.SendGenericMessage("held back");
+        play.Wait(Hour, step: 1);
+        Assert.False(Game.Server.IsConnected);
+        Assert.DoesNotContain(play.Server.Reports, IsHeldBack);
+
+        play.Server.Misbehaviour = new();
+        play.Wait(600, step: 1);
+        Assert.True(Game.Server.IsConnected);
+        Assert.Single(play.Server.Reports, IsHeldBack);
+        Assert.Empty(Game.Server.queuedGenericMessages);
+    }
+
+    /// <summary>An hour without the server in the middle of the game: play goes on, and the save arrives afterwards.</summary>
+    [Fact]
+    public void The_server_may_go_for_an_hour()
+    {
+        play.Connect();
+        play.Server.Misbehaviour = new() { Status = 503 };
+        Game.Inventory.AddGems(500);
+        Game.Server.SendGenericMessage("held back");
+        play.Wait(Hour, step: 1);
+        Assert.Equal(0, (int)play.User.LastSave()["g"]!);
+
+        play.Server.Misbehaviour = new();
+        play.Wait(300, step: 1);
+        Assert.Equal(Game.Inventory.gems, (int)play.User.LastSave()["g"]!);
+        Assert.Single(play.Server.Reports, IsHeldBack);
+    }
+
+    [Fact]
+    public void Reports_leave_one_by_one()
+    {
+        play.Connect();
+        for (var i = 1; i <= 3; i++)
+            Game.Server.SendGenericMessage($"report {i}");
+        play.Wait(1);
+        Assert.Single(play.Server.Reports);
+        play.Wait(10);
+        Assert.Equal(["report 1", "report 2", "report 3"], play.Server.Reports.Select(report => (string)report["message"]!));
+    }
+
+    [Theory]
+    [InlineData("{\"make_requests\":false}", ServerConnectionStatus.ServerDown)]
+    [InlineData("{\"make_requests\":true,\"min_client_version_android\":99999}", ServerConnectionStatus.Incompatible)]
+    [InlineData("{\"make_requests\":true,\"invalid_client_versions_android\":[21500]}", ServerConnectionStatus.Incompatible)]
+    public void The_server_may_send_us_away(string config, ServerConnectionStatus expected)
+    {
+        play.Server.Misbehaviour = new() { Body = config, Only = "/config/server" };
+        play.Wait(10);
+        Assert.Equal(expected, Game.Server.ConnectionStatus);
+        Assert.Equal(21500, GameState.clientVersion);
+    }
+
+    static bool IsHeldBack(JsonObject report) => (string?)report["message"] == "held back";
+}

@@ -1,0 +1,61 @@
+using Brassmoor.Backend;
+using Brassmoor.Model;
+using Brassmoor.Tests.Worlds;
+
+namespace Brassmoor.Tests.Connection;
+
+/// <summary>A game without a screen and the server that it talks to, both on one clock.</summary>
+public sealed class OnlineGame
+{
+    public static readonly IContent Town = new SmallBundle("world1").Area(1, new SmallZone([0], "3", "2"));
+
+    readonly StandingClock clock = new();
+
+    public readonly GameServer Server;
+    public readonly Surroundings Surroundings;
+
+    public OnlineGame(GameStorageManager? storage = null)
+    {
+        Server = new GameServer(clock, new UserStore());
+        Surroundings = new()
+        {
+            Machine = clock,
+            Content = Town,
+            Storage = storage,
+            Http = EmbeddedServer.Connect(Server),
+            Device = new("this device", "Computer", "PC", "Desktop"),
+        };
+        Start();
+    }
+
+    public GameState Game { get; private set; } = null!;
+
+    /// <summary>What the server keeps of the player.</summary>
+    public User User => Server.Users[Guid.Parse(Game.Player.UserGuid)];
+
+    /// <summary>Starts the program, again or for the first time.</summary>
+    public void Start()
+    {
+        Game = GameState.Load(Surroundings);
+        Game.Outside.isStartupComplete = true;
+        Game.WorldManager.World1.SwitchFocusTo();
+    }
+
+    /// <summary>Lets the game and the world around it live for some seconds.</summary>
+    public void Wait(double seconds, double step = 0.5)
+    {
+        for (var passed = 0.0; passed < seconds; passed += step)
+        {
+            clock.NowMs += (long)(step * 1000);
+            Game.Step(step);
+        }
+    }
+
+    /// <summary>Waits until the start-up conversation is over.</summary>
+    public OnlineGame Connect()
+    {
+        Wait(10);
+        Assert.Equal(ServerConnectionStatus.Online, Game.Server.ConnectionStatus);
+        return this;
+    }
+}

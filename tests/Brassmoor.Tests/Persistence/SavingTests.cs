@@ -1,0 +1,112 @@
+using Brassmoor.Model;
+using Brassmoor.Tests.Connection;
+
+namespace Brassmoor.Tests.Persistence;
+
+public sealed class SavingTests : IDisposable
+{
+    readonly TemporaryFolder folder = new();
+    readonly GameStorageManager storage;
+    readonly OnlineGame play;
+    readonly List<StorageTrouble> told = [];
+
+    public SavingTests()
+    {
+        storage = new(folder.FullPath);
+        play = new(storage);
+        play.Game.Audience = new Listener(told);
+    }
+
+    GameState Game => play.Game;
+
+    public void Dispose()
+    {
+        storage.Dispose();
+        folder.Dispose();
+    }
+
+    [Fact]
+    public void A_game_that_is_closed_comes_back()
+    {
+        play.Wait(10);
+        Game.Inventory.AddGems(50);
+        play.Wait(4);
+        var (player, gems) = (Game.Player.UserGuid, Game.Inventory.gems);
+        Game.Inventory.AddGems(7);
+        play.Start();
+        Assert.Equal((player, gems), (Game.Player.UserGuid, Game.Inventory.gems));
+
+        Game.Inventory.AddGems(7);
+        Game.CampaignDataService.PerformSave(true);
+        play.Start();
+        Assert.Equal(gems + 7, Game.Inventory.gems);
+    }
+
+    /// <summary>What changes is written once, soon but not at once; the rest stays as it is, here and on the server.</summary>
+    [Fact]
+    public void Only_what_changed_is_written()
+    {
+        play.Connect();
+        play.Wait(5);
+        Assert.Equal([], Written(() => play.Wait(40)));
+        Assert.Equal(["p"], Written(() =>
+        {
+            Game.Player.IsDirty = true;
+            play.Wait(1);
+        }));
+        Assert.Equal([], Written(() =>
+        {
+            Game.WorldManager.World2.IsDirty = true;
+            play.Wait(2);
+        }));
+        Assert.Equal(["w2"], Written(() => play.Wait(1)));
+        Assert.Equal(["p", "w1"], Written(() => Game.CampaignDataService.PerformSave(true)));
+        play.Wait(1);
+        Assert.Equal(["p", "t", "w1", "w2"], play.User.Save.Select(part => part.Key).Order());
+    }
+
+    /// <summary>A full disk, and room again after a while.</summary>
+    [Fact]
+    public void What_cannot_be_written_stays_to_be_saved_and_the_player_is_told_once()
+    {
+        if (!File.Exists("/dev/full"))
+            return;
+        play.Wait(10);
+        File.CreateSymbolicLink(folder["p.tmp"], "/dev/full");
+        Game.Inventory.AddGems(50);
+        play.Wait(60);
+        Assert.Equal([StorageTrouble.DiskFull], told);
+
+        File.Delete(folder["p.tmp"]);
+        play.Wait(4);
+        var gems = Game.Inventory.gems;
+        play.Start();
+        Assert.Equal(gems, Game.Inventory.gems);
+    }
+
+    [Fact]
+    public void A_second_copy_and_a_folder_that_cannot_be_written_do_not_start()
+    {
+        using var second = new GameStorageManager(folder.FullPath);
+        Assert.Equal(StorageTrouble.InUse, second.Trouble);
+        Assert.Throws<IOException>(() => GameState.Load(new() { Storage = second }));
+
+        using var unwritable = new GameStorageManager(folder["in-use/below a file"]);
+        Assert.Equal(StorageTrouble.NotWritable, unwritable.Trouble);
+    }
+
+    /// <summary>The parts whose files have changed.</summary>
+    List<string> Written(Action action)
+    {
+        var paths = GameStorageManager.AllParts.ToDictionary(part => part, part => storage.FilePath(part, FileType.Data));
+        foreach (var path in paths.Values.Where(File.Exists))
+            File.SetLastWriteTimeUtc(path, DateTime.UnixEpoch);
+        action();
+        return [.. paths.Where(path => File.Exists(path.Value) && File.GetLastWriteTimeUtc(path.Value) != DateTime.UnixEpoch).Select(path => path.Key)];
+    }
+
+    sealed class Listener(List<StorageTrouble> told) : IAudience
+    {
+        public void HandleStorageTrouble(StorageTrouble trouble) => told.Add(trouble);
+    }
+}
