@@ -44,6 +44,9 @@ public sealed class Screen
     /// <summary>Plays the tweens and routines of all that is on it.</summary>
     public Motion Motion { get; } = new();
 
+    /// <summary>What is heard of it.</summary>
+    public Sound Sound { get; } = new();
+
     /// <summary>The height of the canvas in its own units.</summary>
     public float CanvasHeight => Root.Height;
 
@@ -88,6 +91,7 @@ public sealed class Screen
         ForAll(static (node, seconds) => node.Frame(seconds), seconds);
         Move(seconds);
         ForAll(static (node, seconds) => node.LateFrame(seconds), seconds);
+        Sound.Step(seconds);
         Compose(next, Time);
         return mustDraw |= Pictures.Collect() || !next.Equals(shown);
     }
@@ -127,9 +131,17 @@ public sealed class Screen
 
     public bool IsHeld(Key key) => held.Contains(key);
 
-    public void Pause() => Tell(Paused);
+    public void Pause()
+    {
+        Sound.Pause(true);
+        Tell(Paused);
+    }
 
-    public void Resume() => Tell(Resumed);
+    public void Resume()
+    {
+        Sound.Pause(false);
+        Tell(Resumed);
+    }
 
     /// <summary>From a pixel of the window to canvas units from the middle of the screen.</summary>
     public Vector2 ToWorld(Vector2 pixel)

@@ -8,6 +8,9 @@ public sealed class Clip(string name, short[] samples)
     public string Name => name;
     public short[] Samples => samples;
 
+    /// <summary>Length in pairs of samples.</summary>
+    public int Length => samples.Length / 2;
+
     /// <summary>Length in seconds.</summary>
-    public double Seconds => samples.Length / 2.0 / Rate;
+    public double Seconds => (double)Length / Rate;
 }

@@ -1,0 +1,56 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Brassmoor.Engine;
+
+/// <summary>The way to the speakers. Once found, it changes over to others by itself when they are unplugged.</summary>
+sealed unsafe class SoundDevice : IDisposable
+{
+    /// <summary>How often speakers are looked for while there are none.</summary>
+    const float SearchSeconds = 3;
+
+    Task<SDL_AudioDeviceID> search = Task.FromResult<SDL_AudioDeviceID>(0);
+    SDL_AudioDeviceID device;
+    float untilSearch;
+
+    /// <param name="driver">The name of the system's way to sound, such as "dummy" for none; null finds one.</param>
+    public SoundDevice(string? driver)
+    {
+        if (driver != null) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, driver);
+        SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    public static SDL_AudioSpec Format => new() { format = SDL_AUDIO_S16, channels = 2, freq = Clip.Rate };
+
+    /// <summary>Looks for speakers from time to time, beside the frames: to open them takes longer than one.</summary>
+    public void Step(float seconds)
+    {
+        untilSearch -= seconds;
+        if (device != 0 || !search.IsCompleted) return;
+        device = search.Result;
+        if (device != 0 || untilSearch > 0) return;
+        untilSearch = SearchSeconds;
+        search = Task.Run(Open);
+    }
+
+    /// <summary>A way for one clip; null while there are no speakers.</summary>
+    public SoundStream? NewStream() => device == 0 ? null : new(device);
+
+    public void Pause(bool paused)
+    {
+        if (paused) SDL_PauseAudioDevice(device);
+        else SDL_ResumeAudioDevice(device);
+    }
+
+    public void Dispose()
+    {
+        SDL_CloseAudioDevice(search.Result);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    static SDL_AudioDeviceID Open()
+    {
+        var format = Format;
+        return SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format);
+    }
+}

@@ -1,0 +1,37 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Brassmoor.Engine;
+
+/// <summary>Brings the samples of one clip to the speakers, where they are mixed with the others.</summary>
+sealed unsafe class SoundStream : IDisposable
+{
+    const int PairBytes = 2 * sizeof(short);
+
+    readonly SDL_AudioStream* stream;
+
+    public SoundStream(SDL_AudioDeviceID device)
+    {
+        var format = SoundDevice.Format;
+        stream = SDL_CreateAudioStream(&format, null);
+        SDL_BindAudioStream(device, stream);
+    }
+
+    /// <summary>How many pairs of samples wait to be heard.</summary>
+    public int Waiting => SDL_GetAudioStreamQueued(stream) / PairBytes;
+
+    /// <summary>1 is as rendered.</summary>
+    public void SetVolume(float volume) => SDL_SetAudioStreamGain(stream, volume);
+
+    public void Add(ReadOnlySpan<short> samples)
+    {
+        fixed (short* first = samples) SDL_PutAudioStreamData(stream, (nint)first, samples.Length * sizeof(short));
+    }
+
+    /// <summary>Nothing follows: lets the very last samples out too.</summary>
+    public void End() => SDL_FlushAudioStream(stream);
+
+    public void Clear() => SDL_ClearAudioStream(stream);
+
+    public void Dispose() => SDL_DestroyAudioStream(stream);
+}

@@ -1,0 +1,53 @@
+namespace Brassmoor.Engine;
+
+/// <summary>One clip while it sounds. Without speakers it passes in silence, and in the same time.</summary>
+sealed class Voice(Clip clip, bool loops, int from) : IDisposable
+{
+    /// <summary>So much is sent ahead that a minimised window, which seldom steps, leaves no gap.</summary>
+    const int PairsAhead = (int)(2.5 * Clip.Rate);
+
+    SoundStream? stream;
+    int next = from;
+
+    public Clip Clip => clip;
+
+    public bool IsPlaying => next < clip.Length || Waiting > 0;
+
+    /// <summary>The pair of samples that is heard now.</summary>
+    public int Position
+    {
+        get => (next - Waiting % clip.Length + clip.Length) % clip.Length;
+        set
+        {
+            stream?.Clear();
+            next = value;
+        }
+    }
+
+    int Waiting => stream?.Waiting ?? 0;
+
+    public void Step(float seconds, SoundDevice? device, float volume)
+    {
+        stream ??= device?.NewStream();
+        stream?.SetVolume(volume);
+        if (stream == null) Pass((int)MathF.Round(seconds * Clip.Rate));
+        else
+            while (next < clip.Length && Waiting < PairsAhead) Send(stream);
+    }
+
+    public void Dispose() => stream?.Dispose();
+
+    void Send(SoundStream stream)
+    {
+        var count = Math.Min(clip.Length - next, PairsAhead);
+        stream.Add(clip.Samples.AsSpan(2 * next, 2 * count));
+        Pass(count);
+        if (next == clip.Length) stream.End();
+    }
+
+    void Pass(int pairs)
+    {
+        next += pairs;
+        if (next >= clip.Length) next = loops ? next % clip.Length : clip.Length;
+    }
+}
