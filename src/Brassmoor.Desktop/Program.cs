@@ -31,6 +31,8 @@ bool PlayInWindow()
         var screen = new Screen(faults.Report);
         screen.Pictures.UsesWorkers = true;
         screen.Root.Add(new Opening());
+        using var sound = screen.Sound;
+        sound.Open();
         window.Play(screen);
         options.Window = window.Place;
         options.Write(line.Folder);

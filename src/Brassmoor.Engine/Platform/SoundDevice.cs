@@ -6,12 +6,13 @@ namespace Brassmoor.Engine;
 /// <summary>The way to the speakers. Once found, it changes over to others by itself when they are unplugged.</summary>
 sealed unsafe class SoundDevice : IDisposable
 {
-    /// <summary>How often speakers are looked for while there are none.</summary>
+    /// <summary>How often it looks for speakers while there are none.</summary>
     const float SearchSeconds = 3;
 
-    Task<SDL_AudioDeviceID> search = Task.FromResult<SDL_AudioDeviceID>(0);
+    Task<SDL_AudioDeviceID> opening = Task.FromResult<SDL_AudioDeviceID>(0);
     SDL_AudioDeviceID device;
     float untilSearch;
+    int known;
 
     /// <param name="driver">The name of the system's way to sound, such as "dummy" for none; null finds one.</param>
     public SoundDevice(string? driver)
@@ -22,15 +23,18 @@ sealed unsafe class SoundDevice : IDisposable
 
     public static SDL_AudioSpec Format => new() { format = SDL_AUDIO_S16, channels = 2, freq = Clip.Rate };
 
-    /// <summary>Looks for speakers from time to time, beside the frames: to open them takes longer than one.</summary>
+    /// <summary>While there are no speakers, tries again when others have been plugged in.</summary>
     public void Step(float seconds)
     {
+        if (device != 0) return;
+        if (opening.IsCompleted) device = opening.Result;
         untilSearch -= seconds;
-        if (device != 0 || !search.IsCompleted) return;
-        device = search.Result;
-        if (device != 0 || untilSearch > 0) return;
+        if (device != 0 || untilSearch > 0 || !opening.IsCompleted) return;
         untilSearch = SearchSeconds;
-        search = Task.Run(Open);
+        int found;
+        SDL_free(SDL_GetAudioPlaybackDevices(&found));
+        if (found != known) opening = Task.Run(Open); // it takes longer than a frame
+        known = found;
     }
 
     /// <summary>A way for one clip; null while there are no speakers.</summary>
@@ -44,7 +48,7 @@ sealed unsafe class SoundDevice : IDisposable
 
     public void Dispose()
     {
-        SDL_CloseAudioDevice(search.Result);
+        SDL_CloseAudioDevice(opening.Result);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
