@@ -6,7 +6,7 @@ namespace Brassmoor.Model;
 /// A note that something waits for the player: what kind of thing, how far it has come, and what it delivers.
 /// It goes into his save; when its turn comes, the <see cref="IFlowTaskHost"/> shows it to him.
 /// </summary>
-public class FlowTask(GameState game, FlowTaskKind kind)
+public partial class FlowTask(GameState game, FlowTaskKind kind)
 {
     public readonly GameState Game = game;
     public readonly FlowTaskKind Kind = kind;
@@ -44,7 +44,11 @@ public class FlowTask(GameState game, FlowTaskKind kind)
 
     /// <summary>Goes on to the first block of the next major step, after some seconds if need be.</summary>
     public void IncrementTutorialStep(double delay = 0, bool blockAllTouches = false) =>
-        Increment(delay, blockAllTouches, () => (tutorialStep, blockStep) = (tutorialStep + 1, 0));
+        Increment(delay, blockAllTouches, () =>
+        {
+            (tutorialStep, blockStep) = (tutorialStep + 1, 0);
+            Game.TutorialManager.MarkAsDirty(this);
+        });
 
     /// <summary>Begins anew and lets the others have their turn first.</summary>
     public virtual void ResetTutorial()
@@ -59,7 +63,7 @@ public class FlowTask(GameState game, FlowTaskKind kind)
     public virtual void DeactivateTutorial()
     {
         CancelDelay();
-        Game.TutorialManager.Deactivate(this);
+        if (Game.TutorialManager.Deactivate(this)) GiveWhatItTeaches();
     }
 
     public virtual void SaveIntoDictionary(JsonObject dictionary)

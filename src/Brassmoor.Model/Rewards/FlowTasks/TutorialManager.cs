@@ -29,6 +29,7 @@ public sealed partial class TutorialManager(GameState game)
     public T Activate<T>(T task) where T : FlowTask
     {
         ListOf(task).Add(task);
+        MarkAsDirty(task);
         return task;
     }
 
@@ -52,10 +53,27 @@ public sealed partial class TutorialManager(GameState game)
         return true;
     }
 
-    internal void Deactivate(FlowTask task)
+    /// <summary>Takes a task from the queue. False when it was not there.</summary>
+    internal bool Deactivate(FlowTask task)
     {
-        if (ListOf(task).Remove(task)) Release(task);
-        else Game.Server.SendGenericMessage($"Tutorials: Attempted to deactivate a non-active {task.Kind} tutorial");
+        if (!ListOf(task).Remove(task))
+        {
+            Game.Server.SendGenericMessage($"Tutorials: Attempted to deactivate a non-active {task.Kind} tutorial");
+            return false;
+        }
+        Release(task);
+        MarkAsDirty(task);
+        return true;
+    }
+
+    /// <summary>The note in the save is no longer true.</summary>
+    internal void MarkAsDirty(FlowTask task) => Game.Player.IsDirty |= task.Kind.ShouldSerialize;
+
+    /// <summary>Lets the others have their turn. The task that was underway goes on where it was when it is chosen again.</summary>
+    public void Postpone()
+    {
+        UnderwayTutorial?.isFirstFrame = true;
+        UnderwayTutorial = null;
     }
 
     /// <summary>Takes the screen back from a task.</summary>

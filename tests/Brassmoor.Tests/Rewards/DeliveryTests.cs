@@ -1,0 +1,113 @@
+using System.Text.RegularExpressions;
+using Brassmoor.Model;
+using Brassmoor.Tests.Persistence;
+using Brassmoor.Tests.Worlds;
+
+namespace Brassmoor.Tests;
+
+public sealed class DeliveryTests : IDisposable
+{
+    readonly TemporaryFolder folder = new();
+    readonly Surroundings surroundings;
+
+    public DeliveryTests() => surroundings = new()
+    {
+        Machine = new StandingClock(),
+        Content = new TwoWorlds(),
+        Storage = new GameStorageManager(folder.FullPath),
+    };
+
+    public void Dispose()
+    {
+        surroundings.Storage!.Dispose();
+        folder.Dispose();
+    }
+
+    /// <summary>The game is killed right after the player got his reward, once before it was saved and once after.</summary>
+    [Theory]
+    [InlineData("g:25")]
+    [InlineData("g:-5")]
+    [InlineData("sc:5000")]
+    [InlineData("st:120")]
+    [InlineData("sb:201:3")]
+    [InlineData("sbp:2")]
+    [InlineData("tw:302:1")]
+    [InlineData("c:1")]
+    [InlineData("gl:0:1:false")]
+    [InlineData("gl:1:1:false")]
+    [InlineData("gl:2:1:false")]
+    [InlineData("gl:100:1:false")]
+    [InlineData("gl:100:2:true")]
+    [InlineData("gl:101:1:false")]
+    [InlineData("gl:101:1:true")]
+    [InlineData("le:2")]
+    [InlineData("le:-1:2")]
+    [InlineData("lt:0")]
+    [InlineData("lt:1:2")]
+    [InlineData("lsc:10")]
+    [InlineData("lsp:1.25:2")]
+    [InlineData("vrht")]
+    [InlineData("vrss")]
+    [InlineData("w2ea:5")]
+    [InlineData("w2sa:110")]
+    public void A_reward_comes_exactly_once_wherever_the_game_stops(string reward)
+    {
+        var game = Load();
+        foreach (var owned in game.RewardManager.CreateList("g:20&lt:2&gl:200:1:false", 1)) owned.Claim();
+        Settle(game);
+        game.RewardManager.Create(reward, 1)!.CreateRewardPackage().Deliver();
+        game.CampaignDataService.PerformSave(false);
+        var before = StateOf(game);
+        Settle(game);
+        var after = StateOf(game);
+        Assert.NotEqual(WithoutNotes(before), WithoutNotes(after));
+
+        game = Load();
+        Assert.Equal(before, StateOf(game));
+        Settle(game);
+        Assert.Equal(after, StateOf(game));
+
+        game.CampaignDataService.PerformSave(false);
+        game = Load();
+        Settle(game);
+        Assert.Equal(after, StateOf(game));
+    }
+
+    GameState Load()
+    {
+        var game = GameState.Load(surroundings);
+        game.Outside.isStartupComplete = true;
+        return game;
+    }
+
+    /// <summary>Taps everything away, in both worlds.</summary>
+    static void Settle(GameState game)
+    {
+        foreach (var world in game.WorldManager.sagaWorlds)
+        {
+            game.Outside.worldInFocus = world;
+            while (game.TutorialManager.LateStep(0)) { }
+        }
+    }
+
+    static string StateOf(GameState game)
+    {
+        IContainer[] parts = [game.SaveData.player, game.SaveData.world1, game.SaveData.world2];
+        foreach (var part in parts) part.SaveIntoContainer(game);
+        return string.Join('\n', parts.Select(SaveJson.ToText));
+    }
+
+    /// <summary>What the player has, whatever waits for him.</summary>
+    static string WithoutNotes(string state) => Regex.Replace(state, @"""tut"":\[.*?\],""abs""", "");
+
+    sealed class TwoWorlds : IContent
+    {
+        readonly IContent[] worlds =
+        [
+            new SmallBundle("world1").Area(1, new SmallZone([0], "3")).Lab("speed", "coins", "energy"),
+            new SmallBundle("world2").Area(101, new SmallZone([101], "3")).Lab("speed", "coins", "energy"),
+        ];
+
+        public string? Text(string bundle, string path) => worlds.Select(world => world.Text(bundle, path)).FirstOrDefault(text => text != null);
+    }
+}
