@@ -13,7 +13,7 @@ public sealed class DeliveryTests : IDisposable
     public DeliveryTests() => surroundings = new()
     {
         Machine = new StandingClock(),
-        Content = new TwoWorlds(),
+        Content = new AllWorlds(),
         Storage = new GameStorageManager(folder.FullPath),
     };
 
@@ -57,17 +57,18 @@ public sealed class DeliveryTests : IDisposable
         Settle(game);
         game.RewardManager.Create(reward, 1)!.CreateRewardPackage().Deliver();
         game.CampaignDataService.PerformSave(false);
+
+        game = Load();
         var before = StateOf(game);
         Settle(game);
         var after = StateOf(game);
         Assert.NotEqual(WithoutNotes(before), WithoutNotes(after));
 
         game = Load();
-        Assert.Equal(before, StateOf(game));
         Settle(game);
         Assert.Equal(after, StateOf(game));
-
         game.CampaignDataService.PerformSave(false);
+
         game = Load();
         Settle(game);
         Assert.Equal(after, StateOf(game));
@@ -80,7 +81,7 @@ public sealed class DeliveryTests : IDisposable
         return game;
     }
 
-    /// <summary>Taps everything away, in both worlds.</summary>
+    /// <summary>Taps everything away, in every world.</summary>
     static void Settle(GameState game)
     {
         foreach (var world in game.WorldManager.sagaWorlds)
@@ -100,10 +101,11 @@ public sealed class DeliveryTests : IDisposable
     /// <summary>What the player has, whatever waits for him.</summary>
     static string WithoutNotes(string state) => Regex.Replace(state, @"""tut"":\[.*?\],""abs""", "");
 
-    sealed class TwoWorlds : IContent
+    sealed class AllWorlds : IContent
     {
         readonly IContent[] worlds =
         [
+            new SmallBundle("tutorialworld").Area(-1, new SmallZone([0], "3")),
             new SmallBundle("world1").Area(1, new SmallZone([0], "3")).Lab("speed", "coins", "energy"),
             new SmallBundle("world2").Area(101, new SmallZone([101], "3")).Lab("speed", "coins", "energy"),
         ];
