@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Brassmoor.Model;
 using Brassmoor.Tests.Persistence;
 using Brassmoor.Tests.Worlds;
@@ -55,14 +54,20 @@ public sealed class DeliveryTests : IDisposable
         var game = Load();
         foreach (var owned in game.RewardManager.CreateList("g:20&lt:2&gl:200:1:false", 1)) owned.Claim();
         Settle(game);
-        game.RewardManager.Create(reward, 1)!.CreateRewardPackage().Deliver();
         game.CampaignDataService.PerformSave(false);
 
         game = Load();
         var before = StateOf(game);
+        game.RewardManager.Create(reward, 1)!.Claim();
         Settle(game);
         var after = StateOf(game);
-        Assert.NotEqual(WithoutNotes(before), WithoutNotes(after));
+        Assert.NotEqual(before, after);
+
+        game = Load();
+        game.RewardManager.Create(reward, 1)!.CreateRewardPackage().Deliver();
+        game.CampaignDataService.PerformSave(false);
+        Settle(game);
+        Assert.Equal(after, StateOf(game));
 
         game = Load();
         Settle(game);
@@ -97,9 +102,6 @@ public sealed class DeliveryTests : IDisposable
         foreach (var part in parts) part.SaveIntoContainer(game);
         return string.Join('\n', parts.Select(SaveJson.ToText));
     }
-
-    /// <summary>What the player has, whatever waits for him.</summary>
-    static string WithoutNotes(string state) => Regex.Replace(state, @"""tut"":\[.*?\],""abs""", "");
 
     sealed class AllWorlds : IContent
     {
