@@ -76,6 +76,11 @@ public interface IAudience
     {
     }
 
+    /// <summary>The player has got something. What the store offers may have lost its point.</summary>
+    void RewardClaimed(Reward reward)
+    {
+    }
+
     /// <summary>Rewards were given at once, as after a purchase; whoever has a screen shows them.</summary>
     void ThingFound(RewardPackage package)
     {

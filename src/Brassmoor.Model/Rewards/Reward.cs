@@ -16,8 +16,12 @@ public abstract partial class Reward(GameState game)
     /// <summary>Another tag that texts may use.</summary>
     public virtual string? AlternateImportString => null;
 
-    /// <summary>Gives it to the player.</summary>
-    public virtual void Claim() => Game.Player.IsDirty = true;
+    /// <summary>Gives it to the player. A kind does its own part first.</summary>
+    public virtual void Claim()
+    {
+        Game.Player.IsDirty = true;
+        Game.Audience.RewardClaimed(this);
+    }
 
     /// <summary>Still worth giving: a lab track that is open already is not.</summary>
     public virtual bool IsStillRelevant => true;

@@ -7,8 +7,8 @@ public sealed partial class RewardManager
     public void PrepareZone(Zone zone)
     {
         foreach (var stage in zone.stages) PrepareStage(stage);
-        var table = TableOf(zone.world);
-        foreach (var claimable in zone.claimables) claimable.reward = table?.ForClaimable(claimable.id);
+        var rewards = TableOf(zone.world)?.ForClaimables();
+        foreach (var claimable in zone.claimables) claimable.reward = rewards?.GetValueOrDefault(claimable.id);
     }
 
     public void PrepareStage(LevelState stage)

@@ -24,7 +24,7 @@ public sealed partial class TutorialManager
         {
             try
             {
-                Activate(Read(note)).tutorialStep = (int)note["s"]!;
+                saved.Add(Read(note));
             }
             catch (Exception error)
             {
@@ -37,11 +37,13 @@ public sealed partial class TutorialManager
     {
         var name = (string?)note["t"];
         if (!Enum.TryParse<FlowTaskKind>(name, out var kind)) throw new FormatException($"Unknown task \"{name}\"");
-        return kind switch
+        FlowTask task = kind switch
         {
             FlowTaskKind.ThingFoundOpener => new ThingFoundOpener(RewardPackageSerializer.LoadFromDictionary(Game, note)),
             FlowTaskKind.UnlockNewZone => new UnlockNewZone(Game, (int)note["w"]!, (int)note["z"]!),
             _ => new FlowTask(Game, kind),
         };
+        task.tutorialStep = (int)note["s"]!;
+        return task;
     }
 }

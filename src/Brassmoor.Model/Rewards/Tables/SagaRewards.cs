@@ -8,8 +8,8 @@ public abstract class SagaRewards(GameState game, int worldId)
     /// <summary>What the player gets for beating a stage.</summary>
     public abstract List<Reward> ForStage(int stageId);
 
-    /// <summary>What an upgrade, goal or achievement gives beside its improvement.</summary>
-    public abstract Reward? ForClaimable(string claimableId);
+    /// <summary>What upgrades, goals and achievements give beside their improvements, by their ids.</summary>
+    public abstract Dictionary<string, Reward> ForClaimables();
 
     /// <summary>The picture on the map for what begins after a stage without being a reward; empty when there is none.</summary>
     public virtual string PictureForStage(int stageId) => "";
