@@ -71,10 +71,16 @@ sealed class TextPainter
         font ??= new() { Edging = SKFontEdging.Antialias, Subpixel = true, Hinting = SKFontHinting.None };
         (font.Typeface, font.Size) = (lettering.Typeface.Skia, size);
         whole = Build(font, all: true, null);
-        var first = letters[0].Colour;
-        if (letters.TrueForAll(letter => letter.Colour == first)) parts.Add((whole, first));
+        if (HasOneColour()) parts.Add((whole, letters[0].Colour));
         else
             foreach (var colour in letters.Select(letter => letter.Colour).Distinct()) parts.Add((Build(font, all: false, colour), colour));
+    }
+
+    bool HasOneColour()
+    {
+        foreach (var letter in letters)
+            if (letter.Colour != letters[0].Colour) return false;
+        return true;
     }
 
     SKTextBlob Build(SKFont font, bool all, Vector4? colour)

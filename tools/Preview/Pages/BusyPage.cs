@@ -11,6 +11,8 @@ public sealed class BusyPage : Page
         pen.Fill(Outline.Star(60, 59, 24, 0.52f, 5, 5), Ramp.Gold.Light);
     }, 6));
 
+    public const int ChangingTexts = 60;
+
     readonly List<Label> numbers = [];
     readonly List<Image> coins = [];
     float time;
@@ -26,7 +28,7 @@ public sealed class BusyPage : Page
     Tile Card(float x, float y)
     {
         var card = new Tile { Box = Box.UpperLeft(x, y, 652, 700) };
-        for (var i = 0; i < 10; i++)
+        for (var i = 0; i < ChangingTexts / 6; i++)
         {
             var number = new Label(Type.Label) { HasEvenDigits = true, Box = Box.UpperLeft(40 + i % 2 * 300, 40 + i / 2 * 130, 280, 80) };
             numbers.Add(number);
@@ -41,7 +43,7 @@ public sealed class BusyPage : Page
         Span<char> digits = stackalloc char[16];
         for (var i = 0; i < numbers.Count; i++)
         {
-            ((int)(time * 977) + i * 1013).TryFormat(digits, out var length);
+            (100_000 + ((int)(time * 977) + i * 1013) % 900_000).TryFormat(digits, out var length);
             numbers[i].Show(digits[..length]);
         }
         for (var i = 0; i < coins.Count; i++)

@@ -1,0 +1,79 @@
+using Brassmoor.Engine;
+using Brassmoor.Preview;
+using SkiaSharp;
+
+namespace Brassmoor.Bench;
+
+/// <summary>The fullest screen of the game, against nothing but its own drawing calls on a bare canvas.</summary>
+sealed class BusyFrame() : Measure("times", 1.25)
+{
+    protected override double Take()
+    {
+        using var stage = new BusyStage();
+        using var calls = stage.Record();
+        var bare = Milliseconds(() => stage.Canvas.DrawPicture(calls));
+        return Milliseconds(stage.Step) / bare;
+    }
+}
+
+/// <summary>What a frame of it allocates besides SkiaSharp's own wrappers.</summary>
+sealed class BusyFrameBytes() : Measure("bytes", 0)
+{
+    protected override double Take()
+    {
+        using var stage = new BusyStage();
+        return Bytes(stage.Step) - BusyPage.ChangingTexts * WrapperBytes();
+    }
+
+    /// <summary>What SkiaSharp allocates for the letters of one text.</summary>
+    static double WrapperBytes()
+    {
+        using var font = new SKFont();
+        using var builder = new SKTextBlobBuilder();
+        return Bytes(() =>
+        {
+            builder.AllocateRawPositionedRun(font, 1, null);
+            builder.Build()!.Dispose();
+        });
+    }
+}
+
+/// <summary>What it allocates with them.</summary>
+sealed class BusyFrameWrappers() : Measure("bytes", 16 * 1024)
+{
+    protected override double Take()
+    {
+        using var stage = new BusyStage();
+        return Bytes(stage.Step);
+    }
+}
+
+sealed class BusyStage : IDisposable
+{
+    readonly Screen screen = new(fault => throw fault);
+    readonly SKSurface surface = SKSurface.Create(new SKImageInfo(540, 960));
+
+    public BusyStage()
+    {
+        screen.Root.Add(new BusyPage());
+        for (var i = 0; i < 100; i++) Step();
+    }
+
+    public SKCanvas Canvas => surface.Canvas;
+
+    public void Step()
+    {
+        screen.Frame(1 / 60f);
+        screen.Draw(Canvas);
+    }
+
+    public SKPicture Record()
+    {
+        using var recorder = new SKPictureRecorder();
+        screen.Frame(1 / 60f);
+        screen.Draw(recorder.BeginRecording(new(0, 0, 540, 960)));
+        return recorder.EndRecording();
+    }
+
+    public void Dispose() => surface.Dispose();
+}
