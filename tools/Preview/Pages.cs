@@ -11,6 +11,7 @@ public static class Pages
         ["bars"] = () => new BarsPage(),
         ["badges"] = () => new BadgesPage(),
         ["dialog"] = () => new DialogPage(),
+        ["eases"] = () => new EasesPage(),
         ["list"] = () => new ListPage(),
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),

@@ -1,59 +1,81 @@
 using System.Globalization;
+using Brassmoor.Model;
 using Brassmoor.Preview;
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 const string Usage = """
-    list                          the names of the pages
-    shot PAGE FILE.png            draws one
+    (nothing), or a PAGE          opens a window
+    list                          prints the names of the pages
+    shot PAGE FILE.png            draws one without a window
     shots FOLDER                  draws all
       --size 540x960  --at SECONDS  --lang fr
     """;
-return args switch
+try
 {
-    ["list", ..] => List(),
-    ["shot", var page, var file, .. var options] => Save([page], _ => file, options),
+    return Run(args) ? 0 : Explain();
+}
+catch (NoDisplayException e)
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}
+
+static bool Run(string[] args) => args switch
+{
+    [] => Browse(null),
+    ["list"] => List(),
+    ["shot", var page, var file, .. var options] when Pages.All.ContainsKey(page) => Save([page], _ => file, options),
     ["shots", var folder, .. var options] => Save(Pages.All.Keys, page => Path.Combine(folder, page + ".png"), options),
-    _ => Explain(),
+    [var page] when Pages.All.ContainsKey(page) => Browse(page),
+    _ => false,
 };
-
-static int List()
-{
-    foreach (var name in Pages.All.Keys) Console.WriteLine(name);
-    return 0;
-}
-
-static int Save(IEnumerable<string> pages, Func<string, string> fileOf, string[] options)
-{
-    var shot = ReadOptions(options);
-    foreach (var name in pages)
-    {
-        if (!Pages.All.TryGetValue(name, out var open))
-        {
-            Console.Error.WriteLine($"There is no page {name}; `list` names them all.");
-            return 1;
-        }
-        var file = fileOf(name);
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        shot.Save(open(), file);
-    }
-    return 0;
-}
-
-static Shot ReadOptions(string[] options)
-{
-    var shot = new Shot();
-    for (var i = 0; i + 1 < options.Length; i += 2)
-        shot = options[i] switch
-        {
-            "--size" when options[i + 1].Split('x') is [var width, var height] => shot with { Width = int.Parse(width), Height = int.Parse(height) },
-            "--at" => shot with { Seconds = float.Parse(options[i + 1]) },
-            _ => throw new ArgumentException($"Unknown option {options[i]}"),
-        };
-    return shot;
-}
 
 static int Explain()
 {
     Console.Error.WriteLine(Usage);
     return 2;
+}
+
+static bool Browse(string? page)
+{
+    using var window = new Window("Brassmoor: pages");
+    var screen = new Screen(fault => Console.Error.WriteLine(fault));
+    screen.Pictures.UsesWorkers = true;
+    screen.Root.Add(new Browser(page));
+    window.Play(screen);
+    return true;
+}
+
+static bool List()
+{
+    foreach (var name in Pages.All.Keys) Console.WriteLine(name);
+    return true;
+}
+
+static bool Save(IEnumerable<string> pages, Func<string, string> fileOf, string[] options)
+{
+    if (Read(options) is not { } shot) return false;
+    foreach (var page in pages)
+    {
+        var file = Path.GetFullPath(fileOf(page));
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        shot.Save(Pages.All[page](), file);
+    }
+    return true;
+}
+
+/// <summary>Null when an option cannot be understood.</summary>
+static Shot? Read(string[] options)
+{
+    var shot = new Shot();
+    for (var i = 0; i < options.Length; i += 2)
+    {
+        var value = options.ElementAtOrDefault(i + 1) ?? "";
+        if (options[i] == "--size" && value.Split('x') is [var width, var height])
+            shot = shot with { Width = int.Parse(width), Height = int.Parse(height) };
+        else if (options[i] == "--at") shot = shot with { Seconds = float.Parse(value) };
+        else if (options[i] == "--lang" && Loc.IsSupported(value)) Loc.SetLanguage(value);
+        else return null;
+    }
+    return shot;
 }

@@ -9,6 +9,7 @@ namespace Brassmoor.Engine;
 public sealed class Painter(PictureStore pictures, Action<Exception> fault)
 {
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+    static readonly SKSamplingOptions smaller = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     readonly SKPaint imagePaint = new(), flatPaint = new() { IsAntialias = true };
     readonly Dictionary<uint, SKColorFilter> filters = [];
@@ -63,7 +64,15 @@ public sealed class Painter(PictureStore pictures, Action<Exception> fault)
         item = next;
         matrix = next.Matrix * window;
         isPlaced = false;
-        next.Node.Draw(this);
+        try
+        {
+            next.Node.Draw(this);
+        }
+        catch (Exception e)
+        {
+            clip = SKRect.Empty; // whatever the canvas was left with ends with the next clip
+            fault(e);
+        }
     }
 
     void Clip(SKRect next, int state)
@@ -126,7 +135,7 @@ public sealed class Painter(PictureStore pictures, Action<Exception> fault)
         if (isExact && item.IsInPlace) place.Translation = new(MathF.Round(place.M31), MathF.Round(place.M32));
         canvas.SetMatrix(ToSkia(place));
         isPlaced = false;
-        canvas.DrawImage(image, 0, 0, isExact && item.IsInPlace ? SKSamplingOptions.Default : Smooth, ImagePaint());
+        canvas.DrawImage(image, 0, 0, isExact && item.IsInPlace ? SKSamplingOptions.Default : ScaleOf(place).X < 0.6f ? smaller : Smooth, ImagePaint());
     }
 
     static bool IsWhole(float scale, int pixels) => Math.Abs(Math.Abs(scale) - 1) * pixels < 1;

@@ -61,6 +61,7 @@ public sealed unsafe partial class Window
         if ((newWidth, newHeight) == (width, height)) return;
         (width, height) = (newWidth, newHeight);
         screen.Resize(width, height);
+        screen.DragPixels = 10 * Math.Max(1, SDL_GetWindowDisplayScale(surface.Window) * 0.8f);
     }
 
     /// <summary>The time from one frame to the next: short in front, long where nobody looks.</summary>

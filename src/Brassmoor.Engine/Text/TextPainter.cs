@@ -12,11 +12,11 @@ sealed class TextPainter
 
     [ThreadStatic] static SKTextBlobBuilder? builder;
     [ThreadStatic] static SKFont? font;
+    [ThreadStatic] static SKPaint? paint;
 
     readonly List<Letter> letters = [];
     readonly List<Inline> pictures = [];
     readonly List<(SKTextBlob Blob, Vector4? Colour)> parts = [];
-    readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     SKTextBlob? whole;
 
     /// <summary>The space that the text takes, outlines and tails included.</summary>
@@ -61,8 +61,9 @@ sealed class TextPainter
         }
     }
 
+    /// <summary>The place of an inline picture: a little higher than capital letters, in the middle of the line.</summary>
     static SKRect Square(Vector2 pen, float size, float capHeight) =>
-        SKRect.Create(pen.X + size * 0.03f, pen.Y - (capHeight + 0.94f) / 2 * size, size * 0.94f, size * 0.94f);
+        SKRect.Create(pen.X - size * 0.04f, pen.Y - (capHeight + 1.08f) / 2 * size, size * 1.08f, size * 1.08f);
 
     void Build(Lettering lettering, float size)
     {
@@ -129,7 +130,8 @@ sealed class TextPainter
     void DrawLetters(SKCanvas canvas, Lettering lettering, Vector4 letterColour, float size, Vector4 tint)
     {
         if (whole == null) return;
-        if (lettering.Outline > 0) DrawOutline(canvas, whole, lettering, size, tint);
+        paint ??= new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+        if (lettering.Outline > 0) DrawOutline(canvas, paint, whole, lettering, size, tint);
         paint.Style = SKPaintStyle.Fill;
         foreach (var (blob, asked) in parts)
         {
@@ -138,7 +140,7 @@ sealed class TextPainter
         }
     }
 
-    void DrawOutline(SKCanvas canvas, SKTextBlob text, Lettering lettering, float size, Vector4 tint)
+    static void DrawOutline(SKCanvas canvas, SKPaint paint, SKTextBlob text, Lettering lettering, float size, Vector4 tint)
     {
         paint.Style = SKPaintStyle.StrokeAndFill;
         paint.StrokeWidth = lettering.Outline * 2 * size;

@@ -7,6 +7,7 @@ sealed class DialogPage : Page
 {
     public DialogPage() => Children =
     [
+        new Flat { Tint = Colour.Hex(0xB6D894) },
         new Image(Pictures.Find("world1", "/shops/0_bounce")) { Box = Box.Centre(1100, 1100, 0, 500) },
         new Flat { Tint = Colour.Hex(0x2A1030, 0.575f) },
         new DialogCard

@@ -6,7 +6,7 @@ namespace Brassmoor.Game;
 /// <summary>A small round sign on the corner of something: how many things wait there.</summary>
 public class Badge : Node
 {
-    readonly Label number = new(Type.Label) { LetterSize = 44, Box = Box.Inset(8, 8, 8, 8), Wraps = false };
+    readonly Label number = new(Type.Badge) { Box = Box.Inset(8, 8, 8, 8), Wraps = false };
 
     public Badge()
     {

@@ -9,7 +9,7 @@ public class RoundFace : Surface
     /// <param name="icon">Lies in the middle, a little above the lower edge.</param>
     public RoundFace(Ramp ramp, Picture? icon = null) : base(size => Of(size, $"round/{ramp.Base}", ramp, null))
     {
-        if (icon != null) Add(new Image(icon) { Box = new() { AnchorMin = new(0.2f, 0.24f), AnchorMax = new(0.8f, 0.84f), Pivot = new(0.5f) }, KeepsAspect = true });
+        if (icon != null) Add(new Image(icon) { Box = new() { AnchorMin = new(0.16f, 0.2f), AnchorMax = new(0.84f, 0.88f), Pivot = new(0.5f) }, KeepsAspect = true });
     }
 
     protected RoundFace(Ramp ramp, string name, Action<Pen> sign) : base(size => Of(size, name, ramp, sign)) { }

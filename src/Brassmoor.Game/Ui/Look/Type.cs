@@ -17,8 +17,9 @@ public static class Type
 
     // On colour.
     public static readonly Lettering Title = OnColour(104);
-    public static readonly Lettering Button = OnColour(84);
-    public static readonly Lettering Label = OnColour(50);
+    public static readonly Lettering Button = OnColour(84) with { LineHeight = 1.14f };
+    public static readonly Lettering Label = OnColour(50) with { LineHeight = 0.9f };
+    public static readonly Lettering Badge = OnColour(44) with { Outline = 0.09f, Drop = 0 };
 
     static Lettering OnCream(Typeface typeface, float size) => new(typeface, size, Ink.Plum)
     {
@@ -27,7 +28,7 @@ public static class Type
 
     static Lettering OnColour(float size) => new(lilita, size, Ink.Chalk)
     {
-        Outline = 0.115f, OutlineColour = Ink.Plum, Drop = 0.07f, LineHeight = 1, FindPicture = FindPicture,
+        Outline = 0.115f, OutlineColour = Ink.Plum, Drop = 0.07f, FindPicture = FindPicture,
     };
 
     /// <summary>A picture of the shared catalogue, such as "gem".</summary>

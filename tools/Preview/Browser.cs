@@ -1,0 +1,77 @@
+using System.Reflection.Metadata;
+using Brassmoor.Preview;
+
+[assembly: MetadataUpdateHandler(typeof(Browser))]
+
+namespace Brassmoor.Preview;
+
+/// <summary>
+/// A list of all pages, and the one that was chosen from it: Escape leads back, the arrows to its neighbours. Under
+/// `dotnet watch` the page is built anew after each change of the code.
+/// </summary>
+sealed class Browser : Node
+{
+    static int changes;
+
+    readonly List<string> names = [.. Pages.All.Keys];
+    readonly ScrollView list;
+    Page? page;
+    int shown, shownChanges;
+
+    public Browser(string? first)
+    {
+        var rows = new Node { Box = Box.Row(names.Count * 180 + 80) };
+        for (var i = 0; i < names.Count; i++) rows.Add(new Entry(this, i) { Box = Box.UpperLeft(120, 60 + i * 180, 1200, 150) });
+        list = new(rows);
+        Children = [new Flat { Tint = Colour.Hex(0xB6D894) }, list];
+        if (first != null) Open(names.IndexOf(first));
+    }
+
+    /// <summary>Called by the runtime when code has changed.</summary>
+    public static void UpdateApplication(System.Type[]? changed) => changes++;
+
+    protected override void Created() => Screen!.KeyPressed += key =>
+    {
+        if (key == Key.Back) Close();
+        if (page != null && key is Key.Left or Key.Right) Open((shown + (key == Key.Left ? names.Count - 1 : 1)) % names.Count);
+    };
+
+    protected override void Frame(float seconds)
+    {
+        if (shownChanges == changes) return;
+        shownChanges = changes;
+        if (page != null) Open(shown);
+    }
+
+    void Open(int index)
+    {
+        Close();
+        (shown, page) = (index, Pages.All[names[index]]());
+        Add(page);
+        list.IsActive = false;
+    }
+
+    void Close()
+    {
+        page?.Remove();
+        page = null;
+        list.IsActive = true;
+    }
+
+    sealed class Entry : ButtonFace, IPressable
+    {
+        readonly Browser browser;
+        readonly int index;
+
+        public Entry(Browser browser, int index) : base(Ramp.Sky)
+        {
+            (this.browser, this.index, Touchable, Caption.Plain) = (browser, index, true, browser.names[index]);
+        }
+
+        public void PointerDown(Pointer pointer) => IsPressed = true;
+
+        public void PointerUp(Pointer pointer) => IsPressed = false;
+
+        public void Click(Pointer pointer) => browser.Open(index);
+    }
+}
