@@ -55,7 +55,8 @@ public class Image : Node
     {
         if (picture == null) return;
         var place = Place(size);
-        pictures.Ask(picture, picture.Border > 0 ? new(cornerScale * pixelsPerUnit) : new Vector2(place.Width / picture.Width, place.Height / picture.Height) * pixelsPerUnit);
+        var stretch = picture.Border > 0 ? new(cornerScale) : new Vector2(place.Width / picture.Width, place.Height / picture.Height);
+        pictures.Ask(picture, stretch * pixelsPerUnit);
     }
 
     SKRect Place(Vector2 size)

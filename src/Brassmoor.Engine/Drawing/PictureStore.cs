@@ -27,6 +27,7 @@ public sealed class PictureStore(Action<Exception> fault)
     readonly HashSet<(string, SKSizeI)> asked = [];
     readonly ConcurrentQueue<DrawnPicture> arrived = new();
     long frame, bytes;
+    bool hasGrown;
 
     /// <summary>Beyond this many bytes the images unseen for longest are given up.</summary>
     public long Budget = 120_000_000;
@@ -51,16 +52,20 @@ public sealed class PictureStore(Action<Exception> fault)
         while (arrived.TryDequeue(out var drawn))
         {
             asked.Remove((drawn.Name, drawn.Image.Info.Size));
-            Keep(drawn);
+            if (!Has(drawn.Name, drawn.Image.Info.Size)) Keep(drawn);
             any = true;
         }
         return any;
     }
 
+    bool Has(string name, SKSizeI size) =>
+        byName.TryGetValue(name, out var sizes) && sizes.Exists(drawn => drawn.Image.Info.Size == size);
+
     /// <summary>Before each frame that is drawn.</summary>
     internal void BeginDrawing()
     {
-        if (bytes > Budget) GiveUpOldest();
+        if (hasGrown && bytes > Budget) GiveUpOldest();
+        hasGrown = false;
         frame++;
     }
 
@@ -100,7 +105,7 @@ public sealed class PictureStore(Action<Exception> fault)
     void Order(Picture picture, Vector2 scale)
     {
         var size = SizeIn(picture, scale);
-        if (Nearest(picture, scale) is { } drawn && drawn.Image.Info.Size == size) return;
+        if (Has(picture.Name, size)) return;
         if (!UsesWorkers) Keep(Draw(picture, scale));
         else if (asked.Add((picture.Name, size)))
             ThreadPool.UnsafeQueueUserWorkItem(_ => arrived.Enqueue(Draw(picture, scale)), null);
@@ -112,6 +117,7 @@ public sealed class PictureStore(Action<Exception> fault)
         sizes.Add(drawn);
         if (drawn.Fault != null) fault(drawn.Fault);
         bytes += drawn.Bytes;
+        hasGrown = true;
         drawn.ShownAt = frame;
         return drawn;
     }

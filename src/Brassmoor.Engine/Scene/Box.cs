@@ -49,6 +49,9 @@ public struct Box
     /// <summary>Fills the parent.</summary>
     public static readonly Box Fill = new() { AnchorMax = Vector2.One, Pivot = new(0.5f) };
 
+    /// <summary>Fills the parent, and the sides of a window that is wider than the canvas: for backdrops and masks.</summary>
+    public static readonly Box Wide = Inset(-5000, 0, -5000, 0);
+
     /// <summary>Fills the parent up to this distance from its edges.</summary>
     public static Box Inset(float left, float top, float right, float bottom) =>
         Fill with { OffsetMin = new(left, bottom), OffsetMax = new(-right, -top) };

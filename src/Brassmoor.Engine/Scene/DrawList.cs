@@ -31,7 +31,7 @@ sealed class DrawList
     public ReadOnlySpan<DrawItem> Items(int run) =>
         CollectionsMarshal.AsSpan(items)[runs[run].Start..runs[run].End];
 
-    public bool Equals(DrawList other) =>
+    public bool LooksLike(DrawList other) =>
         CollectionsMarshal.AsSpan(runs).SequenceEqual(CollectionsMarshal.AsSpan(other.runs))
         && CollectionsMarshal.AsSpan(items).SequenceEqual(CollectionsMarshal.AsSpan(other.items));
 

@@ -93,7 +93,7 @@ public sealed class Screen
         ForAll(static (node, seconds) => node.LateFrame(seconds), seconds);
         Sound.Step(seconds);
         Compose(next, Time);
-        return mustDraw |= Pictures.Collect() || !next.Equals(shown);
+        return mustDraw |= Pictures.Collect() || !next.LooksLike(shown);
     }
 
     /// <summary>Draws the last frame.</summary>

@@ -111,11 +111,10 @@ public class TextNode(Lettering lettering) : Node
     {
         LayOut(painter.Size);
         if (lettering.Typeface.Fault is { } fault) painter.Report(fault);
-        if (painted.IsFresh || painter is { IsSettled: true, Tint.W: >= 1 })
-        {
-            stamp.Forget();
-            painted.Draw(painter, lettering, LetterColour, layout.LetterSize);
-        }
+        var isFresh = painted.TakeFresh();
+        var isPlain = painter.Tint.W >= 1 && (isFresh || painter.IsSettled);
+        if (isFresh || isPlain) stamp.Forget();
+        if (isPlain) painted.Draw(painter, lettering, LetterColour, layout.LetterSize);
         else stamp.Draw(painter, painted.Bounds, drawStamp ??= canvas => painted.Draw(canvas, lettering, LetterColour, layout.LetterSize));
     }
 

@@ -18,12 +18,10 @@ sealed class TextPainter
     readonly List<Inline> pictures = [];
     readonly List<(SKTextBlob Blob, Vector4? Colour)> parts = [];
     SKTextBlob? whole;
+    bool isFresh;
 
     /// <summary>The space that the text takes, outlines and tails included.</summary>
     public SKRect Bounds { get; private set; }
-
-    /// <summary>It was placed anew since it was last drawn.</summary>
-    public bool IsFresh { get; private set; }
 
     public void Place(TaggedText text, TextLayout layout, Lettering lettering, Vector2 box, (Align, VerticalAlign) align, int visible)
     {
@@ -42,8 +40,16 @@ sealed class TextPainter
         }
         var edge = size * (0.3f + lettering.Outline + lettering.Drop);
         Bounds = SKRect.Inflate(Bounds, edge, edge);
-        IsFresh = true;
+        isFresh = true;
         Build(lettering, size);
+    }
+
+    /// <summary>Whether it was placed anew since this was asked last.</summary>
+    public bool TakeFresh()
+    {
+        var was = isFresh;
+        isFresh = false;
+        return was;
     }
 
     static float Share(int align) => align / 2f;
@@ -110,7 +116,6 @@ sealed class TextPainter
     {
         DrawLetters(painter.Canvas, lettering, letterColour, size, painter.Tint);
         foreach (var (picture, place) in pictures) painter.Draw(picture, place);
-        IsFresh = false;
     }
 
     /// <summary>Draws it into a picture of its own.</summary>

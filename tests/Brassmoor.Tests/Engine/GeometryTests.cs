@@ -8,7 +8,10 @@ public class GeometryTests
     [Fact]
     public void A_box_follows_its_parent_by_its_anchors()
     {
-        var child = new Node { Box = new() { AnchorMin = new(0.25f, 0), AnchorMax = new(0.75f, 1), Pivot = new(0, 1), Position = new(10, -20), SizeDelta = new(-40, 0) } };
+        var child = new Node
+        {
+            Box = new() { AnchorMin = new(0.25f, 0), AnchorMax = new(0.75f, 1), Pivot = new(0, 1), Position = new(10, -20), SizeDelta = new(-40, 0) },
+        };
         var parent = new Node { Box = Box.Centre(400, 200), Children = [child] };
         using var stage = new Stage(parent);
 

@@ -69,7 +69,12 @@ public class PictureTests
         var faults = new List<Exception>();
         var screen = new Screen(faults.Add);
         screen.Resize(720, 1280);
-        screen.Root.Add(new Image(new("bad", 200, 200, canvas => { canvas.Scale(0); throw new InvalidOperationException(); })) { Box = Box.UpperLeft(0, 0, 200, 200) });
+        var bad = new Picture("bad", 200, 200, canvas =>
+        {
+            canvas.Scale(0);
+            throw new InvalidOperationException();
+        });
+        screen.Root.Add(new Image(bad) { Box = Box.UpperLeft(0, 0, 200, 200) });
         using var surface = SKSurface.Create(new SKImageInfo(720, 1280));
         screen.Frame(0);
         screen.Draw(surface.Canvas);

@@ -78,6 +78,21 @@ public class TextTests
     }
 
     [Fact]
+    public void The_outline_does_not_show_through_fading_letters()
+    {
+        var text = new TextNode(Game.Type.Title) { Plain = "I", LetterSize = 600, Alpha = 0.5f };
+        using var stage = new Stage(new Flat(), text);
+
+        stage.Play(0.1f);
+        Assert.True(stage.ColourAt(720, 1280).Green > 250);
+        text.Alpha = 1;
+        text.Scale = new(0.5f);
+        stage.Play(1);
+        Assert.True(stage.ColourAt(720, 1280).Green > 250);
+        Assert.Equal(0, stage.Play(1));
+    }
+
+    [Fact]
     public void A_font_that_cannot_be_read_shows_boxes_and_a_report()
     {
         var faults = new List<Exception>();

@@ -15,7 +15,10 @@ sealed class BadgesPage : Page
         Children =
         [
             new Flat { Tint = Colour.Hex(0xB6D894) },
-            new ButtonFace(Ramp.Orange, "Upgrades") { Box = Box.UpperLeft(428, 200, 584, 150), Children = [new Badge { Number = "3", Box = Box.At(new(0.97f, 0.9f), 72, 72) }] },
+            new ButtonFace(Ramp.Orange, "Upgrades")
+            {
+                Box = Box.UpperLeft(428, 200, 584, 150), Children = [new Badge { Number = "3", Box = Box.At(new(0.97f, 0.9f), 72, 72) }],
+            },
             new Tile { Box = Box.Inset(-30, 0, -30, -74) with { AnchorMax = new(1, 0), OffsetMax = new(30, 146) } },
         ];
         for (var i = 0; i < places.Length; i++) Add(Button(i));

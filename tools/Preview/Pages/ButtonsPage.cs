@@ -17,8 +17,11 @@ sealed class ButtonsPage : Page
             y += 250;
         }
         Add(new ButtonFace(Ramp.Leaf, "Start") { Box = Box.UpperLeft(320, y + 40, 800, 212), Caption = { LetterSize = 120 } });
-        Add(new ButtonFace(Ramp.Leaf) { Box = Box.UpperLeft(60, y + 330, 336, 216), Caption = { Plain = "Buy\n<sprite name=\"coin_g\">9.5M", LetterSize = 68 } });
-        Add(new ButtonFace(Ramp.Steel) { Box = Box.UpperLeft(440, y + 330, 336, 216), Caption = { Plain = "Buy\n<sprite name=\"coin_g\">420M", LetterSize = 68 } });
+        foreach (var (ramp, x, price) in new[] { (Ramp.Leaf, 60, "9.5M"), (Ramp.Steel, 440, "420M") })
+            Add(new ButtonFace(ramp)
+            {
+                Box = Box.UpperLeft(x, y + 330, 336, 216), Caption = { Plain = $"Buy\n<sprite name=\"coin_g\">{price}", LetterSize = 68 },
+            });
         Add(new CloseFace { Box = Box.UpperLeft(860, y + 360, 148, 148) });
     }
 }

@@ -7,9 +7,9 @@ sealed class DialogPage : Page
 {
     public DialogPage() => Children =
     [
-        new Flat { Tint = Colour.Hex(0xB6D894) },
+        new Flat { Tint = Colour.Hex(0xB6D894), Box = Box.Wide },
         new Image(Pictures.Find("world1", "/shops/0_bounce")) { Box = Box.Centre(1100, 1100, 0, 500) },
-        new Flat { Tint = Colour.Hex(0x2A1030, 0.575f) },
+        new Flat { Tint = Colour.Hex(0x2A1030, 0.575f), Box = Box.Wide },
         new DialogCard
         {
             Box = Box.Centre(1200, 1480, 0, -50),
@@ -19,8 +19,8 @@ sealed class DialogPage : Page
                 new CloseFace { Box = Box.At(Vector2.One, 148, 148, -30, -26) },
                 new Label(Type.Body) { Plain = "Level up these shops to win!", LetterSize = 50, LetterColour = Ink.Soft, Box = Box.Row(80, 124) },
                 Goal(216, 0, "Taco Truck", 13, 13),
-                Goal(422, 4, "Sock Laundry", 17, 17),
-                Goal(628, 6, "Pancake Tower", 12, 20),
+                Goal(422, 6, "Sock Laundry", 17, 17),
+                Goal(628, 4, "Pancake Tower", 12, 20),
                 Reward(),
                 new ButtonFace(Ramp.Leaf, "Start") { Box = Box.UpperLeft(240, 1216, 720, 190), Caption = { LetterSize = 112 } },
             ],
@@ -34,7 +34,10 @@ sealed class DialogPage : Page
         [
             new Image(Pictures.Find("world1", $"/shops/{shop}_icon")) { Box = Box.UpperLeft(8, -8, 196, 196) },
             new Label(Type.Name) { Plain = name, LetterSize = 68, Align = Align.Left, Box = Box.UpperLeft(214, 20, 440, 72) },
-            new Label(Type.Name) { Plain = $"+{need}", LetterSize = 68, LetterColour = have == need ? Ink.Done : Ink.Plum, Align = Align.Right, Box = Box.UpperLeft(660, 20, 144, 72) },
+            new Label(Type.Name)
+            {
+                Plain = $"+{need}", LetterSize = 68, LetterColour = have == need ? Ink.Done : Ink.Plum, Align = Align.Right, Box = Box.UpperLeft(660, 20, 144, 72),
+            },
             new Bar(have == need ? Ramp.Leaf : Ramp.Gold)
             {
                 Box = Box.UpperLeft(212, 100, 596, 50), Value = (float)have / need,

@@ -25,7 +25,10 @@ sealed class LanguagesPage : Page
         Children =
         [
             new Label(Type.Name) { Plain = name, Align = Align.Left, Box = Box.UpperLeft(48, 24, 600, 76) },
-            new Label(Type.Body) { Plain = text, LetterSize = 60, Align = Align.Left, VerticalAlign = VerticalAlign.Top, Box = Box.UpperLeft(48, 116, 660, 230) },
+            new Label(Type.Body)
+            {
+                Plain = text, LetterSize = 60, Align = Align.Left, VerticalAlign = VerticalAlign.Top, Box = Box.UpperLeft(48, 116, 660, 230),
+            },
             new ButtonFace(Ramp.Grape) { Box = Box.UpperLeft(750, 40, 560, 290), Caption = { Plain = text, LetterSize = 62 } },
         ],
     };

@@ -5,11 +5,16 @@ sealed class ListPage : Page
 {
     const float RowHeight = 346, Pitch = 370;
 
+    static readonly (int Shop, string Name, string Upgrade)[] upgrades =
+    [
+        (0, "Taco Truck", "Crunchier Shells"), (4, "Pancake Tower", "Syrup Fountain"), (6, "Sock Laundry", "Sock Radar"),
+        (4, "Pancake Tower", "Bigger Spatula"), (0, "Taco Truck", "Extra Cheese"), (6, "Sock Laundry", "Lucky Left Socks"),
+    ];
+
     public ListPage()
     {
-        var names = new[] { "Crunchier Shells", "Syrup Fountain", "Sock Radar", "Bigger Spatula", "Softer Butter", "Extra Cheese", "Second Griddle", "Lucky Left Socks" };
-        var rows = new Node { Box = Box.Row(names.Length * 2 * Pitch + 40) };
-        for (var i = 0; i < names.Length * 2; i++) rows.Add(Row(i, names[i % names.Length]));
+        var rows = new Node { Box = Box.Row(upgrades.Length * 2 * Pitch + 40) };
+        for (var i = 0; i < upgrades.Length * 2; i++) rows.Add(Row(i, upgrades[i % upgrades.Length]));
         Children =
         [
             new Flat { Tint = Colour.Hex(0x6A7D6B) },
@@ -19,7 +24,7 @@ sealed class ListPage : Page
         ];
     }
 
-    static RowTile Row(int i, string name)
+    static RowTile Row(int i, (int Shop, string Name, string Upgrade) upgrade)
     {
         var isDone = i < 2;
         return new(isDone ? Ground.Done : i == 3 ? Ground.Achievement : Ground.Open)
@@ -29,10 +34,14 @@ sealed class ListPage : Page
             [
                 new Disc(isDone ? Ramp.Teal : Ramp.Sky)
                 {
-                    Box = Box.UpperLeft(48, 44, 248, 248), Children = [new Image(Pictures.Find("world1", $"/shops/{i * 2 % 8 / 4 * 4}_icon")) { Box = Box.Centre(216, 216) }],
+                    Box = Box.UpperLeft(48, 44, 248, 248),
+                    Children = [new Image(Pictures.Find("world1", $"/shops/{upgrade.Shop}_icon")) { Box = Box.Centre(216, 216) }],
                 },
-                new Label(Type.Name) { Plain = name, LetterSize = 70, Align = Align.Left, Box = Box.UpperLeft(332, 50, 622, 76) },
-                new Label(Type.Body) { Plain = "Taco Truck\n<color=#F2A923>Coins</color> x 2", LetterSize = 62, Align = Align.Left, Box = Box.UpperLeft(332, 134, 622, 140) },
+                new Label(Type.Name) { Plain = upgrade.Upgrade, LetterSize = 70, Align = Align.Left, Box = Box.UpperLeft(332, 50, 622, 76) },
+                new Label(Type.Body)
+                {
+                    Plain = upgrade.Name + "\n<color=#F2A923>Coins</color> x 2", LetterSize = 62, Align = Align.Left, Box = Box.UpperLeft(332, 134, 622, 140),
+                },
                 isDone
                     ? new Label(Type.Name) { Text = "Purchased", LetterColour = Ink.Done, Box = Box.UpperLeft(980, 110, 336, 80) }
                     : new ButtonFace(i % 3 == 0 ? Ramp.Steel : Ramp.Leaf)

@@ -30,7 +30,10 @@ sealed class TypePage : Page
         for (var i = 0; i < inks.Length; i++)
             Add(new Label(Type.Name) { Plain = inks[i].Item1, LetterColour = inks[i].Item2, Box = Box.UpperLeft(44 + i % 4 * 338, 890 + i / 4 * 90, 338, 80) });
         for (var i = 0; i < ramps.Length; i++)
-            Add(new ButtonFace(ramps[i].Item2) { Box = Box.UpperLeft(44 + i % 4 * 342, 1110 + i / 4 * 220, 326, 190), Caption = { Plain = ramps[i].Item1, LetterSize = 64 } });
+            Add(new ButtonFace(ramps[i].Item2)
+            {
+                Box = Box.UpperLeft(44 + i % 4 * 342, 1110 + i / 4 * 220, 326, 190), Caption = { Plain = ramps[i].Item1, LetterSize = 64 },
+            });
     }
 
     static Label Line(Lettering lettering, string text, float y) => new(lettering) { Plain = text, Align = Align.Left, Box = Box.UpperLeft(90, y, 1260, 120) };

@@ -19,6 +19,7 @@ public class Sheet() : Surface(Of)
     static Outline Edge(Vector2 size, float higher)
     {
         var (left, right, top) = (-20, size.X + 20, -higher);
-        return $"M{left} {size.Y + 40}V{top + Radius}Q{left} {top} {left + Radius} {top}Q{size.X / 2} {top - 8} {right - Radius} {top}Q{right} {top} {right} {top + Radius}V{size.Y + 40}Z";
+        return $"M{left} {size.Y + 40}V{top + Radius}Q{left} {top} {left + Radius} {top}" +
+            $"Q{size.X / 2} {top - 8} {right - Radius} {top}Q{right} {top} {right} {top + Radius}V{size.Y + 40}Z";
     }
 }
