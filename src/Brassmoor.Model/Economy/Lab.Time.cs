@@ -47,27 +47,6 @@ public abstract partial class Lab
         }
     }
 
-    /// <summary>A tap: starts an idle lab and charges it, by the world's seconds for a tap or else in full.</summary>
-    public void FillEnergy()
-    {
-        if (!world.Game.ZvTime.IsClockTrustable) return;
-        var now = world.Game.ZvTime.NowMs;
-        if (!IsRunning)
-        {
-            runStartMs = now;
-            IsDirty = true;
-        }
-        if (HasInfiniteEnergy) energyStopMs = Constants.Never;
-        else if (HasEnergy) energyStopMs = Math.Max(energyStopMs, ChargedUntil(now));
-    }
-
-    /// <summary>Takes so much off the tick under way.</summary>
-    public void TapRush(long ms)
-    {
-        if (IsRunning) runStartMs -= ms;
-        else world.Game.Server.SendGenericMessage($"Lab - TapRush() called when not running: {world.Id}");
-    }
-
     /// <summary>Lives on to the given instant, however far it is, and earns the ticks that end on the way.</summary>
     public void FastForwardToMs(bool isInFocus, long ms)
     {
@@ -94,13 +73,6 @@ public abstract partial class Lab
             ticks++;
         }
         return ticks;
-    }
-
-    long ChargedUntil(long now)
-    {
-        var full = now + ScienceEnergyTimeMs;
-        var secondsPerTap = world.MinEnergySecPerTap;
-        return secondsPerTap < 1 ? full : Math.Min(full, (energyStopMs == -1 ? now : energyStopMs) + secondsPerTap * 1000L);
     }
 
     void RefreshTimes()

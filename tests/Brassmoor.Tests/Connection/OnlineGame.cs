@@ -14,13 +14,13 @@ public sealed class OnlineGame
     public readonly GameServer Server;
     public readonly Surroundings Surroundings;
 
-    public OnlineGame(GameStorageManager? storage = null)
+    public OnlineGame(GameStorageManager? storage = null, IContent? content = null)
     {
         Server = new GameServer(clock, new UserStore());
         Surroundings = new()
         {
             Machine = clock,
-            Content = Town,
+            Content = content ?? Town,
             Storage = storage,
             Http = EmbeddedServer.Connect(Server),
             Device = new("this device", "Computer", "PC", "Desktop"),

@@ -1,4 +1,5 @@
 using Brassmoor.Model;
+using Brassmoor.Tests.Connection;
 using Brassmoor.Tests.Worlds;
 
 namespace Brassmoor.Tests.Economy;
@@ -7,8 +8,10 @@ public class LabTests
 {
     const long Tick = 60_000;
 
-    readonly SmallGame play = new SmallGame(
-        new SmallBundle("world1").Area(1, new SmallZone([0, 4], "3,0", "2,4")).Lab("speed", "coins", "speedcoins")).Start();
+    static readonly IContent town =
+        new SmallBundle("world1").Area(1, new SmallZone([0, 4], "3,0", "2,4")).Lab("speed", "coins", "speedcoins");
+
+    readonly SmallGame play = new SmallGame(town).Start();
 
     Lab Lab => play.World.lab!;
 
@@ -29,6 +32,25 @@ public class LabTests
             for (var step = 1; step <= steps; step++) Lab.FastForwardToMs(false, seconds * 1000L * step / steps);
             Assert.Equal((ticks * 5, isRunning), (Lab.Science, Lab.IsRunning));
         }
+    }
+
+    [Fact]
+    public void Taps_start_charge_and_rush_the_lab_while_a_server_backs_the_clock()
+    {
+        var online = new OnlineGame(content: town);
+        var lab = online.Game.WorldManager.World1.lab!;
+        lab.UnlockTrack(0);
+        lab.Tap();
+        Assert.False(lab.IsRunning);
+
+        online.Connect();
+        lab.Tap();
+        Assert.Equal((Tick, 1), (lab.MsRemainingInRun, lab.EnergyPercentFill));
+        lab.Tap();
+        lab.Tap();
+        Assert.Equal(Tick - 200 - 175, lab.MsRemainingInRun);
+        online.Wait(62);
+        Assert.Equal(105, lab.Science);
     }
 
     [Theory]

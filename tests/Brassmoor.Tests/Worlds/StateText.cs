@@ -10,7 +10,7 @@ static class StateText
     /// <summary>Counters of one play that only reports read, and what the next change works out again. No save keeps them.</summary>
     static readonly string[] forgotten =
     [
-        "boostsUsed", "adBoostsUsed", "numWelcomeBackAdsWatched", "endReason", "tapRushPercent", "savedRun", "isDirty", "IsDirty", "ShopIdOrder", "minEnergySecPerTap",
+        "boostsUsed", "adBoostsUsed", "numWelcomeBackAdsWatched", "endReason", "tapRushPercent", "lastTapTime", "savedRun", "isDirty", "IsDirty", "ShopIdOrder", "minEnergySecPerTap",
     ];
 
     public static List<string> Of(World world)
