@@ -42,7 +42,7 @@ public abstract partial class Lab
     public long SciencePerDay => SciencePerMinute * 1440;
     public long SciencePerTick => config.sciencePerTickBase + sciencePerTickAdded;
 
-    public int NumTracksUnlocked => trackUnlocks.Count(isUnlocked => isUnlocked);
+    public int NumTracksUnlocked => trackUnlocks.AsSpan().Count(true);
     public bool AreAllTracksUnlocked => NumTracksUnlocked == NumTracks;
     public bool DoAllTracksStartUnlocked => Enumerable.Range(0, NumTracks).All(config.TrackIndexStartsUnlocked);
     public bool IsUnlocked => NumTracksUnlocked > 0 && SciencePerTick > 0;
