@@ -79,6 +79,37 @@ public sealed class DeliveryTests : IDisposable
         Assert.Equal(after, StateOf(game));
     }
 
+    [Fact]
+    public void A_reward_that_fails_keeps_no_other_back_and_nothing_comes_again()
+    {
+        var game = Load();
+        game.Inventory.gems = 20;
+        var package = new RewardPackage(game, game.RewardManager.CreateList("sc:5:99&g:-50&sb:201:1", 1));
+        package.Claim();
+        package.Claim();
+        Assert.Equal((0, 1), (game.Inventory.gems, game.Inventory.BoostCount(BoostType.SpeedBoost1)));
+        Assert.Equal(
+        [
+            "Failed to claim RewardScience",
+            "Attemping to subtract -50 gems, but the player only has 20",
+            "Attempting to claim a claimed RewardPackage. RewardScienceRewardGemsRewardShopBoost",
+        ], game.Server.queuedGenericMessages.Select(report => report.message));
+    }
+
+    [Theory]
+    [InlineData(RewardPackage.AnyWorld, 1, true)]
+    [InlineData(RewardPackage.AnySagaWorld, 2, true)]
+    [InlineData(1, 1, true)]
+    [InlineData(2, 1, false)]
+    public void A_delivery_waits_until_the_player_is_in_its_world(int packageWorldId, int worldId, bool comes)
+    {
+        var game = Load();
+        game.Outside.worldInFocus = game.WorldManager.Get(worldId);
+        new RewardPackage(game, new RewardGems(game, 5)) { worldId = packageWorldId }.Deliver();
+        Assert.Equal(comes, game.TutorialManager.LateStep(0));
+        Assert.Equal(comes ? 5 : 0, game.Inventory.gems);
+    }
+
     GameState Load()
     {
         var game = GameState.Load(surroundings);

@@ -1,0 +1,72 @@
+using Brassmoor.Model;
+using Brassmoor.Tests.Connection;
+
+namespace Brassmoor.Tests;
+
+public class ToolboxTests
+{
+    readonly GameState game = new OnlineGame().Connect().Game;
+
+    ItemVariableReward Toolbox => game.ItemVariableReward;
+
+    public ToolboxTests() => Toolbox.SetEarnedLevel(1);
+
+    /// <summary>Waits are told in the time that one slot takes to fill.</summary>
+    [Theory]
+    [InlineData(1, 1.4, 1, 0, 0)] // a full toolbox does not go on filling
+    [InlineData(2, 1.4, 1, 0, 0.4)] // one that is filling does
+    [InlineData(2, 3.5, 2, 1, 0)]
+    [InlineData(1, 0.9, 0, 0, 0.9)]
+    [InlineData(2, -5, 0, 0, 0)] // the clock was set back
+    public void What_is_ready_before_and_after_a_gift_is_taken(int slots, double waited, int ready, int readyAfter, float progressAfter)
+    {
+        Toolbox.hasPurchasedSecondSlot = slots == 2;
+        Wait(waited);
+        Assert.Equal(ready, Toolbox.NumClaimable);
+        Assert.Equal(ready > 0, Toolbox.ClaimReward() != null);
+        Assert.Equal((readyAfter, progressAfter), (Toolbox.NumClaimable, Toolbox.ProgressBarPercent));
+    }
+
+    [Theory]
+    [InlineData(0, 200)]
+    [InlineData(0.29, 142)]
+    [InlineData(5.0 / 7, 58)]
+    [InlineData(1, 0)]
+    [InlineData(-3, 200)]
+    public void Gems_shorten_the_wait(double waited, int cost)
+    {
+        game.Inventory.gems = 200;
+        Wait(waited);
+        Assert.Equal(cost, Toolbox.GemCostToRush);
+        Toolbox.SpendGemsToRush();
+        Assert.Equal((1, 200 - cost), (Toolbox.NumClaimable, game.Inventory.gems));
+    }
+
+    [Fact]
+    public void Half_the_time_keeps_the_share_that_is_done_and_a_second_slot_comes_full()
+    {
+        Wait(0.25);
+        Toolbox.PurchaseHalfTime();
+        Assert.Equal((0, 0.25f), (Toolbox.NumClaimable, Toolbox.ProgressBarPercent));
+        Toolbox.PurchaseSecondSlot();
+        Assert.Equal((1, 0.25f), (Toolbox.NumClaimable, Toolbox.ProgressBarPercent));
+    }
+
+    [Fact]
+    public void The_first_gifts_are_fixed_and_the_others_only_hold_what_the_player_may_use()
+    {
+        var gifts = Enumerable.Range(0, 300).Select(_ => NextGift()).ToList();
+        Assert.Equal([100, 25], gifts.Take(3).OfType<RewardGems>().Select(gift => gift.gems));
+        Assert.Equal(BoostType.SpeedBoost2, Assert.IsType<RewardShopBoost>(gifts[1]).boostType);
+        // The second gift has opened speed boosts; coin boosts and time warps are still closed.
+        Assert.All(gifts.OfType<BoostReward>(), gift => Assert.True(BoostManager.IsSpeedBoost(gift.boostType)));
+    }
+
+    Reward NextGift()
+    {
+        Toolbox.FillNow();
+        return Toolbox.ClaimReward()!;
+    }
+
+    void Wait(double periods) => Toolbox.startTimeMs = game.ZvTime.NowMs - (long)Math.Round(periods * Toolbox.RefreshMs);
+}
