@@ -10,10 +10,13 @@ sealed class CommandLine
           --offscreen         plays without a window and without the player's files
             --seconds 5       for so long
             --shot FILE.png   and saves the last picture
+          serve               answers as the game's server, for two games at once
+            --port 8080       on this port
         """;
 
     public string Folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Brassmoor");
-    public bool OnProcessor, Offscreen;
+    public bool OnProcessor, Offscreen, Serves;
+    public int Port;
     public float Seconds = 5;
     public string? Shot;
 
@@ -33,6 +36,8 @@ sealed class CommandLine
         "--processor" => OnProcessor = true,
         "--offscreen" => Offscreen = true,
         "--seconds" => float.TryParse(value(), out Seconds) && Seconds >= 0,
+        "serve" => Serves = true,
+        "--port" => int.TryParse(value(), out Port),
         "--shot" => (Shot = value()) != null,
         _ => false,
     };

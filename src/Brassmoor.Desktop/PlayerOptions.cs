@@ -11,6 +11,12 @@ public sealed class PlayerOptions
     /// <summary>Draws on the processor even where there is OpenGL.</summary>
     public bool OnProcessor;
 
+    /// <summary>Where the game's server is, such as "http://127.0.0.1:8080"; null for the one inside the game.</summary>
+    public string? ServerAddress;
+
+    /// <summary>What the server here does wrong, for trials: "status 503; only /time", "late 20", "cut".</summary>
+    public string ServerMisbehaviour = "";
+
     /// <summary>Where the window stood last.</summary>
     public WindowPlace? Window;
 

@@ -9,6 +9,11 @@ if (CommandLine.Read(args) is not { } line)
     Console.Error.WriteLine(CommandLine.Usage);
     return 2;
 }
+if (line.Serves)
+{
+    ThisMachine.Serve(line.Folder, line.Port, PlayerOptions.Read(line.Folder));
+    return 0;
+}
 var faults = new Faults();
 if (line.Offscreen) PlayOffscreen();
 else if (!PlayInWindow()) return 1;
