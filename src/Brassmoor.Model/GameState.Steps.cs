@@ -12,7 +12,7 @@ public sealed partial class GameState
     public static GameState Load(Surroundings surroundings)
     {
         if (surroundings.Storage is { canWriteData: false } storage)
-            throw new IOException(storage.Trouble.Text());
+            throw new IOException(storage.Trouble.Text().English);
         while (true)
         {
             var game = new GameState(surroundings);

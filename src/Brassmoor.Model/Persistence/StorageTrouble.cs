@@ -29,8 +29,8 @@ public enum StorageTrouble
 
 public static class StorageTroubleTexts
 {
-    /// <summary>The message for the screen, in English.</summary>
-    public static string Text(this StorageTrouble trouble) => trouble switch
+    /// <summary>The message for the screen.</summary>
+    public static LocKey Text(this StorageTrouble trouble) => trouble switch
     {
         StorageTrouble.NotWritable => "Your game can't be saved: the folder with your saved game can't be written to.",
         StorageTrouble.InUse => "The game is already running. Please close the other window first.",
@@ -39,6 +39,6 @@ public static class StorageTroubleTexts
         StorageTrouble.Restored => "A saved file was damaged, so you continue from the save before it. The damaged file was kept.",
         StorageTrouble.PartLost => "A saved file was damaged and couldn't be restored. The damaged file was kept.",
         StorageTrouble.NothingInCloud => "This game couldn't be loaded from the cloud. You continue with the one on this device.",
-        _ => "",
+        _ => default,
     };
 }

@@ -1,0 +1,98 @@
+using System.Diagnostics;
+using Brassmoor.Backend;
+using Brassmoor.Model;
+
+namespace Brassmoor.Bench;
+
+/// <summary>A full campaign in a folder of its own, with the server inside the program, as a player has it.</summary>
+sealed class SavedCampaign : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("brassmoor-bench-").FullName;
+
+    public readonly Surroundings Surroundings;
+
+    public SavedCampaign()
+    {
+        var server = new GameServer(TimeProvider.System, new UserStore(Path.Combine(folder, "server"), DurableFile.Write));
+        Surroundings = new()
+        {
+            Content = new FullCampaign(),
+            Storage = new(folder),
+            Http = EmbeddedServer.Connect(server),
+            Background = Task.Run,
+        };
+        Game = Start();
+        FullCampaign.Complete(Game);
+        Save();
+        Game.CampaignDataService.FinishWriting();
+    }
+
+    public GameState Game { get; }
+
+    public GameState Start()
+    {
+        var game = GameState.Load(Surroundings);
+        game.Outside.isStartupComplete = true;
+        game.Step(0);
+        return game;
+    }
+
+    /// <summary>Saves everything at once; mostly it is the player and one world.</summary>
+    public void Save()
+    {
+        foreach (var world in Game.WorldManager.sagaWorlds)
+            world.IsDirty = true;
+        Game.CampaignDataService.PerformSave(true);
+    }
+
+    public void Dispose()
+    {
+        Surroundings.Storage!.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}
+
+/// <summary>What a save takes from the frame; packing, writing and sending go on elsewhere.</summary>
+sealed class SaveInFrame() : Measure("ms", 2)
+{
+    protected override double Take()
+    {
+        using var campaign = new SavedCampaign();
+        var best = double.MaxValue;
+        for (var save = 0; save < 100; save++)
+        {
+            campaign.Game.Step(0.016);
+            var start = Stopwatch.GetTimestamp();
+            campaign.Save();
+            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            campaign.Game.CampaignDataService.FinishWriting();
+        }
+        return best;
+    }
+}
+
+/// <summary>From the files to a game that can be played, content and all.</summary>
+sealed class LoadCampaign() : Measure("ms", 60)
+{
+    protected override double Take()
+    {
+        using var campaign = new SavedCampaign();
+        return Milliseconds(() => campaign.Start());
+    }
+}
+
+/// <summary>Frames until the clock is trusted. The map is not shown before the second second.</summary>
+sealed class FirstTimeAnswer() : Measure("frames", 120)
+{
+    protected override double Take()
+    {
+        using var campaign = new SavedCampaign();
+        var game = campaign.Start();
+        while (!game.ZvTime.IsClockTrustable)
+        {
+            Thread.Sleep(TimeSpan.FromSeconds(1 / 60.0));
+            game.Step(1 / 60.0);
+        }
+        return game.ZvTime.FrameCount;
+    }
+}
