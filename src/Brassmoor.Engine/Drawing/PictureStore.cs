@@ -75,11 +75,12 @@ public sealed class PictureStore(Action<Exception> fault)
     {
         wanted = Limit(picture, wanted);
         var nearest = Nearest(picture, wanted);
-        if (nearest == null || !IsAlike(picture, nearest, wanted))
+        if (nearest == null || nearest.Scale.X * MostStretched < wanted.X)
+            nearest = Keep(Draw(picture, isSettled ? wanted : Limit(picture, Vector2.Max(wanted, full))));
+        else if (isSettled && !IsAlike(picture, nearest, wanted))
         {
-            if (nearest == null || (isSettled && !UsesWorkers)) nearest = Keep(Draw(picture, wanted));
-            else if (isSettled) Order(picture, wanted);
-            else if (nearest.Scale.X * MostStretched < wanted.X) nearest = Keep(Draw(picture, Limit(picture, Vector2.Max(wanted, full))));
+            Order(picture, wanted);
+            nearest = Nearest(picture, wanted)!;
         }
         nearest.ShownAt = frame;
         return nearest;

@@ -85,6 +85,30 @@ public class PictureTests
     }
 
     [Theory]
+    [InlineData(1, 1)]
+    [InlineData(1.5f, 1)]
+    [InlineData(1, -1)] // mirrored
+    public void The_border_of_a_stretched_picture_keeps_its_width(float cornerScale, float scale)
+    {
+        var framed = new Picture("framed", 100, 100, canvas =>
+        {
+            canvas.Clear(SKColors.Red);
+            canvas.ClipRect(new(20, 20, 80, 80));
+            canvas.Clear(SKColors.Lime);
+        }) { Border = 24 };
+        using var stage = new Stage(new Image(framed) { Box = Box.Centre(800, 300), Scale = new(scale, 1), CornerScale = cornerScale });
+        stage.Play(0.1f);
+
+        var edge = 20 * cornerScale;
+        Assert.Equal(SKColors.Red, stage.ColourAt(320 + edge - 4, 1280));
+        Assert.Equal(SKColors.Lime, stage.ColourAt(320 + edge + 4, 1280));
+        Assert.Equal(SKColors.Lime, stage.ColourAt(1120 - edge - 4, 1280));
+        Assert.Equal(SKColors.Red, stage.ColourAt(1120 - edge + 4, 1280));
+        Assert.Equal(SKColors.Red, stage.ColourAt(720, 1130 + edge - 4));
+        Assert.Equal(SKColors.Lime, stage.ColourAt(720, 1130 + edge + 4));
+    }
+
+    [Theory]
     [InlineData(FillFrom.Left, 0.25f, true, false)]
     [InlineData(FillFrom.Top, 0.25f, true, true)]
     [InlineData(FillFrom.Clock, 0.4f, false, true)]
