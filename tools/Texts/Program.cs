@@ -3,15 +3,18 @@ using System.Text.Json;
 using Brassmoor.Model;
 using Brassmoor.Texts;
 
-// Prints the texts that each language still lacks, as the lines to complete in content/texts/<code>.json.
+// Prints the texts that each language still lacks, as the lines to complete in content/texts/<code>.json, and those that
+// can go.
 var quoted = new JsonSerializerOptions { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 var complete = true;
 foreach (var language in Loc.languageConfigurations.Skip(1))
 {
-    var missing = Translation.Of(language.code).Missing;
-    complete &= missing.Count == 0;
-    Console.WriteLine($"{language.name}: {missing.Count} missing");
-    foreach (var text in missing)
+    var translation = Translation.Of(language.code);
+    complete &= translation.Missing.Count == 0;
+    Console.WriteLine($"{language.name}: {translation.Missing.Count} missing, {translation.Unused.Count} no longer shown");
+    foreach (var text in translation.Missing)
         Console.WriteLine($$"""  {"key": {{JsonSerializer.Serialize(text, quoted)}}, "value": ""},""");
+    foreach (var text in translation.Unused)
+        Console.WriteLine($"  - {JsonSerializer.Serialize(text, quoted)}");
 }
 return complete ? 0 : 1;

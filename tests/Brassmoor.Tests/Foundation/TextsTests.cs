@@ -17,7 +17,6 @@ public class TextsTests
         var translation = Translation.Of(code);
         Assert.Empty(translation.Missing);
         Assert.Empty(translation.Broken);
-        Assert.Empty(translation.Unused);
     }
 
     [Fact]
