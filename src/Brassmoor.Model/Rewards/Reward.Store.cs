@@ -13,12 +13,6 @@ public abstract partial class Reward
     /// <summary>The player has come far enough for it.</summary>
     public virtual bool IsUnlocked => true;
 
-    /// <summary>He has it already, and it is of no use twice.</summary>
-    public virtual bool IsPurchased => false;
-
-    /// <summary>Something else has to be bought first.</summary>
-    public virtual bool IsTooHighLevelToPurchase => false;
-
     public virtual bool ShouldBePurchasableInStore => IsUnlocked && !IsPurchased;
 
     public bool IsPurchasable => ShouldBePurchasableInStore && Game.Inventory.gems >= Cost;
@@ -29,11 +23,11 @@ public abstract partial class Reward
     /// <summary>How much better a deal it is than the smallest pack.</summary>
     public virtual string ValueString => "";
 
-    /// <summary>Buys it with gems. It comes as a delivery.</summary>
+    /// <summary>Buys it with gems. It is the player's at once: waiting in the queue, it could be bought a second time.</summary>
     public void Purchase()
     {
         if (ShouldBePurchasableInStore && Game.Inventory.SpendGems(Cost, GemSinkType))
-            CreateRewardPackage().Deliver();
+            CreateRewardPackage().ClaimAndOpenThingFound();
         else
             Game.Server.SendGenericMessage($"Trying to purchase {ProductId} for {Cost} gems, but only have {Game.Inventory.gems}");
     }

@@ -23,8 +23,11 @@ public abstract partial class Reward(GameState game)
         Game.Audience.RewardClaimed(this);
     }
 
-    /// <summary>Still worth giving: a lab track that is open already is not.</summary>
-    public virtual bool IsStillRelevant => true;
+    /// <summary>The player has it already, and it is of no use twice.</summary>
+    public virtual bool IsPurchased => false;
+
+    /// <summary>Still worth giving.</summary>
+    public bool IsStillRelevant => !IsPurchased;
 
     /// <summary>Lets some rewards come before others that wait as well.</summary>
     public virtual float UnlockPriorityOffset => 0;

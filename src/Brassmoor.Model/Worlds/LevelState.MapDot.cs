@@ -34,7 +34,7 @@ public sealed partial class LevelState
     /// <summary>What the player has already is nothing to look forward to.</summary>
     static string? StageDotArtAssetStringForReward(Reward reward) => reward switch
     {
-        { IsStillRelevant: false } or RewardGadgetLevel { IsEarned: true } or RewardCosmetic { IsPurchased: true } => null,
+        { IsStillRelevant: false } => null,
         RewardDidedaRunTime => "clock",
         RewardGadgetLevel gadget => gadget.gadgetType.ToString().ToLowerInvariant(),
         RewardLabEnergyMultiplier => "labenergy",

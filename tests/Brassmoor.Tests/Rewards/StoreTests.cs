@@ -14,7 +14,6 @@ public class StoreTests
     {
         game.WorldManager.World1.HighestStageBeat = 1;
         foreach (var owned in game.RewardManager.CreateList("gl:0:1:false&gl:100:1:false&gl:101:1:false&gl:200:1:false&sbp:2&tw:301:1", 1)) owned.Claim();
-        while (game.TutorialManager.LateStep(0)) { }
 
         foreach (var product in Enum.GetValues<StoreProductId>().Where(product => product < StoreProductId.scienceTimeWarp1))
         {
@@ -24,13 +23,11 @@ public class StoreTests
             game.Inventory.gems = reward.Cost - 1;
             reward.Purchase();
             Assert.Equal(reward.Cost - 1, game.Inventory.gems);
-            Assert.Empty(game.TutorialManager.ActiveTutorials);
 
-            game.Inventory.gems = reward.Cost;
+            game.Inventory.gems = reward.Cost * 2;
             reward.Purchase();
-            Assert.Equal(0, game.Inventory.gems);
-            Assert.True(game.TutorialManager.LateStep(0));
-            Assert.Equal(reward is not BoostReward, reward.IsPurchased);
+            reward.Purchase();
+            Assert.Equal(reward is BoostReward ? 0 : reward.Cost, game.Inventory.gems);
         }
     }
 

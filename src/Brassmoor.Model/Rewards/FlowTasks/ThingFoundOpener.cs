@@ -19,17 +19,16 @@ public sealed class ThingFoundOpener(RewardPackage package) : FlowTask(package.G
         _ => Game.Outside.worldInFocus?.Id == package.worldId,
     };
 
-    /// <summary>
-    /// After a live event nobody comes back to its world, so its rewards are given without a word. What the player got in
-    /// another way meanwhile is not shown either.
-    /// </summary>
-    public override bool ShouldDeactivate() =>
-        Game.WorldManager.TryGetValue(package.worldId) is { HasEnded: true } || package.rewards is [{ IsStillRelevant: false }];
+    /// <summary>After a live event nobody comes back to its world, so its rewards are given without a word.</summary>
+    public override bool ShouldDeactivate() => IsPointless || Game.WorldManager.TryGetValue(package.worldId) is { HasEnded: true };
+
+    /// <summary>Meanwhile the player got it in another way.</summary>
+    bool IsPointless => !package.isClaimed && package.rewards is [{ IsStillRelevant: false }];
 
     public override void DeactivateTutorial()
     {
         base.DeactivateTutorial();
-        if (!package.isClaimed) package.Claim();
+        if (!package.isClaimed && !IsPointless) package.Claim();
     }
 
     public override void SaveIntoDictionary(JsonObject dictionary)

@@ -8,7 +8,9 @@ public sealed class UnlockNewZone(GameState game, int worldId, int zoneId) : Flo
     /// <summary>The zone; null when this version's content has it no more.</summary>
     public Zone? Zone => Game.WorldManager.TryGetValue(worldId)?.ZoneManager.TryGetValue(zoneId);
 
-    public override bool HasSomethingToDo() => Game.Outside.isMapInFocus && Zone?.world.IsInFocus == true;
+    public override bool HasSomethingToDo() => Game.Outside.worldInFocus?.Id == worldId;
+
+    public override bool ShouldDeactivate() => Zone is null;
 
     public override void SaveIntoDictionary(JsonObject dictionary)
     {

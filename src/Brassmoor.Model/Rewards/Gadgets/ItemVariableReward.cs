@@ -44,7 +44,7 @@ public sealed partial class ItemVariableReward(GameState game) : Gadget(game)
 
     public void SpendGemsToRush()
     {
-        if (Game.Inventory.SpendGems(GemCostToRush, GemSinkType.RushToolbox)) startTimeMs = Game.ZvTime.NowMs - RefreshMs;
+        if (NumClaimable == 0 && Game.Inventory.SpendGems(GemCostToRush, GemSinkType.RushToolbox)) startTimeMs = Game.ZvTime.NowMs - RefreshMs;
     }
 
     public void PurchaseHalfTime()

@@ -89,6 +89,7 @@ public sealed partial class ItemWorld1Coins(GameState game) : World1Gadget(game)
 
     public override int UnlockStageId => 14;
     public override StoreProductId FirstProductId => StoreProductId.world1CoinsPurchaseLevel1;
+    public override IReadOnlyList<int> UpgradeCosts { get; } = [GemCosts.World1CoinsUpgrade1, GemCosts.World1CoinsUpgrade2, GemCosts.World1CoinsUpgrade3];
     public override int BonusPercentAtLevel(int level) => level * 10 - 10;
     public override string GetUpgradeName(int percent) => Loc.S("Coin Bonus +%1%", percent);
 

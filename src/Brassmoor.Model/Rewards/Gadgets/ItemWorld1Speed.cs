@@ -13,6 +13,7 @@ public sealed partial class ItemWorld1Speed(GameState game) : World1Gadget(game)
 
     public override int UnlockStageId => 23;
     public override StoreProductId FirstProductId => StoreProductId.world1SpeedPurchaseLevel1;
+    public override IReadOnlyList<int> UpgradeCosts { get; } = [GemCosts.World1SpeedUpgrade1, GemCosts.World1SpeedUpgrade2, GemCosts.World1SpeedUpgrade3];
     public override int BonusPercentAtLevel(int level) => level * 10;
     public override string GetUpgradeName(int percent) => Loc.S("Speed Bonus +%1%", percent);
 

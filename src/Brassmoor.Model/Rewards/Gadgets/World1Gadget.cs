@@ -6,9 +6,6 @@ public abstract class World1Gadget(GameState game) : Gadget(game)
     /// <summary>Levels beyond this one change nothing more.</summary>
     public const int MaxLevel = 5;
 
-    /// <summary>The prices of the bought levels in gems.</summary>
-    public static readonly IReadOnlyList<int> UpgradeCosts = [750, 1000, 1500];
-
     public int Level => Math.Min(earnedLevels + purchasedLevels, MaxLevel);
 
     /// <summary>The stage of world 1 that brings it.</summary>
@@ -16,6 +13,9 @@ public abstract class World1Gadget(GameState game) : Gadget(game)
 
     /// <summary>What its three bought levels are in the store; the others follow the first.</summary>
     public abstract StoreProductId FirstProductId { get; }
+
+    /// <summary>Their prices in gems.</summary>
+    public abstract IReadOnlyList<int> UpgradeCosts { get; }
 
     /// <summary>What a level adds, in percent, as its name tells it.</summary>
     public abstract int BonusPercentAtLevel(int level);

@@ -29,6 +29,4 @@ public sealed partial class RewardGadgetLevel
         GadgetType.World1Coins when level == 1 && !isPurchased => Loc.S("%1 bought:", ItemZudozBank.CharacterName),
         _ => null,
     };
-
-    bool IsUpgrade => isPurchased && Sold != null;
 }

@@ -22,12 +22,12 @@ public sealed partial class RewardGadgetLevel(GameState game, GadgetType gadgetT
     /// <summary>The gadget, if its levels are for sale.</summary>
     World1Gadget? Sold => Gadget as World1Gadget;
 
-    /// <summary>The player has earned this level before.</summary>
-    public bool IsEarned => Gadget.earnedLevels >= level;
+    /// <summary>A bought level of a gadget that the player has.</summary>
+    bool IsUpgrade => isPurchased && Sold != null;
 
     public override void Claim()
     {
-        if (isPurchased && Sold != null) Sold.SetPurchasedLevel(level);
+        if (IsUpgrade) Gadget.SetPurchasedLevel(level);
         else Gadget.SetEarnedLevel(level);
         base.Claim();
     }
@@ -36,9 +36,9 @@ public sealed partial class RewardGadgetLevel(GameState game, GadgetType gadgetT
 
     public override StoreProductId? ProductId => Sold != null && level is >= 1 and <= 3 ? Sold.FirstProductId + level - 1 : null;
     public override GemSinkType GemSinkType => GemSinkType.GadgetUpgrade;
-    public override int Cost => ProductId is null ? int.MaxValue : World1Gadget.UpgradeCosts[level - 1];
+    public override int Cost => ProductId is null ? int.MaxValue : Sold!.UpgradeCosts[level - 1];
     public override bool IsUnlocked => Gadget.IsUnlocked;
-    public override bool IsPurchased => Gadget.purchasedLevels >= level;
+    public override bool IsPurchased => (IsUpgrade ? Gadget.purchasedLevels : Gadget.earnedLevels) >= level;
     public override bool ShouldBePurchasableInStore => ProductId != null && IsUnlocked && level == Gadget.purchasedLevels + 1;
 
     public override string? UnavailableText =>

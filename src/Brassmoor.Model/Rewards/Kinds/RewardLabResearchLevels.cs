@@ -23,7 +23,7 @@ public sealed class RewardLabResearchLevels(GameState game, int worldId = 0, int
         Lab.UnlockTrack(trackIndex);
     }
 
-    public override bool IsStillRelevant => World.lab?.IsTrackIndexUnlocked(trackIndex) != true;
+    public override bool IsPurchased => World.lab?.IsTrackIndexUnlocked(trackIndex) == true;
     public override float UnlockPriorityOffset => 0.5f - trackIndex / 100f;
 
     public override string GetName(bool withColor) => World.GetShopUpgraderName(withColor);
