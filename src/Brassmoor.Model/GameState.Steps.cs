@@ -27,6 +27,7 @@ public sealed partial class GameState
     {
         var next = Load(Surroundings);
         next.Audience = Audience;
+        next.TutorialManager.Host = TutorialManager.Host;
         next.Server.ContinueFrom(Server);
         return next;
     }

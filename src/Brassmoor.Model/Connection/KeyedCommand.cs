@@ -54,7 +54,7 @@ public static class KeyedCommandManager
             return false;
         var package = reward.CreateRewardPackage();
         package.worldId = worldId;
-        game.TutorialManager.Activate(new ThingFoundOpener(package));
+        package.Deliver();
         return true;
     }
 
@@ -71,7 +71,7 @@ public static class KeyedCommandManager
     static bool MakeToolboxAvailable(GameState game)
     {
         if (game.ItemVariableReward.IsUnlocked)
-            game.ItemVariableReward.startTimeMs = 1;
+            game.ItemVariableReward.FillNow();
         else
             game.Server.SendGenericMessage(
                 "KeyedCommand - ToolboxAvailableNow processed with locked ItemVariableReward", game.Player.UserGuid);

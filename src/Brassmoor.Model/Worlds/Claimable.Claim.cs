@@ -64,6 +64,6 @@ public sealed partial class Claimable
         var package = reward.CreateRewardPackage();
         package.shouldAnimateGemFlyouts = false;
         package.worldId = world.Id;
-        Game.TutorialManager.Activate(new ThingFoundOpener(package));
+        package.Deliver();
     }
 }

@@ -47,7 +47,7 @@ public sealed partial class LevelState
     {
         package.worldId = world.Id;
         package.description = GemRain.Text(Game, id) ?? package.description;
-        Game.TutorialManager.Activate(new ThingFoundOpener(package));
+        package.Deliver();
     }
 
     /// <summary>The play is lost: the shops go back, the stage's upgrades are taken back, and so are goals that are no longer met.</summary>
