@@ -96,3 +96,21 @@ sealed class FirstTimeAnswer() : Measure("frames", 120)
         return game.ZvTime.FrameCount;
     }
 }
+
+/// <summary>A step in which nothing happens, online and in the middle of a stage.</summary>
+sealed class QuietStepMemory() : Measure("bytes", 0)
+{
+    protected override double Take()
+    {
+        using var campaign = new SavedCampaign();
+        var game = campaign.Game;
+        game.WorldManager.World1.SwitchFocusTo();
+        game.Outside.levelInFocus = game.WorldManager.World1.LastStage;
+        for (var i = 0; i < 300; i++)
+        {
+            Thread.Sleep(TimeSpan.FromMilliseconds(1));
+            game.Step(0.016);
+        }
+        return Bytes(() => game.Step(0.001));
+    }
+}

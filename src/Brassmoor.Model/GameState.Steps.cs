@@ -58,6 +58,7 @@ public sealed partial class GameState
         WorldManager.HandleNewUser();
         if (GameStorageManager.AllParts.Skip(1).FirstOrDefault(part => !TryLoad(saved, part)) is { } unreadable)
             return unreadable;
+        Leaderboards.Init();
         GameValidator.CheckStageUnlock(Player.HighestUnlockedStageId);
         isPlayerLoaded = true;
         return null;

@@ -33,6 +33,7 @@ public sealed partial class GameState
     public readonly TutorialManager TutorialManager;
     public readonly WorldManager WorldManager;
     public readonly GameValidator GameValidator;
+    public readonly Leaderboards Leaderboards;
     public readonly SaveData SaveData = new();
     public readonly CampaignDataService CampaignDataService;
     public readonly CloudSaveData CloudSaveData;
@@ -62,6 +63,7 @@ public sealed partial class GameState
         TutorialManager = new TutorialManager(this);
         WorldManager = new WorldManager(this);
         GameValidator = new GameValidator(this);
+        Leaderboards = new Leaderboards(this);
         CampaignDataService = new CampaignDataService(this);
         CloudSaveData = new CloudSaveData(this);
         CloudLoadService = new CloudLoadService(this);

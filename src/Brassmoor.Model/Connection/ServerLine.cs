@@ -26,9 +26,15 @@ internal sealed class ServerLine(Surroundings surroundings)
     public void Step(double seconds)
     {
         now += seconds;
-        foreach (var call in calls.Where(call => call.Work.IsCompleted || now > call.Deadline).ToList())
+        for (int i = 0, left = calls.Count; left > 0; left--)
         {
-            calls.Remove(call);
+            var call = calls[i];
+            if (!call.Work.IsCompleted && now <= call.Deadline)
+            {
+                i++;
+                continue;
+            }
+            calls.RemoveAt(i);
             call.Cancellation.Cancel();
             call.Done(call.Answer);
         }

@@ -16,6 +16,7 @@ public enum ServerSequenceStep
 public sealed class ServerScript(GameState game)
 {
     const double SecondsBetweenGenericMessages = 4;
+    const int MaxRankingRequests = 2;
 
     static readonly OneTimeRequest[] oneTimeRequestsPart1 =
     [
@@ -93,7 +94,8 @@ public sealed class ServerScript(GameState game)
                     step = ServerSequenceStep.CoreLoop;
                 break;
             case ServerSequenceStep.CoreLoop when Game.Server.IsConnected:
-                SendGenericMessageIfDue(force: false);
+                if (!SendGenericMessageIfDue(force: false))
+                    AskForRankingIfDue();
                 break;
         }
     }
@@ -112,10 +114,18 @@ public sealed class ServerScript(GameState game)
             SendRequest(request.Create(Game));
     }
 
-    void SendGenericMessageIfDue(bool force)
+    bool SendGenericMessageIfDue(bool force)
     {
-        if (ShouldSendGenericMessage)
-            SendRequest(new PostGenericMessageRequest(Game, Game.Server.queuedGenericMessages[0]), force);
+        if (!ShouldSendGenericMessage)
+            return false;
+        SendRequest(new PostGenericMessageRequest(Game, Game.Server.queuedGenericMessages[0]), force);
+        return true;
+    }
+
+    void AskForRankingIfDue()
+    {
+        if (Status(RequestType.GetLeaderboard).NumActive < MaxRankingRequests && Game.Leaderboards.TakeNextDue() is { } next)
+            SendRequest(new GetRankingsRequest(Game, next));
     }
 
     RequestStatus Status(RequestType type) =>

@@ -21,7 +21,8 @@ public sealed class CampaignDataService(GameState game)
     public bool IsAllowedToSave => Game.isPlayerLoaded && Game.Outside.isStartupComplete
         && CodeStateAllowsSaving && !Game.CloudSaveData.HasToDealWithConflict;
 
-    public bool IsAnythingDirty => Game.Player.IsDirty || Game.WorldManager.sagaWorlds.Any(world => world.IsDirty);
+    public bool IsAnythingDirty => Game.Player.IsDirty
+        || Game.WorldManager is { TutorialWorld.IsDirty: true } or { World1.IsDirty: true } or { World2.IsDirty: true };
 
     /// <summary>Has the player and the world in focus saved soon.</summary>
     public void MarkFocusAsDirty()

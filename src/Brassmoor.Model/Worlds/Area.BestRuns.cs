@@ -26,6 +26,8 @@ public sealed partial class Area
         numCompletions++;
         areaEndMs = Game.ZvTime.NowMs;
         AddToBestRuns();
+        if (world.IsCampaign)
+            Game.Leaderboards.CreateOrGet(this).HandleCompletion(IsBestRun);
     }
 
     void AddToBestRuns()

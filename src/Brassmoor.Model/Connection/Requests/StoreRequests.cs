@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Brassmoor.Model;
 
 /// <summary>What the store sells.</summary>
@@ -57,4 +59,20 @@ public sealed class UserPurchaseDefinition
     public int usd_cents;
     public long created_at_ms;
     public int retention_day;
+}
+
+/// <summary>The player has what he bought: the server need not give it to him again.</summary>
+public sealed class ConfirmPurchaseRequest(GameState game, string transactionId, Action confirmed)
+    : ServerRequest(game, HttpMethod.Post, $"/user/{game.Player.UserGuid}/purchases/confirm")
+{
+    public override RequestType Type => RequestType.Confirmation;
+
+    protected override string CreateUploadData() => new JsonObject { ["transaction_id"] = transactionId }.ToJsonString();
+
+    protected override int OnResponse(ServerAnswer answer)
+    {
+        if (answer.Status == 204)
+            confirmed();
+        return answer.Status;
+    }
 }

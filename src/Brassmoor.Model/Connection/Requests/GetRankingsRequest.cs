@@ -1,0 +1,22 @@
+namespace Brassmoor.Model;
+
+/// <summary>Where does the player stand?</summary>
+public sealed class GetRankingsRequest(GameState game, Leaderboard leaderboard) : GetRequest<GetRankingsResponse>(
+    game,
+    $"/user/{game.Player.UserGuid}/leaderboard/{leaderboard.id}",
+    ServerJson.Default.GetRankingsResponse)
+{
+    public override RequestType Type => RequestType.GetLeaderboard;
+
+    protected override void Handle(GetRankingsResponse answer) => leaderboard.HandleRankingsResponse(answer);
+}
+
+public sealed class GetRankingsResponse
+{
+    public int id;
+    public string? status; // populated, failed, or still counting
+    public int rank;
+    public long score;
+    public int num_users;
+    public long tickstamp;
+}

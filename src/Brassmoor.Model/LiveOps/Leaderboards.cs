@@ -1,0 +1,33 @@
+namespace Brassmoor.Model;
+
+/// <summary>The rankings of the areas that the player has completed.</summary>
+public sealed class Leaderboards(GameState game)
+{
+    public readonly GameState Game = game;
+
+    readonly Dictionary<int, Leaderboard> leaderboards = [];
+
+    /// <summary>The ranking with this id, or null.</summary>
+    public Leaderboard? Get(int id) => leaderboards.GetValueOrDefault(id);
+
+    public Leaderboard CreateOrGet(Area area) =>
+        leaderboards.TryGetValue(area.LeaderboardId, out var known) ? known : leaderboards[area.LeaderboardId] = new(area);
+
+    /// <summary>Asks for the ranking of every completed area.</summary>
+    internal void Init()
+    {
+        foreach (var area in Game.WorldManager.sagaWorlds.SelectMany(world => world.areas).Where(area => area.numCompletions > 0))
+            CreateOrGet(area).SyncIn(0);
+    }
+
+    /// <summary>The one whose time to be asked for has come first, or null.</summary>
+    internal Leaderboard? TakeNextDue()
+    {
+        Leaderboard? next = null;
+        foreach (var board in leaderboards.Values)
+            if (board.nextUpdateTime < (next?.nextUpdateTime ?? Game.ZvTime.UnscaledTime))
+                next = board;
+        next?.nextUpdateTime = null;
+        return next;
+    }
+}

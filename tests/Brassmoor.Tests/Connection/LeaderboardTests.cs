@@ -1,0 +1,34 @@
+using System.Text.Json.Nodes;
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.Connection;
+
+public class LeaderboardTests
+{
+    readonly OnlineGame play = new();
+
+    Area Area => play.Game.WorldManager.World1.FirstArea;
+
+    /// <summary>The server learns of a best time only with the next save, and is asked until it knows.</summary>
+    [Fact]
+    public void A_best_time_finds_its_place()
+    {
+        AddRival(500_000);
+        AddRival(900_000_000);
+        play.Connect();
+        Area.areaStartMs = play.Game.ZvTime.NowMs - 600_000;
+        Area.CompleteRun();
+        play.Game.WorldManager.World1.IsDirty = true;
+        Area.world.HighestStageUnlockAnimated = Area.endLevel;
+        play.Wait(20);
+        var board = play.Game.Leaderboards.Get(Area.LeaderboardId)!;
+        Assert.Equal((LeaderboardStatus.Populated, 2, 3, false), (board.status, board.rank, board.numUsers, board.IsDirty));
+    }
+
+    void AddRival(long bestMs)
+    {
+        var best = new JsonObject { ["eid"] = Area.id, ["br"] = new JsonArray(new JsonObject { ["rid"] = 0, ["ms"] = bestMs }) };
+        var world = new JsonObject { ["d"] = new JsonObject { ["emp"] = new JsonArray(best) } };
+        play.Server.Users[Guid.NewGuid()].TakeIn(new() { ["w1"] = world }, 1);
+    }
+}

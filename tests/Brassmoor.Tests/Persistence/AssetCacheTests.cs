@@ -1,0 +1,27 @@
+using System.Text;
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.Persistence;
+
+public class AssetCacheTests
+{
+    [Theory]
+    [InlineData("Assets/LiveEvents/Icon.png", true)]
+    [InlineData("Assets/../Assets/Icon.png", true)]
+    [InlineData("p", false)]
+    [InlineData("../p", false)]
+    [InlineData("Assets/../p", false)]
+    [InlineData("Assets", false)]
+    [InlineData("/tmp/Assets/p", false)]
+    public void The_server_writes_only_among_its_own_files(string path, bool isAllowed)
+    {
+        using var folder = new TemporaryFolder();
+        var cache = new AssetCache(folder.FullPath);
+        var bytes = Encoding.UTF8.GetBytes(path);
+        if (!isAllowed)
+            Assert.Throws<ArgumentException>(() => cache.Save(path, bytes));
+        else
+            cache.Save(path, bytes);
+        Assert.Equal(isAllowed ? bytes : null, cache.Load(path));
+    }
+}
