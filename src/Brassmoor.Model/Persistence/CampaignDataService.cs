@@ -55,11 +55,13 @@ public sealed class CampaignDataService(GameState game)
             return;
         lastSaveTime = Game.ZvTime.UnscaledTime;
         var parts = PartsToSave(forceFocus).Select(Take).ToList();
+        MarkEverythingAsClean();
+        if (parts.Count == 0)
+            return;
         if (Game.Surroundings.Storage != null)
             writer.Write(Game.Player.UserGuid, parts);
         if (Game.ZvTime.IsClockTrustable && Game.Server.CanMakeRequests)
             new UpdateCampaignDataRequest(Game, parts).Send(_ => { });
-        MarkEverythingAsClean();
     }
 
     /// <summary>Puts a game from the cloud in the place of the saved one, which is set aside.</summary>
@@ -67,15 +69,18 @@ public sealed class CampaignDataService(GameState game)
     {
         var parts = new IContainer?[] { data.p, data.t, data.w1, data.w2 }.OfType<IContainer>();
         writer.Write(playerGuid, [.. parts.Select(part => new SavedPart(part.Code, SaveJson.ToText(part)))], replacesAll: true);
+        return FinishWriting();
+    }
+
+    /// <summary>Waits until all that was saved is on the disk, and tells how that went. The last thing before the game ends.</summary>
+    public StorageTrouble FinishWriting()
+    {
         writer.Finish();
         var trouble = StorageTrouble.None;
         while (writer.TryTakeOutcome(out var outcome))
             trouble = outcome;
         return trouble;
     }
-
-    /// <summary>Waits until all that was saved is on the disk: before the game ends.</summary>
-    public void FinishWriting() => writer.Finish();
 
     /// <summary>The end of a step: hears how earlier saves went, and saves what is due.</summary>
     internal void Step()
@@ -115,7 +120,7 @@ public sealed class CampaignDataService(GameState game)
         return new(part.Code, SaveJson.ToText(part));
     }
 
-    /// <summary>What could not be written stays to be saved, and the player hears of it once.</summary>
+    /// <summary>A save that failed is soon tried again, and the player hears of it once.</summary>
     void HandleOutcome(StorageTrouble outcome)
     {
         if (outcome != StorageTrouble.None)

@@ -9,6 +9,7 @@ internal readonly record struct SavedPart(string Code, string Json);
 internal sealed class SaveWriter(Surroundings surroundings)
 {
     readonly ConcurrentQueue<StorageTrouble> outcomes = new();
+    readonly Dictionary<string, SavedPart> unwritten = [];
     Task last = Task.CompletedTask;
 
     public bool IsBusy => !last.IsCompleted;
@@ -29,11 +30,17 @@ internal sealed class SaveWriter(Surroundings surroundings)
     /// <summary>Waits until everything is on the disk.</summary>
     public void Finish() => last.Wait();
 
+    /// <summary>What cannot be written now goes along with the next save.</summary>
     StorageTrouble TryWrite(string playerGuid, IReadOnlyList<SavedPart> parts, bool replacesAll)
     {
+        if (!replacesAll)
+            foreach (var part in parts)
+                unwritten[part.Code] = part;
         try
         {
-            surroundings.Storage!.Write(playerGuid, parts, surroundings.Settings.SaveContainerHashSecret, replacesAll);
+            IEnumerable<SavedPart> all = replacesAll ? parts : unwritten.Values;
+            surroundings.Storage!.Write(playerGuid, all, surroundings.Settings.SaveContainerHashSecret, replacesAll);
+            unwritten.Clear();
             return StorageTrouble.None;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

@@ -57,6 +57,23 @@ public sealed class CloudLoadTests : IDisposable
     }
 
     [Fact]
+    public void A_full_disk_keeps_the_local_save_pure()
+    {
+        if (!File.Exists("/dev/full"))
+            return;
+        var (local, gems) = (Game.Player.UserGuid, Game.Inventory.gems);
+        File.CreateSymbolicLink(folder["w1.tmp"], "/dev/full");
+        Choose(AddSaveFromElsewhere("""{"p":{"inv":{"g":999}},"w1":{"d":{"prog":{"hsb":2}}}}"""));
+        Assert.False(Replaced);
+
+        File.Delete(folder["w1.tmp"]);
+        Game.WorldManager.World2.IsDirty = true;
+        play.Wait(4);
+        play.Start();
+        Assert.Equal((local, gems, 0), (Game.Player.UserGuid, Game.Inventory.gems, Game.WorldManager.World1.HighestStageBeat));
+    }
+
+    [Fact]
     public void The_furthest_save_comes_first()
     {
         Game.CloudSaveData.ForceResolution(

@@ -74,6 +74,8 @@ public sealed class SavingTests : IDisposable
         play.Wait(10);
         File.CreateSymbolicLink(folder["p.tmp"], "/dev/full");
         Game.Inventory.AddGems(50);
+        Game.WorldManager.World2.skewMs = 7;
+        Game.WorldManager.World2.IsDirty = true;
         play.Wait(60);
         Assert.Equal([StorageTrouble.DiskFull], told);
 
@@ -81,7 +83,23 @@ public sealed class SavingTests : IDisposable
         play.Wait(4);
         var gems = Game.Inventory.gems;
         play.Start();
+        Assert.Equal((gems, 7), (Game.Inventory.gems, Game.WorldManager.World2.skewMs));
+    }
+
+    /// <summary>Good JSON may still be nonsense to the part's owner; the save before is better than no game.</summary>
+    [Theory]
+    [InlineData("p", """{"inv":null}""")]
+    [InlineData("w1", """{"d":null}""")]
+    public void A_part_that_its_owner_cannot_read_is_restored(string part, string nonsense)
+    {
+        Game.Inventory.AddGems(50);
+        Game.CampaignDataService.PerformSave(true);
+        play.Wait(1);
+        storage.Write(Game.Player.UserGuid, [new(part, nonsense)], play.Surroundings.Settings.SaveContainerHashSecret);
+        var gems = Game.Inventory.gems;
+        play.Start();
         Assert.Equal(gems, Game.Inventory.gems);
+        Assert.True(File.Exists(folder[$"set-aside/{part}-1.dat"]));
     }
 
     [Fact]
