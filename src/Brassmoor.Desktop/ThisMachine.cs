@@ -6,7 +6,7 @@ using Brassmoor.Model;
 namespace Brassmoor.Desktop;
 
 /// <summary>What the game stands on when somebody plays it here.</summary>
-static class ThisMachine
+public static class ThisMachine
 {
     /// <summary>
     /// Opens the player's folder and the way to the server. Look at <c>Storage.Trouble</c> before you load the game, and
