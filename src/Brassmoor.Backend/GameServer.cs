@@ -30,9 +30,13 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
             {
                 return request.Path.Contains(Misbehaviour.Only) ? Spoil(request) : Route(request);
             }
-            catch (Exception e) when (e is JsonException or InvalidDataException)
+            catch (Exception e) when (e is JsonException or InvalidDataException or InvalidOperationException or FormatException)
             {
                 return new(400);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                return new(500);
             }
         }
     }

@@ -2,6 +2,18 @@ namespace Brassmoor.Model;
 
 public sealed partial class GameState
 {
+    /// <summary>Lets the given seconds pass: the only way in which the game moves.</summary>
+    public void Step(double seconds)
+    {
+        Server.Line.Step(seconds);
+        ZvTime.Step(seconds);
+        Server.Step();
+        FastForwardGameToMs(ZvTime.NowMs);
+        Outside.levelInFocus?.StepOnScreen(seconds);
+        TutorialManager.LateStep(seconds);
+        CampaignDataService.Step();
+    }
+
     /// <summary>
     /// Lets the game live on to the given instant: only the world in focus. The others catch up in one step when the player
     /// turns to them; their labs stand still.

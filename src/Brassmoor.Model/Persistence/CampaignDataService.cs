@@ -87,7 +87,7 @@ public sealed class CampaignDataService(GameState game)
     {
         while (writer.TryTakeOutcome(out var outcome))
             HandleOutcome(outcome);
-        while (Game.Surroundings.Storage?.News.TryDequeue(out var news) == true)
+        foreach (var news in Game.Surroundings.Storage?.TakeNews() ?? [])
             Game.Audience.HandleStorageTrouble(news);
 
         var sinceLastSave = Game.ZvTime.SecondsSinceUnscaledTime(lastSaveTime);

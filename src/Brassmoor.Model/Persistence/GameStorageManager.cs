@@ -13,9 +13,7 @@ public sealed class GameStorageManager : IDisposable
 
     public readonly string saveDirectory;
 
-    /// <summary>What the player has not been told yet.</summary>
-    public readonly Queue<StorageTrouble> News = new();
-
+    readonly Dictionary<string, StorageTrouble> news = [];
     readonly FileStream? ownership;
 
     /// <summary>Opens the folder, and makes it when there is none. Look at <see cref="Trouble"/> before you play.</summary>
@@ -67,6 +65,17 @@ public sealed class GameStorageManager : IDisposable
         SaveTransaction.SetAside(data);
         if (FileExists(part, next))
             File.Move(FilePath(part, next), data);
+        news[part] = File.Exists(data) ? StorageTrouble.Restored : StorageTrouble.PartLost;
+    }
+
+    /// <summary>What happened to damaged files since this was asked last.</summary>
+    internal IReadOnlyList<StorageTrouble> TakeNews()
+    {
+        if (news.Count == 0)
+            return [];
+        StorageTrouble[] taken = [.. news.Values.Distinct()];
+        news.Clear();
+        return taken;
     }
 
     /// <summary>Takes the whole saved game out of use, so that the next start begins anew. Nothing is destroyed.</summary>

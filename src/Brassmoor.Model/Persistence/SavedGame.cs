@@ -28,18 +28,12 @@ internal sealed class SavedGame
     /// <summary>A part's records, or null when there are none. A file of no use is set aside for the next best one.</summary>
     public IContainer? Take(string part)
     {
-        var isDamaged = false;
         while (storage.FileExists(part, FileType.Data) || storage.FileExists(part, FileType.Backup))
         {
             if (TryOpen(part) is { } container)
-            {
-                if (isDamaged) storage.News.Enqueue(StorageTrouble.Restored);
                 return container;
-            }
             storage.FallBack(part);
-            isDamaged = true;
         }
-        if (isDamaged) storage.News.Enqueue(StorageTrouble.PartLost);
         return null;
     }
 

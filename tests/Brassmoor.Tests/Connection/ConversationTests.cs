@@ -20,6 +20,7 @@ public class ConversationTests
     [InlineData("broken")]
     [InlineData("broken; only /login")]
     [InlineData("cut")]
+    [InlineData("late 60")]
     public void A_server_that_recovers_is_found_again(string fault)
     {
         play.Server.Misbehaviour = Misbehaviour.Parse(fault);

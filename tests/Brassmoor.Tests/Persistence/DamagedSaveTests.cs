@@ -23,7 +23,7 @@ public sealed class DamagedSaveTests : IDisposable
         Damage(part, damage);
 
         Assert.Equal(NumberedSave.Parts.Select(name => name == part ? 1L : 2L), NumberedSave.Read(storage).OfType<long>());
-        Assert.Equal([StorageTrouble.Restored], storage.News);
+        Assert.Equal([StorageTrouble.Restored], storage.TakeNews());
         Assert.Equal(damage != "gone", File.Exists(folder[$"set-aside/{part}-1.dat"]));
     }
 
@@ -36,7 +36,7 @@ public sealed class DamagedSaveTests : IDisposable
         Damage(part, damage);
 
         Assert.Equal(NumberedSave.Parts.Select(name => name == part ? (long?)null : 1), NumberedSave.Read(storage));
-        Assert.Equal(damage == "gone" ? [] : [StorageTrouble.PartLost], storage.News);
+        Assert.Equal(damage == "gone" ? [] : [StorageTrouble.PartLost], storage.TakeNews());
     }
 
     [Fact]

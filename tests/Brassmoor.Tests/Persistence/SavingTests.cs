@@ -100,6 +100,7 @@ public sealed class SavingTests : IDisposable
         play.Start();
         Assert.Equal(gems, Game.Inventory.gems);
         Assert.True(File.Exists(folder[$"set-aside/{part}-1.dat"]));
+        Assert.Equal([StorageTrouble.Restored], storage.TakeNews());
     }
 
     [Fact]

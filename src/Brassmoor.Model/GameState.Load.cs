@@ -32,18 +32,6 @@ public sealed partial class GameState
         return next;
     }
 
-    /// <summary>Lets the given seconds pass: the only way in which the game moves.</summary>
-    public void Step(double seconds)
-    {
-        Server.Line.Step(seconds);
-        ZvTime.Step(seconds);
-        Server.Step();
-        FastForwardGameToMs(ZvTime.NowMs);
-        Outside.levelInFocus?.StepOnScreen(seconds);
-        TutorialManager.LateStep(seconds);
-        CampaignDataService.Step();
-    }
-
     /// <summary>
     /// Brings the saved player back, or begins a new one. The player's part comes before the worlds' new-user step, because
     /// the AB tests decide what is in the worlds; the worlds' parts come after it. Returns the part that cannot be loaded.
