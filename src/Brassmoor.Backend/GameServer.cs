@@ -45,7 +45,7 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
     {
         ("GET", ["time"]) => Response.Json(new() { ["unix_time_ms"] = NowMs }),
         ("GET", ["config", "server"]) => Response.Json(new() { ["make_requests"] = true }),
-        ("GET", ["config", "loc"]) => List("languages"),
+        ("GET", ["config", "loc"]) => List("languages", CatalogueTexts.Languages),
 
         ("POST", ["user", var guid, "login"]) => For(guid, user => Login(user, request.Json())),
         ("PUT", ["user", var guid, "session"]) => For(guid, user => TakeControl(user, request.Json())),
@@ -55,9 +55,9 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
         ("POST", ["user", var guid, "messages", "confirm"]) => For(guid, user => ConfirmMessages(user, request.Json())),
         ("GET", ["user", var guid, "commands"]) => For(guid, user => NewCommands(user, request.Number("last_processed_id"))),
 
-        ("GET", ["iap_products"]) => List("iap_products"),
-        ("GET", ["promos", "iap"]) => List("iap_promos"),
-        ("GET", ["promos", "gem_sink"]) => List("gem_sink_promos"),
+        ("GET", ["iap_products"]) => List("iap_products", Catalogue.Products),
+        ("GET", ["promos", "iap"]) => List("iap_promos", Catalogue.Promos),
+        ("GET", ["promos", "gem_sink"]) => List("gem_sink_promos", Catalogue.GemSinks),
         ("GET", ["user", var guid, "purchases"]) => For(guid, user => List("purchases", user.Purchases)),
         ("POST", ["user", var guid, "purchases", "confirm"]) => For(guid, user => ConfirmPurchase(user, request.Json())),
 

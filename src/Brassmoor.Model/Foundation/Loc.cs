@@ -23,8 +23,11 @@ public static partial class Loc
 
     static Loc() => RefreshStrings();
 
+    /// <summary>Texts that the server sent; they win over all others.</summary>
+    public static LocLanguage[] serverStrings = [];
+
     /// <summary>
-    /// Where worlds, live events and the server add texts of a language code to the built-in ones; the later source wins.
+    /// Where worlds and live events add texts of a language code to the built-in ones; the later source wins.
     /// The running game fills it once.
     /// </summary>
     public static readonly List<Func<string, IEnumerable<LocString>>> Sources = [];
@@ -70,7 +73,8 @@ public static partial class Loc
     {
         var fresh = new ConcurrentDictionary<string, string>();
         var builtIn = builtInStringsByLanguageCode.GetOrAdd(current.code, code => JsonReader.ParseLocStrings(BuiltIn.Text("json/" + code)));
-        foreach (var text in builtIn.Concat(Sources.SelectMany(source => source(current.code))))
+        var fromServer = serverStrings.Where(language => language.languageCode == current.code).SelectMany(language => language.locStrings);
+        foreach (var text in builtIn.Concat(Sources.SelectMany(source => source(current.code))).Concat(fromServer))
             fresh[text.key] = ReplaceCustomRichText(text.value);
         strings = fresh;
         Version++;

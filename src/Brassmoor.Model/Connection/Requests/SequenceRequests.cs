@@ -42,7 +42,7 @@ public sealed class GetLocStringsRequest(GameState game)
 
     protected override void Handle(GetLocStringsResponse answer)
     {
-        Game.Server.serverStrings = answer.languages;
+        Loc.serverStrings = answer.languages;
         Loc.RefreshStrings();
     }
 }

@@ -1,0 +1,104 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Brassmoor.Backend;
+
+/// <summary>
+/// What the store sells. An offer is worth its price times its multiplier, to the gem: it holds as many of one thing as fit
+/// in, and gems make up the rest.
+/// </summary>
+static class Catalogue
+{
+    const int GemsPerDollar = 80;
+    const string ProductPrefix = "com.pellux.quillstead.gems.";
+
+    static readonly int[] offerPrices = [199, 499, 999];
+
+    static readonly Thing[] boosts =
+    [
+        new("cb2", 120, "Coin Boosts"), new("sb2", 150, "Speed Boosts"), new("eb3", 120, "Energy Boosts"), new("tw1", 150, "Coin Warps"),
+    ];
+
+    static readonly Thing science = new("sciHrs", 60, "Science");
+    static readonly Thing[] gadgets = [new("w1c1", 750, "Gadget Upgrade"), new("w1s1", 750, "Gadget Upgrade")];
+    static readonly Thing[] cosmetics = [new("pRing", 595, "New Look"), new("pShades", 495, "New Look")];
+
+    static readonly Promo[] promos =
+    [
+        Gems(199, 160), Gems(499, 500), Gems(999, 1100), Gems(1999, 2400), Gems(4999, 7000), Gems(9999, 16000),
+        new("starter.99.10x", 99, 10, "Starter Pack", new() { ["gems"] = 650, ["tw1"] = 1 }),
+        new("starter.299.5x", 299, 5, "Starter Pack", new() { ["gems"] = 810, ["sciHrs"] = 4, ["tw1"] = 1 }),
+        new("lab-storyStarter.599", 599, 1, "Lab Starter", new() { ["labStarter"] = 1 }),
+        new("lab-eventStarter.199", 199, 1, "Lab Starter", new() { ["labStarter"] = 1 }),
+        new("lab-eventStarter.299", 299, 1, "Lab Starter", new() { ["labStarter"] = 1 }),
+        .. Offers(offerPrices, 1.5m, boosts), .. Offers([499], 1.5m, cosmetics),
+        .. Offers(offerPrices, 2, [.. boosts, science]), .. Offers([499], 2, gadgets), .. offerPrices.Select(GemsAndScience),
+        .. Offers(offerPrices, 3, [.. boosts, science]), .. Offers(offerPrices, 4, [.. boosts, science]), .. Offers(offerPrices, 5, [.. boosts, science]),
+    ];
+
+    static readonly Promo[] gemSinks =
+    [
+        .. from multiplier in (decimal[])[1.5m, 2, 3]
+           from thing in (Thing[])[.. boosts, science]
+           from count in (int[])[3, 8, 20]
+           select new Promo($"sink.{thing.Key}.{count}.{Text(multiplier)}x", 0, multiplier, thing.Name, new() { [thing.Key] = count }),
+    ];
+
+    public static IEnumerable<JsonObject> Promos => promos.Select((promo, index) => promo.ToJson(index + 1));
+
+    public static IEnumerable<JsonObject> GemSinks => gemSinks.Select((promo, index) => promo.ToJson(index + 1));
+
+    /// <summary>One for each price, and one for each price that is shown crossed out.</summary>
+    public static IEnumerable<JsonObject> Products => promos.Select(promo => promo.UsdCents)
+        .Concat(promos.Where(promo => promo.Multiplier > 1).Select(promo => (int)Math.Round(((promo.UsdCents + 1) * promo.Multiplier) - 1)))
+        .Distinct().Order().Select((cents, index) => new JsonObject
+        {
+            ["id"] = index + 1,
+            ["product_id"] = $"{ProductPrefix}{cents}",
+            ["short_name"] = $"gems.{cents}",
+            ["usd_cents"] = cents,
+            ["rewards"] = new JsonArray(),
+            ["title"] = "Gems",
+            ["description"] = "Gems for your town",
+            ["value_string"] = "",
+        });
+
+    static Promo Gems(int usdCents, int gems) => new($"gems.{usdCents}", usdCents, 1, "", new() { ["gems"] = gems });
+
+    static IEnumerable<Promo> Offers(int[] prices, decimal multiplier, Thing[] things) =>
+        from usdCents in prices
+        from thing in things
+        let value = GemValue(usdCents, multiplier)
+        let contents = new JsonObject { [thing.Key] = thing.IsUnique ? 1 : value / thing.Gems, ["gems"] = thing.IsUnique ? value - thing.Gems : value % thing.Gems }
+        select new Promo($"{thing.Key}.{usdCents}.{Text(multiplier)}x", usdCents, multiplier, thing.Name, contents);
+
+    /// <summary>Half of the worth in gems, and the most science that does not outweigh them.</summary>
+    static Promo GemsAndScience(int usdCents)
+    {
+        var value = GemValue(usdCents, 2);
+        return new($"combo.{usdCents}.2x", usdCents, 2, "Gems and Science", new() { ["gems"] = value / 2, ["sciHrs"] = value / 2 / science.Gems });
+    }
+
+    static int GemValue(int usdCents, decimal multiplier) => (int)((usdCents + 1) / 100 * GemsPerDollar * multiplier);
+
+    static string Text(decimal number) => number.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>Something that an offer can hold, and what one of it is worth. Whatever costs more than a boost is bought once.</summary>
+    sealed record Thing(string Key, int Gems, string Name)
+    {
+        public bool IsUnique => Gems > 300;
+    }
+
+    sealed record Promo(string Name, int UsdCents, decimal Multiplier, string Title, JsonObject Contents)
+    {
+        public JsonObject ToJson(int id) => new()
+        {
+            ["id"] = id,
+            ["internal_name"] = Name,
+            ["product_id"] = UsdCents > 0 ? $"{ProductPrefix}{UsdCents}" : null,
+            ["name_override"] = Title,
+            ["multiplier"] = Text(Multiplier),
+            ["contents"] = Contents.DeepClone(),
+        };
+    }
+}
