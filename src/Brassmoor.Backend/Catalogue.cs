@@ -68,9 +68,14 @@ static class Catalogue
     static IEnumerable<Promo> Offers(int[] prices, decimal multiplier, Thing[] things) =>
         from usdCents in prices
         from thing in things
-        let value = GemValue(usdCents, multiplier)
-        let contents = new JsonObject { [thing.Key] = thing.IsUnique ? 1 : value / thing.Gems, ["gems"] = thing.IsUnique ? value - thing.Gems : value % thing.Gems }
+        let contents = Fill(thing, GemValue(usdCents, multiplier))
         select new Promo($"{thing.Key}.{usdCents}.{Text(multiplier)}x", usdCents, multiplier, thing.Name, contents);
+
+    static JsonObject Fill(Thing thing, int value)
+    {
+        var count = thing.IsUnique ? 1 : value / thing.Gems;
+        return new() { [thing.Key] = count, ["gems"] = value - (count * thing.Gems) };
+    }
 
     /// <summary>Half of the worth in gems, and the most science that does not outweigh them.</summary>
     static Promo GemsAndScience(int usdCents)

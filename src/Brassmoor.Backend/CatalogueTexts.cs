@@ -9,7 +9,8 @@ static class CatalogueTexts
 
     static readonly (string English, string[] Others)[] texts =
     [
-        ("Gems for your town", ["Des gemmes pour ta ville", "Gemme per la tua città", "Edelsteine für deine Stadt", "Gemas para tu ciudad", "Gemas para a sua cidade"]),
+        ("Gems for your town",
+            ["Des gemmes pour ta ville", "Gemme per la tua città", "Edelsteine für deine Stadt", "Gemas para tu ciudad", "Gemas para a sua cidade"]),
         ("Coin Boosts", ["Bonus de pièces", "Bonus monete", "Münz-Boosts", "Potenciadores de monedas", "Bônus de moedas"]),
         ("Speed Boosts", ["Bonus de vitesse", "Bonus velocità", "Tempo-Boosts", "Potenciadores de velocidad", "Bônus de velocidade"]),
         ("Energy Boosts", ["Bonus d'énergie", "Bonus energia", "Energie-Boosts", "Potenciadores de energía", "Bônus de energia"]),

@@ -49,6 +49,7 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
 
         ("POST", ["user", var guid, "login"]) => For(guid, user => Login(user, request.Json())),
         ("PUT", ["user", var guid, "session"]) => For(guid, user => TakeControl(user, request.Json())),
+        ("POST", ["user", var guid, "connect_platform"]) => For(guid, _ => Response.Done),
         ("PUT", ["user_campaign_data", var guid]) => For(guid, user => Save(user, request.Json())),
 
         ("GET", ["user", var guid, "messages"]) => For(guid, user => List("messages", user.Messages)),
@@ -73,8 +74,8 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
     {
         if (Misbehaviour.Status != 0)
             return new(Misbehaviour.Status);
-        var isAboutSession = request.Path.EndsWith("/login", StringComparison.Ordinal) || request.Path.StartsWith("/user_campaign_data/", StringComparison.Ordinal);
-        var response = Misbehaviour.Conflicts && isAboutSession ? Conflict() : Route(request);
+        var canConflict = request.Path.Split('/') is [.., "login"] or ["", "user_campaign_data", _];
+        var response = Misbehaviour.Conflicts && canConflict ? Conflict() : Route(request);
         return response with { Body = Misbehaviour.Body ?? response.Body, Late = Misbehaviour.Late, IsCut = Misbehaviour.IsCut };
     }
 

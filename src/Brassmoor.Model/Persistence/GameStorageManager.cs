@@ -1,6 +1,6 @@
 namespace Brassmoor.Model;
 
-public enum FileType { Data, Backup, LastGood, Temp }
+public enum FileType { Data, Backup, Temp }
 
 /// <summary>
 /// The folder of the saved game. Whoever opens it keeps it for himself until he closes it, so that two copies of the game
@@ -41,7 +41,6 @@ public sealed class GameStorageManager : IDisposable
     {
         FileType.Data => ".dat",
         FileType.Backup => DurableFile.BackupExtension,
-        FileType.LastGood => ".baz",
         FileType.Temp => DurableFile.WorkingExtension,
         _ => "",
     };
