@@ -35,6 +35,17 @@ static class ShopPictures
         ("world1", 12, ParcelPost.Building, ParcelPost.Parcel),
         ("world1", 13, MusicStudio.Building, MusicStudio.Cassette),
         ("world1", 14, CheeseObservatory.Building, CheeseObservatory.Moon),
+        ("world2", 101, BatteryRecharge.Building, BatteryRecharge.Battery),
+        ("world2", 102, RecordStore.Building, RecordStore.Record),
+        ("world2", 103, RecyclingCenter.Building, RecyclingCenter.Funnel),
+        ("world2", 104, FusionCores.Building, FusionCores.Planet),
+        ("world2", 105, RustSpa.Building, RustSpa.FootBath),
+        ("world2", 106, TacoMuseum.Building, TacoMuseum.Exhibit),
+        ("world2", 107, SaucerShine.Building, SaucerShine.Saucer),
+        ("world2", 108, ToasterNursery.Building, ToasterNursery.Baby),
+        ("world2", 109, CloudStorage.Building, CloudStorage.Locked),
+        ("world2", 110, JokeInstitute.Building, JokeInstitute.Specimen),
+        ("world2", 111, HugStation.Building, HugStation.Heart),
     ];
 
     public static IEnumerable<Picture> All() => shops.SelectMany(shop =>

@@ -1,0 +1,40 @@
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>Cars doze here while they drink.</summary>
+static class BatteryRecharge
+{
+    public static void Building(Pen pen)
+    {
+        pen.At(0, -352, Battery);
+        Garage(pen);
+        pen.At(0, 2, car => Props.Car(car, Berry), 0.96f);
+        pen.Both(Spark);
+        pen.Kerb(600);
+    }
+
+    public static void Battery(Pen pen)
+    {
+        pen.Shape(Box(-30, -124, 60, 30, 10), Steel);
+        pen.Shape(Box(-64, -104, 128, 150, 30), Teal, Form.Round, () => pen.Fill("M-80 -28H80V60H-80Z", Lemon.Base));
+        pen.Face(4, -44, 1.35f);
+        pen.Gloss("M-42 -70v-14");
+    }
+
+    public static void Garage(Pen pen)
+    {
+        pen.Hall(300, White, Grape);
+        pen.Shape(Box(-250, -322, 500, 50, 24), Grape, Form.Slab);
+        pen.Both(half =>
+        {
+            half.Shape(Box(154, -220, 72, 150, 34), Robots.Screen, Form.Hollow);
+            half.At(190, -146, Tools.Bolt, 0.8f);
+        });
+        pen.Shape("M-118 2V-130A118 106 0 0 1 118 -130V2Z", Slate, Form.Hollow);
+        pen.Fill(Oval(0, -40, 90, 60), Robots.Screen.Base.Fade(0.35f));
+    }
+
+    public static void Spark(Pen pen) => pen.Tube("M64 -204L86 -174L66 -162L92 -126", 7, Lemon);
+}

@@ -1,0 +1,56 @@
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>A grave laboratory. Robots in white coats measure a banana skin.</summary>
+static class JokeInstitute
+{
+    public static void Building(Pen pen)
+    {
+        pen.At(0, -330, Specimen);
+        Laboratory(pen);
+        Scientist(pen, -150, 5);
+        Scientist(pen, 152, -5);
+        pen.At(0, -96, BananaSkin);
+        pen.Tube("M-92 -92H92", 6, Lemon);
+        for (var x = -72; x < 90; x += 24) pen.Ink($"M{x} -96v10", 5);
+        pen.Shape(Box(-216, -84, 432, 32, 14), White, Form.Slab);
+        pen.Both(half => half.At(226, -238, Light));
+        pen.Kerb(600);
+    }
+
+    /// <summary>A rubber chicken in a test tube. It has been funny before.</summary>
+    public static void Specimen(Pen pen)
+    {
+        pen.Shape("M-60 -182H60V-54A60 58 0 0 1 -60 -54Z", Glass, Form.Round, () => pen.Fill("M-80 -100Q-30 -112 0 -100T80 -102V40H-80Z", Leaf.Light.Fade(0.8f)));
+        pen.Shape(Blob((-20, -30), (-34, -74), (-16, -112), (-22, -148), (6, -164), (30, -146), (22, -110), (40, -70), (22, -26)), Lemon);
+        pen.Shape(Heap((-14, -154), (-10, -176), (6, -180), (20, -174), (22, -154)), Tomato);
+        pen.Shape(Poly(5, (26, -146), (52, -138), (26, -128)), Orange);
+        pen.Fill(Oval(8, -144, 5, 7), Plum);
+        pen.Gloss("M-40 -140V-70", 11);
+        pen.Shape(Box(-74, -198, 148, 28, 12), Steel, Form.Slab);
+    }
+
+    public static void Laboratory(Pen pen)
+    {
+        pen.Hall(290, White, Leaf);
+        pen.Shape(Box(-224, -222, 448, 166, 40), Robots.Screen, Form.Hollow);
+        pen.Shape(Box(-266, -316, 532, 50, 22), Leaf, Form.Slab);
+    }
+
+    static void Scientist(Pen pen, float x, float lean)
+    {
+        pen.Shape(Poly(14, (x - 38, -70), (x - 30, -116), (x + 30, -116), (x + 38, -70)), White, Form.Wall);
+        pen.Robot(x + lean, -146, 38, Steel);
+    }
+
+    public static void BananaSkin(Pen pen)
+    {
+        pen.Shape("M-8 -76Q0 -86 10 -76L14 -44Q60 -40 74 0Q40 -16 18 -14Q10 -4 -2 0Q-10 -12 -20 -14Q-46 -14 -74 0Q-62 -40 -14 -44Z", Lemon);
+        pen.Ink("M0 -40V-16", 6, Lemon.Shade);
+    }
+
+    /// <summary>Lights up when somebody laughs.</summary>
+    public static void Light(Pen pen) => pen.Shape(Circle(0, 0, 19), Tomato);
+}

@@ -1,0 +1,61 @@
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>A robot in headphones guards the last three albums.</summary>
+static class RecordStore
+{
+    public static void Building(Pen pen)
+    {
+        pen.At(-20, -362, Record);
+        pen.Tube("M104 -292L118 -410Q96 -424 66 -392", 12, Steel);
+        Shop(pen);
+        pen.At(-186, -86, sleeve => Album(sleeve, Tomato));
+        pen.At(-114, -86, sleeve => Album(sleeve, Gold));
+        pen.At(-42, -86, sleeve => Album(sleeve, Grape));
+        Guard(pen);
+        Keys(pen);
+        pen.Kerb(612);
+    }
+
+    public static void Record(Pen pen)
+    {
+        pen.Shape(Circle(0, 0, 112), Slate);
+        foreach (var r in (int[])[92, 74, 56])
+            pen.Ink($"M{-r * 0.94f} {-r * 0.34f}A{r} {r} 0 0 1 {-r * 0.1f} {-r}M{r * 0.94f} {r * 0.34f}A{r} {r} 0 0 1 {r * 0.1f} {r}", 6, Slate.Light);
+        pen.Shape(Circle(0, 0, 42), Lemon);
+        pen.Face(0, 0, 0.86f);
+    }
+
+    public static void Shop(Pen pen)
+    {
+        pen.Hall(286, White, Berry);
+        pen.Shape(Box(-234, -202, 240, 132, 30), Robots.Screen, Form.Hollow);
+        pen.Shape("M48 2V-112A90 90 0 0 1 228 -112V2Z", Slate, Form.Hollow);
+    }
+
+    public static void Album(Pen pen, Ramp sleeve)
+    {
+        pen.Shape(Box(-33, -66, 66, 68, 8), sleeve);
+        pen.Fill(Circle(0, -32, 18), Plum);
+        pen.Fill(Circle(0, -32, 6), Chalk);
+    }
+
+    static void Guard(Pen pen)
+    {
+        pen.Shape(Poly(10, (98, 4), (104, -36), (172, -36), (178, 4)), Teal, Form.Wall);
+        pen.Robot(138, -80, 46, White, antenna: false);
+        pen.Tube("M88 -82Q86 -142 138 -142Q190 -142 188 -82", 8, Tomato);
+        foreach (var x in (int[])[86, 190]) pen.Shape(Box(x - 15, -104, 30, 50, 12), Tomato);
+    }
+
+    static void Keys(Pen pen)
+    {
+        pen.Shape(Box(-284, -284, 568, 66, 18), White, Form.Slab, () =>
+        {
+            for (var i = 0; i < 9; i++) if (i % 7 is not (2 or 6)) pen.Fill(Card(-247 + i * 58, -300, 24, 52, 6, 0), Plum);
+        });
+        for (var x = -207; x < 240; x += 58) pen.Ink($"M{x} -276V-226", 5);
+    }
+}

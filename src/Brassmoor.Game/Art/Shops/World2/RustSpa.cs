@@ -1,0 +1,61 @@
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>Robots ride in brown and creaking, and ride out silver and humming.</summary>
+static class RustSpa
+{
+    static readonly Ramp Rust = Of(0xE0A070, 0xB56A42, 0x7F432F);
+
+    public static void Building(Pen pen)
+    {
+        pen.At(0, -318, FootBath);
+        BathHouse(pen);
+        pen.At(-116, -62, guest => Guest(guest, Rust));
+        pen.At(128, -62, guest => Guest(guest, Steel));
+        pen.At(4, -196, Scrubber);
+        Tub(pen);
+        pen.Kerb(600);
+    }
+
+    public static void FootBath(Pen pen)
+    {
+        pen.Shape(Blob((-34, -30), (-46, -100), (-30, -150), (10, -164), (48, -146), (52, -96), (34, -30)), Steel);
+        foreach (var (x, y, radius) in ((int, int, int)[])[(-38, -168, 21), (-4, -186, 16), (24, -186, 14), (48, -174, 12)]) pen.Shape(Circle(x, y, radius), Steel);
+        pen.Shape(Circle(2, -112, 18), Rust);
+        pen.Shape("M-130 -52H130Q118 4 84 4H-84Q-118 4 -130 -52Z", Orange);
+        pen.Shape(Box(-142, -64, 284, 28, 14), White, Form.Slab);
+        foreach (var (x, y, size) in ((int, int, float)[])[(-84, -92, 1), (-110, -128, 0.6f), (96, -108, 0.8f)]) pen.At(x, y, CarWash.Bubble, size);
+    }
+
+    public static void BathHouse(Pen pen)
+    {
+        pen.Hall(284, White, Orange);
+        pen.Shape(Box(-214, -236, 428, 178, 60), Robots.Screen, Form.Hollow);
+        pen.Shape(Box(-266, -312, 532, 50, 24), Orange, Form.Slab);
+    }
+
+    /// <summary>One robot, before and after.</summary>
+    public static void Guest(Pen pen, Ramp skin)
+    {
+        pen.Shape(Box(-44, -46, 88, 54, 20), skin);
+        pen.Robot(0, -74, 46, skin);
+        if (skin == Rust) pen.Ink("M-34 -104l10 8M28 -48l10 -6", 7, Rust.Shade);
+        else pen.Glint(44, -110, 22);
+    }
+
+    public static void Scrubber(Pen pen)
+    {
+        pen.Tube("M0 -40V6", 16, Steel);
+        pen.Shape(Box(-44, 0, 88, 26, 12), Tomato, Form.Slab);
+        pen.Shape(Heap((-40, 24), (-30, 50), (-10, 56), (10, 56), (30, 50), (40, 24)), Lemon);
+    }
+
+    static void Tub(Pen pen)
+    {
+        pen.Shape(Box(-234, -74, 468, 62, 30), Orange, Form.Slab);
+        pen.Shape(Heap((-226, -66), (-196, -94), (-156, -96), (-120, -84), (-104, -66)), White);
+        pen.Shape(Heap((46, -66), (76, -90), (112, -98), (150, -92), (176, -66)), White);
+    }
+}

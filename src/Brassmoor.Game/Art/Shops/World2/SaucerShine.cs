@@ -1,0 +1,60 @@
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>A drying tunnel for saucers, with wipers as long as a street lamp.</summary>
+static class SaucerShine
+{
+    public static void Building(Pen pen)
+    {
+        pen.At(0, -346, Saucer);
+        Tunnel(pen);
+        pen.At(0, -96, Customer, 0.86f);
+        pen.At(-96, -216, Wiper, angle: -26);
+        pen.At(96, -216, Wiper, angle: 26);
+        pen.Kerb(606);
+    }
+
+    /// <summary>Dressed for the occasion.</summary>
+    public static void Saucer(Pen pen)
+    {
+        pen.Shape("M-66 -30A66 72 0 0 1 66 -30Z", Glass);
+        pen.Robot(0, -56, 30, Gold, antenna: false);
+        pen.Shape(Oval(0, -10, 138, 42), Grape);
+        foreach (var x in (int[])[-86, 86]) pen.Shape(Circle(x, -4, 13), Lemon);
+        pen.Shape(Poly(10, (-6, 6), (-48, -16), (-48, 32)), Tomato);
+        pen.Shape(Poly(10, (6, 6), (48, -16), (48, 32)), Tomato);
+        pen.Shape(Circle(0, 6, 15), Gold);
+    }
+
+    public static void Tunnel(Pen pen)
+    {
+        pen.Shape("M-284 0V-150C-284 -270 -160 -318 0 -318S284 -270 284 -150V0Z", Grape);
+        pen.Shape("M-216 4V-134C-216 -222 -120 -256 0 -256S216 -222 216 -134V4Z", Robots.Screen, Form.Hollow);
+        pen.Gloss("M-178 -130Q-166 -190 -110 -212", 13);
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI * (1.12f + 0.76f * i / 6));
+            pen.Shape(Circle(248 * cos, -134 + 152 * sin, 14), i % 2 == 0 ? Lemon : White);
+        }
+    }
+
+    /// <summary>Dripping, but proud.</summary>
+    public static void Customer(Pen pen)
+    {
+        pen.Shape("M-66 -30A66 62 0 0 1 66 -30Z", Glass);
+        pen.Shape(Oval(0, -6, 150, 46), Berry);
+        pen.Face(0, 0, 1.2f);
+        pen.Shape(Oval(-96, -10, 14, 11), Lemon);
+        pen.Shape(Oval(96, -10, 14, 11), Lemon);
+        pen.Ink("M-104 58v20M-40 66v24M48 66v20M108 56v24", 9, Sky.Base);
+    }
+
+    public static void Wiper(Pen pen)
+    {
+        pen.Tube("M0 0V120", 12, Steel);
+        pen.Shape(Box(-12, 40, 24, 112, 10), Slate, Form.Wall);
+        pen.Shape(Circle(0, 0, 17), Tomato);
+    }
+}

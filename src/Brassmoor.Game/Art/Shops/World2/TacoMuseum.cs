@@ -1,0 +1,42 @@
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>The last taco, a thousand years old, still crunchy. Please do not lick the glass.</summary>
+static class TacoMuseum
+{
+    public static void Building(Pen pen)
+    {
+        pen.At(0, -318, Exhibit);
+        pen.Shape(Box(-244, -226, 488, 230, 10), Cream, Form.Wall);
+        pen.Shape("M-84 4V-120A84 78 0 0 1 84 -120V4Z", Dusk, Form.Hollow);
+        pen.Fill("M-30 -180H30L70 10H-70Z", Lemon.Light.Fade(0.35f));
+        pen.Shape(Box(-36, -54, 72, 60, 8), White, Form.Wall);
+        pen.At(0, -70, TacoTruck.Taco, 0.3f);
+        foreach (var x in (int[])[-212, -124, 124, 212]) Column(pen, x);
+        pen.Robot(-168, -56, 34, White);
+        pen.Robot(170, -46, 28, Gold);
+        pen.Shape(Poly((-286, -224, 14), (0, -322, 40), (286, -224, 14)), White, Form.Slab);
+        pen.At(0, -252, TacoTruck.Taco, 0.26f);
+        pen.Shape(Box(-292, -240, 584, 36, 12), Gold, Form.Slab);
+        pen.Kerb(610);
+    }
+
+    public static void Exhibit(Pen pen)
+    {
+        pen.Shape("M-104 -20V-96C-104 -170 -60 -206 0 -206S104 -170 104 -96V-20Z", Glass);
+        pen.Shape("M-84 -52Q0 -34 84 -52Q72 -34 84 -16Q0 -4 -84 -16Q-72 -34 -84 -52Z", Grape);
+        pen.At(0, -72, TacoTruck.Taco, 0.5f);
+        pen.Gloss("M-74 -110Q-68 -156 -36 -174", 12);
+        pen.Shape(Box(-122, -26, 244, 32, 14), Gold, Form.Slab);
+        pen.Shape(Circle(0, -214, 13), Gold);
+    }
+
+    static void Column(Pen pen, float x)
+    {
+        pen.Shape(Box(x - 22, -206, 44, 200, 10), White, Form.Wall);
+        pen.Ink($"M{x - 6} -180V-30M{x + 8} -180V-30", 5, White.Shade);
+        pen.Shape(Box(x - 32, -34, 64, 24, 8), White, Form.Slab);
+    }
+}
