@@ -20,6 +20,9 @@ sealed record Land(string Name, int Shops, Palette Colours)
     /// <summary>From one shop up to the next.</summary>
     const float Step = 444;
 
+    /// <summary>A wall in place of the sky, and a tiled floor in place of hills.</summary>
+    public bool Indoors;
+
     /// <summary>On the skyline, at y = 0; the whole width is free.</summary>
     public Action<Backdrop> Horizon = _ => { };
 
@@ -48,10 +51,11 @@ sealed record Land(string Name, int Shops, Palette Colours)
         Sky(canvas);
         var pen = new Pen(canvas, line: 0);
         var land = new Backdrop(pen, Colours);
-        foreach (var (x, y, width) in ((int, int, int)[])[(720, -250, 210), (700, -500, 170), (30, -190, 200), (1420, -300, 220), (260, -720, 240), (1180, -820, 260)])
+        if (!Indoors) foreach (var (x, y, width) in ((int, int, int)[])[(720, -250, 210), (700, -500, 170), (30, -190, 200), (1420, -300, 220), (260, -720, 240), (1180, -820, 260)])
             land.Cloud(x, Skyline + y, width, width * 0.5f);
         pen.At(0, Skyline, _ => Horizon(land));
-        Hills(pen, land);
+        if (Indoors) Floor(pen);
+        else Hills(pen, land);
         Ground(land, Skyline);
         Road(pen);
         for (var gap = Shops - 2; gap >= 0; gap--)
@@ -80,6 +84,18 @@ sealed record Land(string Name, int Shops, Palette Colours)
         }
     }
 
+    void Floor(Pen pen)
+    {
+        pen.Fill($"M0 {Skyline}H{Width}V{Height}H0Z", Colours.Far);
+        pen.Fill($"M0 {Skyline}H{Width}V{Skyline + 26}H0Z", Colours.Wall.Shade);
+        for (var row = 0; Skyline + row * 120 < Height; row++)
+            for (var column = 0; column < 7; column++)
+            {
+                var (x, y) = (column * 240, Skyline + 86 + row * 120);
+                pen.Fill($"M{x - 120} {y}L{x} {y - 60}L{x + 120} {y}L{x} {y + 60}Z", Colours.Near);
+            }
+    }
+
     static Outline Ridge(float y, int hill)
     {
         var wave = new (float, float)[7];
@@ -98,9 +114,10 @@ sealed record Land(string Name, int Shops, Palette Colours)
         }
         bends.Add((620, Skyline - 20));
         var road = Curve([.. bends]);
-        using var _ = pen.Within(Ridge(Skyline, 0).FilledTo(Height + 60));
+        using var _ = pen.Within(Indoors ? $"M0 {Skyline + 26}H{Width}V{Height}H0Z" : Ridge(Skyline, 0).FilledTo(Height + 60));
         pen.At(0, 9, edge => edge.Ink(road, 166, Colours.RoadEdge));
         pen.Ink(road, 150, Colours.Road);
-        pen.Dashes(road, 9, 34, 44, Colours.RoadMark);
+        if (Indoors) pen.Ink(road, 110, Colours.RoadMark);
+        else pen.Dashes(road, 9, 34, 44, Colours.RoadMark);
     }
 }

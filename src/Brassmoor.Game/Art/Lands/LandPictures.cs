@@ -5,5 +5,6 @@ namespace Brassmoor.Game;
 /// <summary>The backgrounds of all zones.</summary>
 static class LandPictures
 {
-    public static IEnumerable<Picture> All() => World1Lands.All.SelectMany(land => land.Tiles("world1"));
+    public static IEnumerable<Picture> All() =>
+        World1Lands.All.SelectMany(land => land.Tiles("world1")).Concat(World2Lands.All.SelectMany(land => land.Tiles("world2")));
 }

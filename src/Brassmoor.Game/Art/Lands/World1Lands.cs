@@ -5,19 +5,9 @@ static class World1Lands
 {
     public static readonly Land[] All =
     [
-        new("green", 3, new())
+        new("green", 3, Palettes.Green)
         {
-            Horizon = land =>
-            {
-                land.House(60, 40, 0.75f);
-                land.House(230, 24, 0.66f, 1);
-                land.House(420, 50, 0.75f);
-                land.ClockTower(760, 40, 0.95f);
-                land.House(880, 40, 0.8f, 2);
-                land.House(1390, 30, 0.8f);
-                land.Tree(560, 40, 0.7f);
-                land.Tree(1010, 36, 0.7f);
-            },
+            Horizon = Village,
             Gaps =
             [
                 land =>
@@ -52,5 +42,356 @@ static class World1Lands
                 land.Sheep(650, 80, 1.15f, flip: true);
             },
         },
+        new("toffee", 4, Palettes.Toffee)
+        {
+            Horizon = land =>
+            {
+                Village(land);
+                land.Lollipop(150, 40, 1.1f);
+                land.Lollipop(1120, 40, 1.3f, 2);
+            },
+            Gaps =
+            [
+                land =>
+                {
+                    land.Lollipop(70, 20, 1.1f);
+                    land.Lollipop(640, -50, 0.9f, 2);
+                    land.House(540, 10, 0.9f);
+                    land.Bush(140, 60);
+                },
+                land =>
+                {
+                    land.House(130, -30, 1, 1);
+                    land.Lollipop(50, 30, 1, 2);
+                    land.Tree(600, -10);
+                    land.Lollipop(670, 40, 1.1f);
+                    land.Bush(520, 50);
+                },
+            ],
+            Square = land =>
+            {
+                land.Lollipop(40, -240, 1.2f);
+                land.House(640, -210, 1.2f);
+                land.Pool(600, -30, 120, 36, Ramp.Opaque(0xD9A066), Ramp.Opaque(0xE8B87E));
+                land.Lollipop(560, -250, 1, 2);
+                land.Bush(60, 50, 1.2f);
+                land.Lollipop(680, 40, 1.2f, 2);
+                land.Bunting(120, -330, 560, -330, 11);
+            },
+        },
+        new("copper", 4, Palettes.Copper)
+        {
+            Horizon = land =>
+            {
+                Village(land);
+                land.ClockTower(330, 50, 0.8f, 0);
+            },
+            Gaps =
+            [
+                land =>
+                {
+                    land.Field(150, -20, 260, 120);
+                    land.Sheep(130, 0, 0.9f);
+                    land.Tree(640, -40);
+                    land.House(540, 0, 0.95f, 1);
+                },
+                land =>
+                {
+                    land.House(90, -30, 1, 2);
+                    land.House(200, -20, 0.9f);
+                    land.StreetLamp(490, 0);
+                    land.Tree(620, 0, 1.1f);
+                    land.Bush(680, 50);
+                },
+            ],
+            Square = land =>
+            {
+                land.Field(580, -220, 260, 150);
+                land.ClockTower(60, -190, 1.1f, 0);
+                land.House(660, -150, 1.15f, 1);
+                land.StreetLamp(200, -170, 1.1f);
+                land.Tree(560, -150, 0.9f);
+                land.Bush(80, 40, 1.2f);
+                land.Sheep(640, 60, 1.15f, flip: true);
+                land.Flowers(4, 10, 400, -60, 120, 40);
+            },
+        },
+        new("bay", 5, Palettes.Bay)
+        {
+            Horizon = land =>
+            {
+                land.Sea(130);
+                land.Lighthouse(190, 40, 0.9f);
+                land.SailingBoat(560, -60, 0.8f);
+                land.SailingBoat(1060, -30, 1, 0);
+                land.House(1330, 40, 0.9f);
+            },
+            Gaps =
+            [
+                land =>
+                {
+                    land.Parasol(90, 20, 1.1f);
+                    land.Parasol(640, -30, 0.9f, 2);
+                    land.Rock(540, 40, 0.8f);
+                },
+                land =>
+                {
+                    land.House(120, -30, 1, 2);
+                    land.Parasol(560, 10, 1, 1);
+                    land.Parasol(660, 40, 1.1f);
+                    land.Bush(40, 50);
+                },
+            ],
+            Square = land =>
+            {
+                land.Lighthouse(640, -160, 1.1f);
+                land.Parasol(70, -190, 1.2f, 1);
+                land.Pool(590, -20, 130, 40, Ramp.Opaque(0x8EC7DB), Ramp.Opaque(0xA9D8E6));
+                land.SailingBoat(590, -20, 0.7f);
+                land.Rock(80, 40);
+                land.Parasol(660, 60, 1.2f, 2);
+            },
+        },
+        new("snoring", 5, Palettes.Snoring)
+        {
+            Horizon = land =>
+            {
+                Mountains(land);
+                land.SleepyHouse(120, 40, 0.8f);
+                land.SleepyHouse(920, 40, 0.9f, 1);
+                land.Pine(1050, 40);
+                land.Pine(300, 40, 0.9f);
+            },
+            Gaps =
+            [
+                land =>
+                {
+                    land.SleepyHouse(110, 0);
+                    land.Pine(30, 40);
+                    land.Pine(640, -40, 1.1f);
+                    land.Pine(570, 0, 0.9f);
+                },
+                land =>
+                {
+                    land.Pine(60, -20);
+                    land.Pine(130, 10, 0.9f);
+                    land.SleepyHouse(600, 10, 1, 1);
+                    land.Rock(500, 40, 0.8f);
+                },
+            ],
+            Square = land =>
+            {
+                land.SleepyHouse(620, -200, 1.2f, 1);
+                land.Pine(50, -200, 1.2f);
+                land.Pine(140, -230);
+                land.StreetLamp(220, -160, 1.1f);
+                land.Rock(640, 40);
+                land.Sheep(80, 60, 1.1f);
+                land.Pine(520, -230);
+            },
+        },
+        new("harbour", 5, Palettes.Harbour)
+        {
+            Horizon = land =>
+            {
+                land.Sea(150);
+                land.SailingBoat(220, -50);
+                land.SailingBoat(900, -30, 1.3f, 0);
+                land.SailingBoat(600, -90, 0.6f, 2);
+                land.Lighthouse(1330, 40);
+            },
+            Gaps =
+            [
+                land =>
+                {
+                    land.Crates(90, 20);
+                    land.Button(180, 50);
+                    land.SailingBoat(600, 10, 0.9f);
+                },
+                land =>
+                {
+                    land.SailingBoat(110, 0, 1, 0);
+                    land.Button(560, -20, 1, 2);
+                    land.Crates(640, 40, 1.1f);
+                },
+            ],
+            Square = land =>
+            {
+                land.SailingBoat(600, -170, 1.3f);
+                land.Crates(60, -160, 1.2f);
+                land.Button(200, -90, 1.2f);
+                land.Button(590, -40, 1.1f, 1);
+                land.Button(90, 40, 1, 2);
+                land.Crates(660, 70, 1.1f);
+            },
+        },
+        new("heights", 6, Palettes.Heights)
+        {
+            Horizon = land =>
+            {
+                Mountains(land);
+                land.LightningRod(200, 40, 1.1f);
+                land.LightningRod(980, 40, 1.3f);
+                land.House(860, 40, 0.8f, 1);
+            },
+            Gaps =
+            [
+                land =>
+                {
+                    land.Rock(80, 20, 1.1f);
+                    land.LightningRod(160, -20);
+                    land.Pine(640, -30);
+                    land.Rock(560, 40, 0.8f);
+                },
+                land =>
+                {
+                    land.House(110, -20, 1, 1);
+                    land.Pine(40, 30);
+                    land.LightningRod(600, 20, 1.1f);
+                    land.Rock(670, 50);
+                },
+            ],
+            Square = land =>
+            {
+                land.LightningRod(80, -170, 1.4f);
+                land.Rock(620, -180, 1.4f);
+                land.Pine(540, -230, 1.1f);
+                land.House(670, -60, 1, 2);
+                land.Rock(60, 50, 1.1f);
+                land.Bush(180, 70);
+            },
+        },
+        new("lawn", 3, Palettes.Manor)
+        {
+            Horizon = ManorHouse,
+            Gaps = [Garden, HedgeRow],
+            Square = land =>
+            {
+                land.Topiary(60, -190, Backdrop.Cut.Cone, 1.2f);
+                land.Topiary(620, -160, Backdrop.Cut.Moustache, 1.5f);
+                land.Pool(90, -90, 110, 34, Ramp.Opaque(0x8FCBDD), Ramp.Opaque(0xB3DFE8));
+                land.Topiary(60, 50, Backdrop.Cut.Ball, 1.1f);
+                land.Flowers(3, 14, 540, 20, 130, 40);
+            },
+        },
+        new("court", 4, Palettes.Court)
+        {
+            Horizon = ManorHouse,
+            Gaps = [HedgeRow, Garden],
+            Square = land =>
+            {
+                land.Column(60, -120);
+                land.Column(660, -120);
+                land.Bunting(60, -380, 660, -380, 14, 30);
+                land.Topiary(180, -180, Backdrop.Cut.Ball);
+                land.Topiary(560, -180, Backdrop.Cut.Ball);
+                land.Crates(90, 60);
+            },
+        },
+        new("mirrors", 5, Palettes.Mirrors)
+        {
+            Indoors = true,
+            Horizon = land =>
+            {
+                for (var x = 90; x < 1440; x += 180) land.Mirror(x, 0, 1.1f);
+                for (var x = 180; x < 1440; x += 360) land.Painting(x, -300, 0.9f);
+            },
+            Gaps =
+            [
+                land =>
+                {
+                    land.Mirror(90, 20);
+                    land.Mirror(640, -20, 1.1f);
+                },
+                land =>
+                {
+                    land.PottedPlant(90, 10, 1.1f);
+                    land.Mirror(600, 20, 1.1f);
+                },
+            ],
+            Square = land =>
+            {
+                land.Mirror(70, -150, 1.3f);
+                land.Mirror(640, -150, 1.3f);
+                land.PottedPlant(70, 60, 1.2f);
+                land.PottedPlant(660, 60, 1.2f);
+            },
+        },
+        new("throne", 6, Palettes.Throne)
+        {
+            Indoors = true,
+            Horizon = land =>
+            {
+                foreach (var x in (int[])[180, 440, 1000, 1260]) land.TallWindow(x, -40, 1.1f);
+                land.Drapes(720, 0, 460, 420);
+                land.Throne(720, 10, 1.05f);
+                land.Column(310, 10, 1.1f);
+                land.Column(1130, 10, 1.1f);
+            },
+            Gaps =
+            [
+                land =>
+                {
+                    land.Column(70, 30, 0.7f);
+                    land.PottedPlant(640, 10);
+                },
+                land =>
+                {
+                    land.PottedPlant(90, 0);
+                    land.Column(650, 40, 0.7f);
+                },
+            ],
+            Square = land =>
+            {
+                land.Column(60, -120, 1.1f);
+                land.Column(660, -120, 1.1f);
+                land.Painting(210, -190, 1.2f);
+                land.Painting(510, -190, 1.2f);
+                land.PottedPlant(60, 70, 1.2f);
+                land.PottedPlant(660, 70, 1.2f);
+            },
+        },
     ];
+
+    static void Village(Backdrop land)
+    {
+        land.House(60, 40, 0.75f);
+        land.House(230, 24, 0.66f, 1);
+        land.House(420, 50, 0.75f);
+        land.ClockTower(760, 40, 0.95f);
+        land.House(880, 40, 0.8f, 2);
+        land.House(1390, 30, 0.8f);
+        land.Tree(560, 40, 0.7f);
+        land.Tree(1010, 36, 0.7f);
+    }
+
+    static void Mountains(Backdrop land)
+    {
+        land.Mountain(160, 40, 520, 300);
+        land.Mountain(1260, 40, 560, 340);
+        land.Mountain(560, 40, 420, 220);
+        land.Mountain(900, 40, 400, 190);
+    }
+
+    static void ManorHouse(Backdrop land)
+    {
+        foreach (var x in (int[])[420, 560, 880, 1020]) land.House(x, 30, 1.3f, 0);
+        land.ClockTower(720, 40, 1.25f, 0);
+        foreach (var x in (int[])[120, 260, 1180, 1320]) land.Topiary(x, 40, Backdrop.Cut.Cone, 0.9f);
+    }
+
+    static void Garden(Backdrop land)
+    {
+        land.Topiary(80, 10, Backdrop.Cut.Ball);
+        land.Topiary(620, -20, Backdrop.Cut.Moustache);
+        land.Flowers(5, 12, 150, 50, 100, 30);
+    }
+
+    static void HedgeRow(Backdrop land)
+    {
+        land.Topiary(70, -10, Backdrop.Cut.Cone);
+        land.Topiary(160, 20, Backdrop.Cut.Cone, 0.9f);
+        land.Topiary(590, 10, Backdrop.Cut.Ball, 0.9f);
+        land.Topiary(670, 30, Backdrop.Cut.Ball);
+    }
 }

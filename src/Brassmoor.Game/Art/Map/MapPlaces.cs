@@ -39,6 +39,9 @@ public sealed class MapPlaces
     /// <summary>The portal behind the last stage; it is 340 across.</summary>
     public Vector2 Portal => new(Width / 2, Height - 830);
 
+    /// <summary>The portal by which one arrives from the world before; it is 260 across.</summary>
+    public Vector2 Arrival => new(Width - 250, Foot - 190);
+
     /// <summary>The laboratory stands where the second area begins.</summary>
     public Vector2 Lab => Clearings[FirstClearing[1]];
 

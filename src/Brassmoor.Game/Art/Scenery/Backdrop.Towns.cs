@@ -39,6 +39,18 @@ public sealed partial class Backdrop
         boat.Shape("M-74 -26H74Q60 8 40 8H-40Q-60 8 -74 -26Z", colours.Wall);
     }, 0);
 
+    /// <summary>As far as the horizon, this much higher than here.</summary>
+    public void Sea(float height)
+    {
+        var water = Ramp.Opaque(0x8EC7DB).Mix(colours.SkyLow, 0.2f);
+        pen.Fill($"M0 {-height}H1440V120H0Z", water);
+        for (var wave = 0; wave < 14; wave++)
+        {
+            var (x, y) = (wave * 397 % 1380, -height + 26 + wave * 61 % (height + 20));
+            pen.Ink($"M{x} {y}q22 -12 44 0t44 0", 6, water.Mix(Ramp.Chalk, 0.5f));
+        }
+    }
+
     public void Lighthouse(float x, float y, float size = 1) => Stand(x, y, size, tower =>
     {
         tower.Shape(Poly(6, (-32, -190), (32, -190), (46, 0), (-46, 0)), colours.Wall, Form.Wall, () =>

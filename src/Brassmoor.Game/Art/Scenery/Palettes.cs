@@ -65,4 +65,21 @@ static class Palettes
         Leaves = Tone(0x7FBE92, 0x63A37E), Needles = Tone(0x6FB08C, 0x559476), Wall = Tone(0xF6E4EE, 0xDCC2D6), Roofs = [Tone(0x9A7CC0, 0x8166AA), Tone(0xE393A8, 0xC97890), Tone(0xE8BE6A, 0xCFA254)],
         Flowers = [Opaque(0xFFF6E0), Opaque(0xF28FA8), Opaque(0xC79BE6)],
     };
+
+    /// <summary>The Motor Court: gravel, raked every morning.</summary>
+    public static readonly Palette Court = Manor with { Far = Opaque(0xE9DCCB), Near = Opaque(0xD0BCA8), Grass = Opaque(0xCDB9A4), Shadow = Opaque(0x8F7A78).Fade(0.28f), SkyHigh = Opaque(0xA9C8E8) };
+
+    /// <summary>The Hall of Mirrors. The floor has been polished, too.</summary>
+    public static readonly Palette Mirrors = Manor with
+    {
+        SkyHigh = Opaque(0xC9B6E4), SkyLow = Opaque(0xE6D6F0), Far = Opaque(0xE4DAEE), Near = Opaque(0xD6C8E4), Window = Opaque(0xD3EDF2), Shadow = Opaque(0x7A6A9A).Fade(0.25f),
+        Road = Opaque(0xE3B878), RoadEdge = Opaque(0xA98BB8), RoadMark = Opaque(0xD98BA0),
+    };
+
+    /// <summary>The Throne Room, in the colours of his waistcoats.</summary>
+    public static readonly Palette Throne = Manor with
+    {
+        SkyHigh = Opaque(0x9C7FB8), SkyLow = Opaque(0xC9A3C4), Far = Opaque(0xEBD6D2), Near = Opaque(0xDCC0C4), Shadow = Opaque(0x7A4F78).Fade(0.25f), Window = Opaque(0xF5E3B0),
+        Road = Opaque(0xE6BE74), RoadEdge = Opaque(0xA9788F), RoadMark = Opaque(0xC9637F),
+    };
 }

@@ -1,0 +1,290 @@
+namespace Brassmoor.Game;
+
+/// <summary>World 2: the same places after a thousand years of progress.</summary>
+static class World2Lands
+{
+    public static readonly Land[] All =
+    [
+        new("chrome", 4, FuturePalettes.Chrome)
+        {
+            Horizon = City,
+            Gaps = [Grove, Suburb],
+            Square = land =>
+            {
+                land.Dome(650, -180, 1.25f);
+                land.BallTree(60, -200, 1.1f);
+                land.BallTree(540, -230, 0.95f, other: true);
+                land.Bunting(190, -342, 590, -332, 12);
+                land.StreetLamp(190, -190, 1.15f);
+                land.StreetLamp(590, -180, 1.15f);
+                land.RobotSheep(640, 80, 1.15f, flip: true);
+                land.BallTree(20, 40, 0.95f);
+            },
+        },
+        new("pixel", 5, FuturePalettes.Pixel)
+        {
+            Horizon = City,
+            Gaps =
+            [
+                land =>
+                {
+                    land.PixelTree(70, 20);
+                    land.PixelTree(640, -40, 0.9f);
+                    land.RobotSheep(180, 50);
+                },
+                land =>
+                {
+                    land.Dome(120, -20, 1, 2);
+                    land.PixelTree(600, 0);
+                    land.PixelTree(680, 40, 0.9f);
+                },
+            ],
+            Square = land =>
+            {
+                land.PixelTree(60, -190, 1.2f);
+                land.PixelTree(150, -230);
+                land.Dome(640, -190, 1.2f, 2);
+                land.PixelTree(640, 60, 1.1f);
+                land.RobotSheep(80, 50, 1.1f);
+                land.StreetLamp(540, -180, 1.1f);
+            },
+        },
+        new("sprocket", 5, FuturePalettes.Sprocket)
+        {
+            Horizon = City,
+            Gaps =
+            [
+                land =>
+                {
+                    land.GearTree(70, 20, 1.1f);
+                    land.GearTree(640, -30, 0.9f, other: true);
+                    land.Dome(540, 20, 0.9f, 1);
+                },
+                land =>
+                {
+                    land.GearTree(80, -10, 1, other: true);
+                    land.GearTree(170, 30, 0.8f);
+                    land.Dome(620, 10);
+                },
+            ],
+            Square = land =>
+            {
+                land.GearTree(60, -190, 1.3f);
+                land.Dome(640, -190, 1.2f, 1);
+                land.GearTree(540, -230, 0.9f, other: true);
+                land.GearTree(660, 60, 1.2f, other: true);
+                land.RobotSheep(90, 50, 1.1f);
+            },
+        },
+        new("clouds", 6, FuturePalettes.Clouds)
+        {
+            Horizon = land =>
+            {
+                land.Sea(130);
+                land.FlyingSaucer(300, -230);
+                land.Lighthouse(180, 40, 0.9f);
+                land.CloudDrawer(900, 40, 1.1f);
+                land.CloudDrawer(1040, 40);
+                land.Dome(1330, 40, 0.9f, 2);
+            },
+            Gaps =
+            [
+                land =>
+                {
+                    land.CloudDrawer(90, 20, 1.1f);
+                    land.CloudDrawer(630, -30, 0.9f);
+                },
+                land =>
+                {
+                    land.Dome(110, -10, 1, 2);
+                    land.CloudDrawer(600, 20);
+                    land.BallTree(690, 50, 0.9f, other: true);
+                },
+            ],
+            Square = land =>
+            {
+                land.CloudDrawer(70, -170, 1.3f);
+                land.Lighthouse(640, -160, 1.1f);
+                land.CloudDrawer(640, 60, 1.2f);
+                land.BallTree(50, 50, 1, other: true);
+            },
+        },
+        new("reset", 5, FuturePalettes.Reset)
+        {
+            Horizon = land =>
+            {
+                land.Sea(150);
+                land.SailingBoat(240, -40, 1.1f, 2);
+                land.FlyingSaucer(940, -190, 1.2f);
+                land.SailingBoat(1000, -30, 0.9f);
+                land.Dome(1330, 40, 0.9f);
+            },
+            Gaps =
+            [
+                land =>
+                {
+                    land.Crates(90, 20);
+                    land.BallTree(640, -30);
+                    land.Button(540, 40);
+                },
+                land =>
+                {
+                    land.BallTree(70, 0, 0.9f);
+                    land.Dome(600, 10, 1, 2);
+                    land.Crates(690, 60, 0.8f);
+                },
+            ],
+            Square = land =>
+            {
+                land.BallTree(60, -180, 1.2f);
+                land.Dome(640, -180, 1.2f);
+                land.Crates(640, 50, 1.2f);
+                land.Button(100, 30, 1.2f, 1);
+                land.Button(540, -60, 1.1f);
+            },
+        },
+        new("standby", 6, FuturePalettes.Standby)
+        {
+            Horizon = land =>
+            {
+                City(land);
+                land.SleepingRobot(120, 40);
+                land.SleepingRobot(1180, 40, 1.1f);
+            },
+            Gaps =
+            [
+                land =>
+                {
+                    land.SleepingRobot(90, 10, 1.1f);
+                    land.BallTree(640, -30);
+                },
+                land =>
+                {
+                    land.Dome(110, -10);
+                    land.SleepingRobot(600, 10);
+                    land.SleepingRobot(690, 40);
+                },
+            ],
+            Square = land =>
+            {
+                land.SleepingRobot(60, -180, 1.3f);
+                land.SleepingRobot(170, -220, 1.1f);
+                land.Dome(640, -180, 1.2f, 1);
+                land.StreetLamp(540, -170, 1.1f);
+                land.SleepingRobot(640, 60, 1.2f);
+                land.BallTree(40, 50, 0.9f, other: true);
+            },
+        },
+        new("cablecar", 3, FuturePalettes.Overload)
+        {
+            Horizon = land =>
+            {
+                land.Mountain(200, 40, 540, 330);
+                land.Mountain(1220, 40, 600, 380);
+                land.Mountain(640, 40, 420, 220);
+                land.Pen.Ink("M-40 -330L1480 -470", 7, land.Colours.Iron);
+                land.FlyingSaucer(420, -354, 1.3f);
+                land.LightningRod(900, 40, 1.2f);
+            },
+            Gaps = [Grove, Suburb],
+            Square = land =>
+            {
+                land.LightningRod(70, -170, 1.4f);
+                land.Dome(640, -180, 1.2f, 1);
+                land.Rock(640, 50, 1.2f);
+                land.BallTree(50, 50);
+            },
+        },
+        new("engine", 3, FuturePalettes.Engine)
+        {
+            Indoors = true,
+            Horizon = land =>
+            {
+                land.Pen.Ink("M-20 -420H1460M-20 -360H1460", 22, land.Colours.Iron.Fade(0.7f));
+                foreach (var x in (int[])[150, 480, 960, 1290]) land.Boiler(x, 4, 1.2f);
+                foreach (var x in (int[])[315, 720, 1125]) land.Piston(x, 4, 1.1f);
+            },
+            Gaps =
+            [
+                land =>
+                {
+                    land.Piston(80, 20);
+                    land.Boiler(630, 10, 0.8f);
+                },
+                land =>
+                {
+                    land.Boiler(100, 10, 0.8f);
+                    land.Piston(630, 30);
+                },
+            ],
+            Square = land =>
+            {
+                land.Boiler(90, -150, 1.1f);
+                land.Boiler(640, -150, 1.1f);
+                land.Piston(70, 70);
+                land.Piston(660, 70);
+            },
+        },
+        new("topfloor", 6, FuturePalettes.TopFloor)
+        {
+            Indoors = true,
+            Horizon = land =>
+            {
+                for (var x = 120; x < 1440; x += 240) land.TallWindow(x, -50, 1.3f);
+                land.Screen(240, 6, 1.1f);
+                land.Screen(1200, 6, 1.1f);
+                land.Painting(720, -60, 1.1f);
+                land.PottedPlant(480, 8, 1.1f);
+                land.PottedPlant(960, 8, 1.1f);
+            },
+            Gaps =
+            [
+                land =>
+                {
+                    land.Screen(90, 20);
+                    land.PottedPlant(640, 10);
+                },
+                land =>
+                {
+                    land.PottedPlant(80, 10);
+                    land.Screen(630, 30);
+                },
+            ],
+            Square = land =>
+            {
+                land.Screen(90, -150, 1.2f);
+                land.Screen(630, -150, 1.2f);
+                land.PottedPlant(60, 60, 1.2f);
+                land.PottedPlant(660, 60, 1.2f);
+            },
+        },
+    ];
+
+    static void City(Backdrop land)
+    {
+        land.Skyline(4, 140, 330, 0.55f);
+        land.Skyline(9, 60, 210, 0.3f);
+        land.FlyingSaucer(1250, -420, 1.1f);
+        land.FlyingSaucer(420, -470, 0.8f);
+        land.Dome(80, 36, 0.75f);
+        land.FloatingTower(760, 40, 0.95f);
+        land.Dome(890, 40, 0.8f, 1);
+        land.Dome(1390, 30, 0.8f, 2);
+    }
+
+    static void Grove(Backdrop land)
+    {
+        land.BallTree(70, 20);
+        land.BallTree(640, -40, 0.85f, other: true);
+        land.RobotSheep(550, 50);
+    }
+
+    static void Suburb(Backdrop land)
+    {
+        land.BallTree(70, -30, 0.95f, other: true);
+        land.Dome(190, -30);
+        land.StreetLamp(490, 10);
+        land.Dome(600, 20, 1.05f, 1);
+        land.BallTree(690, 30, 1.05f);
+    }
+}

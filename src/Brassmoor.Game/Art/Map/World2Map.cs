@@ -1,0 +1,72 @@
+using Brassmoor.Engine;
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>The same country a thousand years on, up to the doctor's tower.</summary>
+static class World2Map
+{
+    static readonly MapPlaces places = MapPlaces.World2;
+
+    static readonly Region[] regions =
+    [
+        new(FuturePalettes.Chrome)
+        {
+            Growth = [BallTree, BallTree, LilacTree, Dome, Dome, Flock],
+            Sights = [FutureSights.Turbine, FutureSights.RocketTub, FutureSights.Plug],
+            Floor = SolarField,
+        },
+        new(FuturePalettes.Pixel)
+        {
+            Growth = [(land, x, y) => land.PixelTree(x, y), (land, x, y) => land.PixelTree(x, y, 0.8f), (land, x, y) => land.PixelTree(x, y), Dome, Flock],
+            Sights = [_ => { }, FutureSights.WalkingKettle, FutureSights.PennyMonument, FutureSights.PixelSheep],
+            Floor = SolarField,
+        },
+        new(FuturePalettes.Sprocket)
+        {
+            Growth = [(land, x, y) => land.GearTree(x, y), (land, x, y) => land.GearTree(x, y, 0.8f, true), (land, x, y) => land.GearTree(x, y, 0.9f, true), Dome, Flock],
+            Sights = [FutureSights.Treadmill, FutureSights.OilCan, FutureSights.JumpingToaster],
+            Floor = land => land.Pool(0, 110, 190, 66, Opaque(0xA796CC), Opaque(0xC0B0E0)),
+        },
+        new(FuturePalettes.Clouds)
+        {
+            Growth = [(land, x, y) => land.CloudDrawer(x, y), (land, x, y) => land.CloudDrawer(x, y, 0.85f), (land, x, y) => land.Cloud(x, y - 30, 130, 66), LilacTree, Dome],
+            Sights = [FutureSights.WeatherCabinet, FutureSights.RainTap, FutureSights.RocketTub],
+            Floor = land => land.Pool(0, 110, 200, 70, Opaque(0x8FC4E4), Opaque(0xB1DAF0)),
+        },
+        new(FuturePalettes.Reset)
+        {
+            Growth = [BallTree, (land, x, y) => land.Crates(x, y), (land, x, y) => land.SailingBoat(x, y, 0.9f, 2), (land, x, y) => land.Button(x, y), Dome],
+            Sights = [FutureSights.BigRedButton, FutureSights.MoppingBoss, Sights.Anchor],
+            Floor = land => land.Pool(0, 110, 200, 70, Opaque(0x8FD3DE), Opaque(0xB3E6EA)),
+        },
+        new(FuturePalettes.Standby)
+        {
+            Growth = [(land, x, y) => land.SleepingRobot(x, y), (land, x, y) => land.SleepingRobot(x, y, 0.85f), BallTree, LilacTree, Dome],
+            Sights = [FutureSights.RobotInBed, FutureSights.GreatAlarm, FutureSights.StandbyLamp],
+            Floor = SolarField,
+        },
+        new(FuturePalettes.Overload)
+        {
+            Growth = [(land, x, y) => land.LightningRod(x, y), (land, x, y) => land.Rock(x, y, 0.9f), BallTree, (land, x, y) => land.GearTree(x, y, 0.8f), Dome],
+            Sights = [FutureSights.CableCar, Sights.Coil, FutureSights.Plug, Sights.SocketRock, FutureSights.Turbine],
+            Floor = SolarField,
+        },
+    ];
+
+    public static IEnumerable<Picture> All() => new WorldMap("world2", places, regions)
+    {
+        Extras = pen =>
+        {
+            pen.At(places.Portal.X, places.Height - places.Portal.Y, DoctorsTower.Building);
+            pen.At(places.Arrival.X, places.Height - places.Arrival.Y, DoctorsTower.Ring, 0.76f);
+        },
+    }.Tiles().Append(new("world2/custom/lab_portal_holder", 460, 460, canvas => new Pen(canvas, 9).At(230, 230, DoctorsTower.Lid)));
+
+    static void BallTree(Backdrop land, float x, float y) => land.BallTree(x, y);
+    static void LilacTree(Backdrop land, float x, float y) => land.BallTree(x, y, 0.85f, other: true);
+    static void Dome(Backdrop land, float x, float y) => land.Dome(x, y, 1, (int)(x + y) % 3);
+    static void Flock(Backdrop land, float x, float y) => land.RobotSheep(x, y, flip: x < 720);
+    static void SolarField(Backdrop land) => land.SolarField(0, 60, 380, 240);
+}
