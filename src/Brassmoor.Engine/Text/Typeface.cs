@@ -47,6 +47,14 @@ public sealed class Typeface
     /// <summary>The height of a capital letter, in parts of the letter size.</summary>
     public float CapHeight { get; } = 0.7f;
 
+    /// <summary>The outline of a letter that stands on y = 0, for pictures that are made of letters; empty without the font.</summary>
+    public SKPath OutlineOf(char letter, float size)
+    {
+        if (Skia == null) return new();
+        using var letters = new SKFont(Skia, size);
+        return letters.GetGlyphPath(letters.GetGlyph(letter)) ?? new();
+    }
+
     /// <summary>The width of the widest digit.</summary>
     internal float DigitWidth { get; } = 0.6f;
 

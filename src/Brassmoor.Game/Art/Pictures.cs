@@ -6,7 +6,19 @@ namespace Brassmoor.Game;
 /// <summary>Every picture of the game by its name: a world and a path in its bundle ("world1/shops/3_icon"), or a field of the catalogue.</summary>
 public static class Pictures
 {
-    static readonly FrozenDictionary<string, Picture> all = new[] { SpriteManager.All, ShopPictures.All(), LandPictures.All(), CastPictures.All(), StageDots.All("world1"), Coins.All.SelectMany(coin => Icon.Of($"{coin.World}/coins/{coin.Name}", coin.Art)), World1Map.All(), World2Map.All() }.SelectMany(group => group).ToFrozenDictionary(picture => picture.Name);
+    static readonly FrozenDictionary<string, Picture> all = new[]
+    {
+        SpriteManager.All,
+        ShopPictures.All(),
+        LandPictures.All(),
+        CastPictures.All(),
+        Coins.Pictures(),
+        StageDots.All("world1"),
+        Laboratory.All("world1", Ramp.Teal, Laboratory.Professor),
+        Laboratory.All("world2", Ramp.Grape, Laboratory.ProfessorBot),
+        World1Map.All(),
+        World2Map.All(),
+    }.SelectMany(group => group).ToFrozenDictionary(picture => picture.Name);
 
     public static IReadOnlyList<Picture> All => all.Values;
 

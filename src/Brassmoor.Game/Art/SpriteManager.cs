@@ -3,13 +3,14 @@ using Brassmoor.Engine;
 
 namespace Brassmoor.Game;
 
-/// <summary>The pictures that all screens share, whatever world is shown.</summary>
+/// <summary>The pictures that all screens share, whatever world is shown. White ones are meant to be tinted.</summary>
 public static class SpriteManager
 {
     static readonly List<Picture> all = [];
 
     internal static IReadOnlyList<Picture> All => all;
 
+    // Signs
     public static readonly Picture checkGreen = Sticker(Signs.Check);
     public static readonly Picture xRed = Sticker(Signs.Cross);
     public static readonly Picture closeCross = Sticker(Signs.Close);
@@ -24,39 +25,89 @@ public static class SpriteManager
     public static readonly Picture settings = Sticker(Signs.Gear);
     public static readonly Picture trophy = Sticker(Signs.Trophy);
     public static readonly Picture offline = Sticker(Signs.Offline);
+    public static readonly Picture[] shopLevelBadgeImages = Row(Badges.All);
 
+    // Money and the buttons of stage and map
     public static readonly Picture coin_g = Sticker(Money.Coin);
     public static readonly Picture gem = Sticker(Money.Gem);
     public static readonly Picture coins = Sticker(Money.Pile);
+    public static readonly Picture goldBag = Sticker(Money.Sack);
     public static readonly Picture inventory = Sticker(Money.Purse);
-
     public static readonly Picture energy = Sticker(Tools.Bolt);
     public static readonly Picture speed = Sticker(Tools.Speed);
+    public static readonly Picture speedEngine = Sticker(Tools.Speedometer);
     public static readonly Picture television = Sticker(Tools.Television);
     public static readonly Picture map = Sticker(Tools.Map);
     public static readonly Picture store = Sticker(Tools.Shop);
     public static readonly Picture lab = Sticker(Tools.Flask);
     public static readonly Picture scienceSaga = Sticker(Tools.Science);
     public static readonly Picture warp = Sticker(Tools.Portal);
-    public static readonly Picture portal_blue = Sticker(pen => Tools.Vortex(pen, Ramp.Sky));
-    public static readonly Picture portal_purple = Sticker(pen => Tools.Vortex(pen, Ramp.Grape));
     public static readonly Picture chest = Sticker(Tools.Chest);
     public static readonly Picture storybook = Sticker(Tools.Book);
+    public static readonly Picture empires = Sticker(Packs.Empire);
+    public static readonly Picture didedaLocked = Sticker(Packs.LockedEmpire);
 
+    // Boosts and gadgets
     public static readonly Picture[] speedBoosts = Tiers(Boosts.Speed);
     public static readonly Picture[] coinBoosts = Tiers(Boosts.Coins);
     public static readonly Picture[] energyBoosts = Tiers(Boosts.Energy);
     public static readonly Picture[] timeWarps = Tiers(Boosts.Warp);
     public static readonly Picture[] levelExtensions = Tiers(Boosts.Extension);
+    public static readonly Picture zoneBoost = Sticker(Packs.ZoneBoost);
+    public static readonly Picture boostPackSmall = Sticker(Packs.BoostBag);
+    public static readonly Picture boostPackMedium = Sticker(Packs.BoostBasket);
+    public static readonly Picture boostPackLarge = Sticker(Packs.BoostCart);
     public static readonly Picture[] world1CoinsReward = Tiers(Gadgets.Rims);
-
-    public static readonly Picture[] storeGems = Row(Treasure.Packs);
-
     public static readonly Picture itemVariableReward = Sticker(Gadgets.Toolbox);
     public static readonly Picture itemPortalDevice = Sticker(Gadgets.PortalDevice);
     public static readonly Picture itemWorld2EnergyShopAdapter = Sticker(Gadgets.ShopAdapter);
     public static readonly Picture itemWorld2EnergyEnergyAddon = Sticker(Gadgets.EnergyAddon);
     public static readonly Picture itemTelevision = Sticker(Gadgets.Television);
+    public static readonly Part adViewerFrame = Piece(AdViewer.Frame, rim: 11);
+    public static readonly Part adViewerScreenOn = Piece(AdViewer.ScreenOn);
+    public static readonly Part adViewerScreenOff = Piece(AdViewer.ScreenOff);
+
+    // The store
+    public static readonly Picture[] storeGems = Row(Treasure.Packs);
+    public static readonly Picture[] scienceSagaStore = Row([Tools.Science, Packs.ScienceSet, Packs.ScienceBarrel]);
+    public static readonly Picture starterPack = Sticker(Packs.StarterKit);
+    public static readonly Picture promotionGeneric = Sticker(Packs.Present);
+    public static readonly Picture[] offerChestsClosed = ChestRow(Chests.Closed);
+    public static readonly Picture[] offerChestsClosedTint = ChestRow(Chests.ClosedTint);
+    public static readonly Picture[] offerChestsClosedLock = ChestRow(Chests.Lock);
+    public static readonly Picture[] offerChestsOpen = ChestRow(Chests.Open);
+    public static readonly Picture[] offerChestsOpenTint = ChestRow(Chests.OpenTint);
+
+    // Ways to other worlds
+    public static readonly Picture portal_blue = Sticker(pen => Tools.Vortex(pen, Ramp.Sky));
+    public static readonly Picture portal_purple = Sticker(pen => Tools.Vortex(pen, Ramp.Grape));
+
+    /// <summary>The thirteen parts of a chapter's closed door, by their names, from the back to the front.</summary>
+    public static readonly IReadOnlyList<(string Name, Part Part)> travelDoor =
+        [.. TravelDoorArt.Parts.Select(part => (part.Name, Piece(part.Art, name: "travelDoor_" + part.Name)))];
+
+    // Sparks
+    public static readonly Picture star1 = Sticker(Sparks.GoldStar);
+    public static readonly Picture star2 = Sticker(Sparks.LemonStar);
+    public static readonly Picture firework = Plain(Sparks.Rocket, 128, 140);
+    public static readonly Picture fireworkBurst = Plain(Sparks.Burst, 128, 128);
+    public static readonly Picture speedLine = Plain(Sparks.SpeedLine, 20, 300);
+    public static readonly Picture circleWhite = Plain(pen => pen.Fill(Outline.Circle(0, 0, 63), Ramp.White.Light), 128, 128);
+    public static readonly Picture circleWhiteGradient = Add(new Picture("sprites/circleWhiteGradient", 128, 128, Glow.Draw));
+
+    /// <summary>Holds the picture of a reward above a stage on the map; its tip points down.</summary>
+    public static readonly Picture teardrop = Plain(pen => pen.At(0, -16, drop => drop.Sticker(Tools.Teardrop, 9)), 170, 224);
+
+    // The opening
+    public static readonly Picture splash = Add(Splash.Picture);
+    public static readonly Part logo = Piece(Logo.Draw, rim: 30, line: 16);
+
+    // The cast without a frame
+    public static readonly Picture pawn = Add(Medal.Pawn("sprites/pawn", Viz.Calm, Ramp.Sky));
+    public static readonly Part robotHead = Piece(Vaza.Head, rim: 13);
+    public static readonly Part robotWalking = Piece(Vaza.Walking, rim: 20);
+    public static readonly Picture zuvivStanding = Add(Portrait.Bare("sprites/zuvivStanding", ZuvivU.Figure));
+    public static readonly Picture bankVavudozod = Add(Portrait.Bare("sprites/bankVavudozod", ZuvivU.BossesBank));
 
     /// <summary>What Zuviv U buys lies over his portrait.</summary>
     public static readonly Picture zudozAccessoryShades = Worn(ZuvivU.Shades);
@@ -65,18 +116,31 @@ public static class SpriteManager
     public static readonly Picture zudozAccessoryJacket = Worn(ZuvivU.Jacket);
     public static readonly Picture zudozAccessoryMinerHat = Worn(ZuvivU.MinerHat);
 
-    static Picture Worn(Action<Pen> art, [CallerMemberName] string name = "") => Add([Portrait.Worn("sprites/" + name, art)]);
+    static Picture Worn(Action<Pen> art, [CallerMemberName] string name = "") => Add(Portrait.Worn("sprites/" + name, art));
 
     /// <summary>Four pictures, tier 0 to 3, in which what they share keeps its size.</summary>
     static Picture[] Tiers(Func<int, Action<Pen>> art, [CallerMemberName] string name = "") =>
         [.. Enumerable.Range(0, 4).Select(tier => Add(Icon.Grown($"sprites/{name}_{tier}", art(tier))))];
+
+    static Picture[] ChestRow(Func<string, int, Picture> chest, [CallerMemberName] string name = "") =>
+        [.. Enumerable.Range(0, 4).Select(tier => Add(chest("sprites/" + name, tier)))];
 
     static Picture[] Row(Action<Pen>[] arts, [CallerMemberName] string name = "") =>
         [.. arts.Select((art, i) => Add(Icon.Of($"sprites/{name}_{i}", art)))];
 
     static Picture Sticker(Action<Pen> art, [CallerMemberName] string name = "") => Add(Icon.Of("sprites/" + name, art));
 
-    static Picture Add(Picture[] sizes)
+    static Picture Plain(Action<Pen> art, float width, float height, [CallerMemberName] string name = "") =>
+        Add(new Picture("sprites/" + name, width, height, canvas => new Pen(canvas, 8).At(width / 2, height / 2, art)));
+
+    static Part Piece(Action<Pen> art, float rim = 0, float line = 10, [CallerMemberName] string name = "")
+    {
+        var part = Part.Of("sprites/" + name, art, rim, line);
+        Add(part.Picture);
+        return part;
+    }
+
+    static Picture Add(params Picture[] sizes)
     {
         all.AddRange(sizes);
         return sizes[0];

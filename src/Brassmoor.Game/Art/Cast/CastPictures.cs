@@ -26,5 +26,9 @@ static class CastPictures
         ("world2", "FutureRobot", FutureFolk.Robot, Ramp.Orange),
     ];
 
-    public static IEnumerable<Picture> All() => faces.Select(face => Portrait.Of($"{face.World}/characters/{face.Key}", face.Figure, face.Ground));
+    public static IEnumerable<Picture> All() => faces.Select(face => Portrait.Of($"{face.World}/characters/{face.Key}", face.Figure, face.Ground)).Concat(
+    [
+        Medal.Of("world1/enemies/vavudozod", Vavudozod.Bored, Ramp.Orange),
+        Medal.Of("world2/enemies/zuzodidiv", Zuzodidiv.Polite, Ramp.Lemon),
+    ]);
 }

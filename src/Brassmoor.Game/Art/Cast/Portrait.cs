@@ -29,6 +29,10 @@ static class Portrait
         }
     });
 
+    /// <summary>Without the tile, in the same place: for those who walk on.</summary>
+    public static Picture Bare(string name, Action<Pen> figure) => new(name, Side, Side, canvas =>
+        new Pen(canvas, 11).At(28, 20, stand => stand.Sticker(figure, 13), 0.93f));
+
     /// <summary>Something to wear, in the place that it has on the portrait.</summary>
     public static Picture Worn(string name, Action<Pen> thing) => new(name, Side, Side, canvas =>
     {

@@ -75,7 +75,7 @@ static class Vavudozod
         pen.Ink($"M{x - 54} {y}h108", 13);
     }
 
-    static void Moustache(Pen pen) =>
+    public static void Moustache(Pen pen) =>
         pen.Shape(Blob((400, 492), (452, 484), (520, 512), (584, 500), (612, 452), (592, 424), (634, 420), (654, 470), (616, 540), (540, 560), (450, 542), (400, 524), (350, 542), (260, 560), (184, 540), (146, 470), (166, 420), (208, 424), (188, 452), (216, 500), (280, 512), (348, 484)), Hair);
 
     /// <summary>One proud wave.</summary>

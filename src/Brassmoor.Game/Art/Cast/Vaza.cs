@@ -25,6 +25,21 @@ static class Vaza
         Kettle(pen);
     }
 
+    /// <summary>For where he is no larger than a thumb: 200 wide, standing on y = 0.</summary>
+    public static void Small(Pen pen)
+    {
+        pen.Shape(Circle(-112, -62, 20), Gold);
+        pen.Tube("M78 -30Q116 -60 112 -118", 20, Teal);
+        pen.Shape(Circle(0, -152, 14), Tomato);
+        pen.Shape("M-54 -122Q-44 -146 0 -146Q44 -146 54 -122Z", Brass);
+        pen.Shape(Poly((-62, -126, 24), (62, -126, 24), (88, 0, 34), (-88, 0, 34)), Teal);
+        pen.Shape(Circle(-30, -76, 29), White);
+        pen.Shape(Circle(34, -72, 22), White);
+        pen.Fill(Circle(-26, -75, 14), Plum);
+        pen.Fill(Circle(35, -71, 11), Plum);
+        pen.Ink("M-26 -32Q4 -14 34 -32", 9);
+    }
+
     /// <summary>On his way to somebody, with a coin. He stands on y = 0.</summary>
     public static void Walking(Pen pen) => pen.At(-400, -1050, robot =>
     {

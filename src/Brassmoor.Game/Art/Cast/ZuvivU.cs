@@ -27,6 +27,13 @@ static class ZuvivU
         pen.Glint(452, 530, 36);
     }
 
+    /// <summary>In the prologue the money walks to somebody else.</summary>
+    public static void BossesBank(Pen pen)
+    {
+        Figure(pen);
+        pen.At(-12, 28, moustache => Vavudozod.Moustache(moustache), 1);
+    }
+
     public static void Shades(Pen pen)
     {
         pen.Shape("M232 318H382V370Q374 434 316 434Q244 434 232 356ZM404 316H552V356Q540 432 470 432Q412 430 404 370Z", Slate, Form.Plain);

@@ -1,3 +1,4 @@
+using Brassmoor.Engine;
 using static Brassmoor.Game.Outline;
 using static Brassmoor.Game.Ramp;
 
@@ -9,7 +10,7 @@ static class Coins
     static readonly Ramp Copper = Of(0xFFC08A, 0xE9874A, 0xB4562F);
     static readonly Ramp Caramel = Of(0xF7C583, 0xD9924A, 0x9C5A2E);
 
-    public static readonly (string World, string Name, Action<Pen> Art)[] All =
+    static readonly (string World, string Name, Action<Pen> Art)[] all =
     [
         ("world1", "penny", Penny), ("world1", "toffee", Toffee), ("world1", "copper", Gear), ("world1", "shell", Shell),
         ("world1", "pillow", Pillow), ("world1", "button", Button), ("world1", "spark", Spark), ("world1", "portrait", Portrait),
@@ -17,7 +18,7 @@ static class Coins
         ("world2", "reset", Reset), ("world2", "standby", Standby), ("world2", "volt", Volt),
     ];
 
-    public static Action<Pen> Find(string name) => Array.Find(All, coin => coin.Name == name).Art;
+    public static IEnumerable<Picture> Pictures() => all.SelectMany(coin => Icon.Of($"{coin.World}/coins/{coin.Name}", coin.Art));
 
     public static void Penny(Pen pen) => Money.Coin(pen, Gold, () => pen.Fill(Star(0, 1, 25, 0.52f), Gold.Light));
 
@@ -48,7 +49,7 @@ static class Coins
         pen.Fill("M8 -20A20 20 0 1 0 20 12A16 16 0 0 1 8 -20Z", Gold.Light);
     }
 
-    static void Button(Pen pen)
+    public static void Button(Pen pen)
     {
         pen.Shape(Circle(0, 0, 50), Gold);
         pen.Shape(Circle(0, 0, 34), Gold, Form.Hollow);

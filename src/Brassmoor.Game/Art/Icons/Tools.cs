@@ -17,6 +17,18 @@ static class Tools
     static void Chevron(Pen pen, float x) =>
         pen.Shape(Poly(6, (x - 26, -38), (x - 2, -38), (x + 28, 0), (x - 2, 38), (x - 26, 38), (x, 0)), White, Form.Slab);
 
+    public static void Speedometer(Pen pen)
+    {
+        pen.Shape("M-54 34A56 56 0 1 1 54 34Z", White, Form.Hollow);
+        pen.Fill("M0 10L40 -26A54 54 0 0 1 52 20Z", Tomato.Base);
+        pen.Ink("M-38 10h.1M-26 -20h.1M0 -32h.1", 8);
+        pen.Tube("M0 12L28 -16", 6, Tomato);
+        pen.Shape(Circle(0, 14, 11), Slate);
+    }
+
+    public static void Teardrop(Pen pen) =>
+        pen.Shape("M-51 30A66 66 0 1 1 51 30Q26 56 0 100Q-26 56 -51 30Z", White);
+
     public static void Television(Pen pen)
     {
         pen.Tube("M-8 -30L-26 -54M6 -30L28 -56", 5, Berry);

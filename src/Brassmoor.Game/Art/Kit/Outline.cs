@@ -20,11 +20,12 @@ public readonly record struct Outline(SKPath Path)
         return new(path.Detach());
     }
 
-    /// <summary>Where outlines lie in each other, every second one is a hole: rings and frames.</summary>
-    public Outline Hollow()
+    /// <summary>This outline with a hole in it: rings and frames.</summary>
+    public Outline Without(Outline hole)
     {
-        Path.FillType = SKPathFillType.EvenOdd;
-        return this;
+        using var path = new SKPathBuilder(Path);
+        path.ReverseAddPath(hole.Path);
+        return new(path.Detach());
     }
 
     /// <summary>The space between this line and a level: ground below a ridge, water above a beach.</summary>

@@ -161,6 +161,11 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <summary>Cuts a picture out: all that can be tapped and all that matters has a cream rim and a shadow.</summary>
     public void Sticker(Action<Pen> art, float width = 11)
     {
+        if (rim != null)
+        {
+            art(this);
+            return;
+        }
         Faded(0.3f, () => At(width * 0.45f, width * 1.1f, shadow => shadow.Cut(art, width, Ramp.Plum)));
         Cut(art, width, Ramp.Rim);
         art(this);
@@ -177,6 +182,11 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <summary>A picture as a play of shadows: its shapes in one ramp, without patterns and gloss.</summary>
     public void Shadows(Action<Pen> art, Ramp ramp)
     {
+        if (rim != null)
+        {
+            art(this);
+            return;
+        }
         Cut(art, 8, ramp.Light);
         shadows = ramp;
         art(this);

@@ -27,7 +27,7 @@ static class Manor
 
     public static void Gate(Pen pen)
     {
-        pen.Shape(Circle(0, 0, 206).With(Circle(0, 0, 156)).Hollow(), Gold);
+        pen.Shape(Circle(0, 0, 206).Without(Circle(0, 0, 156)), Gold);
         for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / 12);

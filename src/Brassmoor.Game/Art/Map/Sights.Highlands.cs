@@ -61,7 +61,7 @@ static partial class Sights
         pen.Tube("M-120 -230L130 -290", 14, Gold);
         pen.Shape(Box(-150, -240, 56, 54, 10), Slate);
         pen.Ink("M112 -284V-170", 6);
-        pen.At(112, -134, Coins.Find("button"), 0.8f);
+        pen.At(112, -134, Coins.Button, 0.8f);
     }
 
     public static void Coil(Pen pen)

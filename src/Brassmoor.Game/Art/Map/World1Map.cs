@@ -64,13 +64,21 @@ static class World1Map
 
     public static IEnumerable<Picture> All() => new WorldMap("world1", places, regions)
     {
-        Waters = pen => River(pen, places.Height - places.Borders[1].Y),
-        Extras = pen => pen.At(places.Portal.X, places.Height - places.Portal.Y, Manor.Building),
+        Waters = land =>
+        {
+            foreach (var area in (int[])[1, 2]) land.River(places.Height - places.Borders[area].Y, Opaque(0x86CFE6), Opaque(0xA3DEEE));
+        },
+        Extras = pen =>
+        {
+            pen.At(places.Borders[2].X, places.Height - places.Borders[2].Y, Bridge);
+            pen.At(places.Portal.X, places.Height - places.Portal.Y, Manor.Building);
+        },
     }.Tiles().Concat(
     [
         new("world1/custom/bridge", 280, 420, canvas => new Pen(canvas, 8).At(140, 210, Bridge)),
         new("world1/custom/castle_top", 1000, 600, canvas => new Pen(canvas, 9).At(500, 400, Manor.Gate)),
         new("world1/custom/clouds", 1440, 1300, canvas => Clouds(new(canvas, 0))),
+        .. Icon.Of("world1/icon", Sights.Kettle),
     ]);
 
     static void Tree(Backdrop land, float x, float y) => land.Tree(x, y);
@@ -80,15 +88,6 @@ static class World1Map
     static void House(Backdrop land, float x, float y) => land.House(x, y, 1, (int)(x + y) % 3);
     static void Flowers(Backdrop land, float x, float y) => land.Flowers((int)x, 9, x, y - 20, 80, 34);
     static void Sheep(Backdrop land, float x, float y) => land.Sheep(x, y, flip: x < 720);
-
-    static void River(Pen pen, float y)
-    {
-        var bed = Curve((-80, y + 70), (240, y + 10), (560, y - 40), (900, y + 26), (1200, y - 30), (1530, y + 20));
-        pen.Ink(bed, 196, Opaque(0xE9E2B4));
-        pen.Ink(bed, 164, Opaque(0x86CFE6));
-        pen.At(0, -16, upper => upper.Ink(bed, 110, Opaque(0xA3DEEE)));
-        pen.Dashes(bed, 9, 60, 170, Opaque(0xE3F7FA));
-    }
 
     static void Bridge(Pen pen)
     {

@@ -57,12 +57,25 @@ static class World2Map
 
     public static IEnumerable<Picture> All() => new WorldMap("world2", places, regions)
     {
+        Waters = land => land.River(places.Height - places.Borders[1].Y, Opaque(0x7AD9DA), Opaque(0xA2EDE8)),
         Extras = pen =>
         {
+            pen.At(places.Borders[1].X, places.Height - places.Borders[1].Y, Bridge);
             pen.At(places.Portal.X, places.Height - places.Portal.Y, DoctorsTower.Building);
             pen.At(places.Arrival.X, places.Height - places.Arrival.Y, DoctorsTower.Ring, 0.76f);
         },
-    }.Tiles().Append(new("world2/custom/lab_portal_holder", 460, 460, canvas => new Pen(canvas, 9).At(230, 230, DoctorsTower.Lid)));
+    }.Tiles().Concat(
+    [
+        new("world2/custom/lab_portal_holder", 460, 460, canvas => new Pen(canvas, 9).At(230, 230, DoctorsTower.Lid)),
+        .. Icon.Of("world2/icon", FutureSights.WalkingKettle),
+    ]);
+
+    /// <summary>Planks of light between the old posts.</summary>
+    static void Bridge(Pen pen)
+    {
+        for (var y = -170; y < 170; y += 46) pen.Shape(Box(-58, y, 116, 36, 12), Robots.Screen, Form.Slab);
+        foreach (var (x, y) in ((int, int)[])[(-70, -172), (70, -172), (-70, 172), (70, 172)]) pen.Shape(Circle(x, y, 20), Grape);
+    }
 
     static void BallTree(Backdrop land, float x, float y) => land.BallTree(x, y);
     static void LilacTree(Backdrop land, float x, float y) => land.BallTree(x, y, 0.85f, other: true);

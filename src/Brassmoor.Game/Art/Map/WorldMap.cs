@@ -17,7 +17,7 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
     public Action<Pen> Extras = _ => { };
 
     /// <summary>Painted over the ground and the road, below what stands: rivers.</summary>
-    public Action<Pen> Waters = _ => { };
+    public Action<Backdrop> Waters = _ => { };
 
     readonly Lazy<List<(Vector2 Place, Action<Backdrop, float, float> Thing, int Region)>> growth = new(() => Scatter(places, regions));
 
@@ -36,7 +36,7 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
         for (var area = 0; area < regions.Length; area++) Ground(pen, area, top, bottom);
         Clearings(top, bottom, (area, index, x, y) => pen.At(x, y, _ => regions[area].Floor(new(pen, regions[area].Colours))));
         Road(pen);
-        Waters(pen);
+        Waters(new(pen, regions[0].Colours));
         foreach (var (place, thing, area) in growth.Value)
             if (place.Y > top - 60 && place.Y < bottom + 400) thing(new(pen, regions[area].Colours), place.X, place.Y);
 

@@ -119,6 +119,16 @@ public sealed partial class Backdrop(Pen pen, Palette colours)
         });
     });
 
+    /// <summary>Across the whole map, around a height.</summary>
+    public void River(float y, SKColor deep, SKColor shallow)
+    {
+        var bed = Curve((-80, y + 70), (240, y + 10), (560, y - 40), (900, y + 26), (1200, y - 30), (1530, y + 20));
+        pen.Ink(bed, 196, colours.Road.Mix(colours.Far, 0.4f));
+        pen.Ink(bed, 164, deep);
+        pen.At(0, -16, upper => upper.Ink(bed, 110, shallow));
+        pen.Dashes(bed, 9, 60, 170, Ramp.Chalk.Fade(0.8f));
+    }
+
     /// <summary>Something wet, or at least sticky.</summary>
     public void Pool(float x, float y, float width, float height, SKColor deep, SKColor shallow)
     {

@@ -20,6 +20,8 @@ static class ShopPictures
     /// <summary>A shop's building, and the ware on its roof, which is also its icon.</summary>
     static readonly (string World, int Id, Action<Pen> Building, Action<Pen> Ware)[] shops =
     [
+        ("tutorialworld", 0, DarkScience.Building, DarkScience.Flask),
+        ("tutorialworld", 1, RobotMachine.Building, RobotMachine.HalfRobot),
         ("world1", 0, TacoTruck.Building, TacoTruck.Taco),
         ("world1", 1, DentDoctor.Building, DentDoctor.Spanner),
         ("world1", 2, CuckooClocks.Building, CuckooClocks.Cuckoo),

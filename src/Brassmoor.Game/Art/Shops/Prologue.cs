@@ -1,0 +1,68 @@
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>Three glass tanks of something red. Nobody remembers what it is for.</summary>
+static class DarkScience
+{
+    public static void Building(Pen pen)
+    {
+        pen.At(0, -330, Flask);
+        Hall(pen);
+        foreach (var x in (int[])[-172, 0, 172]) pen.At(x, -24, Tank);
+        pen.Kerb(600);
+    }
+
+    public static void Flask(Pen pen)
+    {
+        pen.At(0, -74, flask => flask.At(0, 0, Tools.Flask, 1.5f));
+        pen.Shape(Puffs((-30, -168), (-36, -198), (-6, -216), (26, -204), (28, -172)), Berry);
+    }
+
+    public static void Hall(Pen pen)
+    {
+        pen.Shape(Box(-268, -290, 536, 292, 24), Slate, Form.Wall);
+        pen.Shape(Box(-292, -318, 584, 50, 22), Tomato, Form.Slab);
+        pen.Tube("M-172 -250V-226M0 -250V-226M172 -250V-226M-172 -250H172", 15, Brass);
+    }
+
+    public static void Tank(Pen pen)
+    {
+        pen.Shape(Box(-64, -196, 128, 198, 54), Glass, Form.Hollow, () =>
+        {
+            pen.Fill("M-80 -120Q-36 -138 0 -120T80 -122V20H-80Z", Tomato.Base);
+            pen.Fill("M-80 -50Q0 -26 80 -56V20H-80Z", Tomato.Shade);
+            foreach (var (x, y, radius) in ((int, int, int)[])[(-24, -84, 10), (18, -58, 13), (-6, -30, 7), (32, -98, 7)]) pen.Fill(Circle(x, y, radius), Tomato.Light);
+        });
+        pen.Gloss("M-42 -130Q-40 -160 -24 -174", 11);
+        pen.Shape(Box(-70, -14, 140, 28, 12), Steel, Form.Slab);
+    }
+}
+
+/// <summary>A press as big as a house. It costs a billion and hums a lullaby.</summary>
+static class RobotMachine
+{
+    public static void Building(Pen pen)
+    {
+        pen.At(0, -318, HalfRobot);
+        pen.Shape(Box(-268, -290, 536, 292, 40), Teal, Form.Wall);
+        pen.Shape(Box(-150, -214, 300, 216, 40), Dusk, Form.Hollow);
+        pen.Shape(Box(-118, -230, 236, 74, 16), Steel, Form.Slab);
+        pen.Ink("M-70 -214V-172M0 -214V-172M70 -214V-172", 7, Steel.Shade);
+        pen.At(0, -8, Vaza.Small, 0.86f);
+        pen.Both(half => half.Shape(Circle(210, -190, 34), Gold));
+        pen.Ink("M-210 -190L-196 -208M210 -190L190 -178", 8);
+        pen.Both(half => half.Shape(Box(182, -126, 56, 40, 12), Lemon, Form.Hollow));
+        pen.Shape(Box(-292, -316, 584, 50, 22), Gold, Form.Slab);
+        pen.Kerb(600);
+    }
+
+    /// <summary>The other half is on order.</summary>
+    public static void HalfRobot(Pen pen)
+    {
+        pen.Tube("M76 -50Q130 -70 124 -140", 20, Steel);
+        pen.Shape(Circle(124, -154, 20), Gold);
+        pen.At(0, 0, Vaza.Small, 1.1f);
+    }
+}

@@ -1,0 +1,27 @@
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>What flies, bursts and rushes by. White things are tinted where they are used.</summary>
+static class Sparks
+{
+    public static void GoldStar(Pen pen) => pen.Shape(Star(0, 2, 50, 0.54f, corner: 9), Gold);
+
+    public static void LemonStar(Pen pen) => pen.Shape(Star(0, 2, 50, 0.5f, 6, 8), Lemon);
+
+    public static void Rocket(Pen pen)
+    {
+        pen.Both(half => half.Shape(Poly(6, (12, 14), (34, 44), (12, 40)), White));
+        pen.Shape("M0 -52Q26 -24 18 40H-18Q-26 -24 0 -52Z", White);
+        pen.Ink("M-8 54v14M8 54v14", 6, Chalk);
+    }
+
+    public static void Burst(Pen pen)
+    {
+        for (var i = 0; i < 12; i++) pen.At(0, 0, ray => ray.Fill("M-5 -20L0 -62L5 -20Z", Chalk), angle: i * 30);
+        pen.Fill(Star(0, 0, 30, 0.5f, 8, 3), Chalk);
+    }
+
+    public static void SpeedLine(Pen pen) => pen.Fill("M0 -150Q9 0 0 150Q-9 0 0 -150Z", Chalk);
+}
