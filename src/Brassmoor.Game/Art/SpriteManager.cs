@@ -89,7 +89,7 @@ public static class SpriteManager
     // Sparks
     public static readonly Picture star1 = Sticker(Sparks.GoldStar);
     public static readonly Picture star2 = Sticker(Sparks.LemonStar);
-    public static readonly Picture firework = Plain(Sparks.Rocket, 128, 140);
+    public static readonly Picture firework = Plain(Sparks.Rocket, 128, 156);
     public static readonly Picture fireworkBurst = Plain(Sparks.Burst, 128, 128);
     public static readonly Picture speedLine = Plain(Sparks.SpeedLine, 20, 300);
     public static readonly Picture circleWhite = Plain(pen => pen.Fill(Outline.Circle(0, 0, 63), Ramp.White.Light), 128, 128);

@@ -12,7 +12,7 @@ readonly record struct Icon(float Side, float Line, float Rim)
     static readonly Icon large = new(384, 11, 12);
 
     /// <summary>What the sticker's edge, its outline and its shadow take of the square.</summary>
-    float Edge => 3 * Rim + Line;
+    float Edge => 3.2f * Rim + 1.6f * Line;
 
     /// <summary>Whatever their own size, these fill the same square.</summary>
     public static Picture[] Of(string name, Action<Pen> art) => [small.Fitted(name, art), large.Fitted(name + Pictures.LargeEnding, art)];
@@ -28,13 +28,13 @@ readonly record struct Icon(float Side, float Line, float Rim)
             var space = Pen.Measure(art);
             var size = (side - icon.Edge) / Math.Max(space.Width, space.Height);
             new Pen(canvas, icon.Line).Sticker(pen =>
-                pen.At(side / 2 - icon.Rim * 0.2f - space.MidX * size, side / 2 - icon.Rim * 0.5f - space.MidY * size, art, size), icon.Rim);
+                pen.At(side / 2 - icon.Rim * 0.2f - space.MidX * size, side / 2 - icon.Rim * 0.55f - space.MidY * size, art, size), icon.Rim);
         });
     }
 
     Picture Natural(string name, Action<Pen> art)
     {
-        var (icon, size, edge) = (this, Side / 128, Line / 2 + Rim);
+        var (icon, size, edge) = (this, Side / 128, 0.8f * Line + Rim);
         var space = Pen.Measure(art);
         return new(name, space.Width * size + Edge, space.Height * size + Edge, canvas =>
             new Pen(canvas, icon.Line).Sticker(pen => pen.At(edge - space.Left * size, edge - space.Top * size, art, size), icon.Rim));

@@ -11,7 +11,7 @@ public sealed record Part(Picture Picture, Vector2 Centre)
     public static Part Of(string name, Action<Pen> art, float rim = 0, float line = 10)
     {
         var space = Pen.Measure(art);
-        var margin = line / 2 + 2 + 2.2f * rim;
+        var margin = 0.8f * line + 2 + 2.2f * rim;
         var picture = new Picture(name, space.Width + 2 * margin, space.Height + 2 * margin, canvas =>
             new Pen(canvas, line).At(margin - space.Left, margin - space.Top, rim > 0 ? pen => pen.Sticker(art, rim) : art));
         return new(picture, new(space.MidX, -space.MidY));

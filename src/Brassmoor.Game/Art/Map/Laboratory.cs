@@ -16,7 +16,7 @@ static class Laboratory
         for (var level = 0; level <= 3; level++)
         {
             var tracksOpen = level;
-            yield return new($"{world}/shopUpgrader/{level}", 660, 620, canvas => new Pen(canvas, 11).At(330, 586, lab => lab.Sticker(pen => House(pen, tracksOpen, trim, scientist), 13)));
+            yield return new($"{world}/shopUpgrader/{level}", 660, 640, canvas => new Pen(canvas, 11).At(330, 594, lab => lab.Sticker(pen => House(pen, tracksOpen, trim, scientist), 13)));
         }
         foreach (var picture in Enumerable.Range(1, 3).SelectMany(level => Icon.Of($"{world}/shopUpgrader/{level}_button", pen => Flask(pen, level)))) yield return picture;
         foreach (var picture in Icon.Of($"{world}/shopUpgrader/science", Tools.Science)) yield return picture;

@@ -76,7 +76,7 @@ static class World1Map
     }.Tiles().Concat(
     [
         new("world1/custom/bridge", 280, 420, canvas => new Pen(canvas, 8).At(140, 210, Bridge)),
-        new("world1/custom/castle_top", 1000, 600, canvas => new Pen(canvas, 9).At(500, 400, Manor.Gate)),
+        new("world1/custom/castle_top", 780, 720, canvas => new Pen(canvas, 9).At(390, 360, Manor.Gate)),
         new("world1/custom/clouds", 1440, 1300, canvas => Clouds(new(canvas, 0))),
         .. Icon.Of("world1/icon", Sights.Kettle),
     ]);

@@ -1,0 +1,63 @@
+using System.Text.Json;
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using SkiaSharp;
+
+namespace Brassmoor.Tests;
+
+public class PicturesTests
+{
+    /// <summary>What is drawn beyond a picture's space is cut off on the screen.</summary>
+    [Fact]
+    public void NoPictureIsCut() => Assert.Empty(Pictures.All
+        .Where(picture => !FillsItsSpace(picture.Name) && ReachesBeyond(picture)).Select(picture => picture.Name));
+
+    static bool FillsItsSpace(string name) => name.Contains("/level/") || name.Contains("/world/") || name is "sprites/splash" or "world1/custom/clouds";
+
+    static bool ReachesBeyond(Picture picture)
+    {
+        const int Edge = 4;
+        var scale = 200 / Math.Max(picture.Width, picture.Height);
+        var (width, height) = ((int)MathF.Ceiling(picture.Width * scale), (int)MathF.Ceiling(picture.Height * scale));
+        using var bitmap = new SKBitmap(width + 2 * Edge, height + 2 * Edge);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Translate(Edge, Edge);
+        canvas.Scale(scale);
+        picture.Draw(canvas);
+        for (var y = 0; y < bitmap.Height; y++)
+            for (var x = 0; x < bitmap.Width; x++)
+                if ((x < Edge - 1 || y < Edge - 1 || x > width + Edge || y > height + Edge) && bitmap.GetPixel(x, y).Alpha > 60) return true;
+        return false;
+    }
+
+    /// <summary>Areas, zones, shops and people are written by hand, and so are the drawings' names.</summary>
+    [Theory]
+    [InlineData("world1")]
+    [InlineData("world2")]
+    public void WhatAWorldNamesCanBeSeen(string world)
+    {
+        var missing = NamedBy(world).Where(path => Pictures.Find(world, path) == null);
+        Assert.Empty(missing);
+    }
+
+    static IEnumerable<string> NamedBy(string world)
+    {
+        foreach (var area in Read(world, "areas").GetProperty("areas").EnumerateArray())
+        {
+            yield return $"/coins/{area.GetProperty("coinAsset")}.png";
+            foreach (var zone in area.GetProperty("zoneIds").EnumerateArray())
+                yield return $"/level/{Read(world, "zone" + zone).GetProperty("backgroundName")}_2.png";
+        }
+        foreach (var shop in Read(world, "shops").GetProperty("shops").EnumerateArray())
+            foreach (var form in (string[])["icon", "bounce", "glow"])
+                yield return $"/shops/{shop.GetProperty("id")}_{form}.png";
+        if (!File.Exists(PathOf(world, "characters"))) yield break;
+        foreach (var face in Read(world, "characters").GetProperty("characters").EnumerateArray())
+            yield return $"/characters/{face.GetProperty("artAsset")}.png";
+    }
+
+    static JsonElement Read(string world, string file) => JsonDocument.Parse(File.ReadAllText(PathOf(world, file))).RootElement;
+
+    static string PathOf(string world, string file) => Path.Combine(AppContext.BaseDirectory, "content", world, "json", file + ".json");
+}
