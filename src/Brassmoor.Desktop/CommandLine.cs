@@ -1,3 +1,5 @@
+using Brassmoor.Engine;
+
 namespace Brassmoor.Desktop;
 
 /// <summary>What was asked for when the game was started.</summary>
@@ -6,7 +8,7 @@ sealed class CommandLine
     public const string Usage = """
         Brassmoor plays in a window.
           --folder FOLDER     keeps the player's files there
-          --processor         draws without OpenGL
+          --drawing WAY       draws with opengl or on the processor
           --offscreen         plays without a window and without the player's files
             --seconds 5       for so long
             --shot FILE.png   and saves the last picture
@@ -15,7 +17,8 @@ sealed class CommandLine
         """;
 
     public string Folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Brassmoor");
-    public bool OnProcessor, Offscreen, Serves;
+    public Drawing? Drawing;
+    public bool Offscreen, Serves;
     public int Port;
     public float Seconds = 5;
     public string? Shot;
@@ -33,7 +36,7 @@ sealed class CommandLine
     bool Take(string option, Func<string?> value) => option switch
     {
         "--folder" => (Folder = value()!) != null,
-        "--processor" => OnProcessor = true,
+        "--drawing" => (Drawing = Enum.TryParse<Drawing>(value(), ignoreCase: true, out var way) ? way : null) != null,
         "--offscreen" => Offscreen = true,
         "--seconds" => float.TryParse(value(), out Seconds) && Seconds >= 0,
         "serve" => Serves = true,

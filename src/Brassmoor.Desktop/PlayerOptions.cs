@@ -8,8 +8,8 @@ namespace Brassmoor.Desktop;
 /// <summary>What a player may choose for his machine. It is kept as options.json in his folder.</summary>
 public sealed class PlayerOptions
 {
-    /// <summary>Draws on the processor even where there is OpenGL.</summary>
-    public bool OnProcessor;
+    /// <summary>What draws the picture: OpenGl or Processor, if the choice made by itself is not the best.</summary>
+    public Drawing Drawing;
 
     /// <summary>Where the game's server is, such as "http://127.0.0.1:8080"; null for the one inside the game.</summary>
     public string? ServerAddress;
@@ -20,15 +20,19 @@ public sealed class PlayerOptions
     /// <summary>Where the window stood last.</summary>
     public WindowPlace? Window;
 
-    /// <summary>The options of a folder; the usual ones where none can be read.</summary>
+    /// <summary>The options of a folder, or the usual ones. A file that makes no sense is set aside.</summary>
     public static PlayerOptions Read(string folder)
     {
+        var path = PathIn(folder);
+        if (!File.Exists(path)) return new();
         try
         {
-            return JsonSerializer.Deserialize(File.ReadAllBytes(PathIn(folder)), OptionsJson.Default.PlayerOptions) ?? new();
+            return JsonSerializer.Deserialize(File.ReadAllBytes(path), OptionsJson.Default.PlayerOptions) ?? new();
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+        catch (JsonException e)
         {
+            Console.Error.WriteLine($"{path} is set aside as {path}.damaged: {e.Message}");
+            File.Move(path, path + ".damaged", overwrite: true);
             return new();
         }
     }
@@ -42,6 +46,6 @@ public sealed class PlayerOptions
     static string PathIn(string folder) => Path.Combine(folder, "options.json");
 }
 
-[JsonSourceGenerationOptions(IncludeFields = true, WriteIndented = true)]
+[JsonSourceGenerationOptions(IncludeFields = true, WriteIndented = true, UseStringEnumConverter = true)]
 [JsonSerializable(typeof(PlayerOptions))]
 internal sealed partial class OptionsJson : JsonSerializerContext;

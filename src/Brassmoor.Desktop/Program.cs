@@ -32,7 +32,7 @@ bool PlayInWindow()
     var options = PlayerOptions.Read(line.Folder);
     try
     {
-        using var window = new Window("Brassmoor", options.Window, line.OnProcessor || options.OnProcessor);
+        using var window = new Window("Brassmoor", options.Window, line.Drawing ?? options.Drawing);
         var screen = new Screen(faults.Report);
         screen.Pictures.UsesWorkers = true;
         screen.Root.Add(new Opening());

@@ -9,13 +9,12 @@ public sealed unsafe partial class Window : IDisposable
 {
     readonly WindowSurface surface;
 
-    /// <param name="onProcessor">Draws on the processor even where there is OpenGL.</param>
     /// <param name="driver">The name of the way to the display, such as "dummy" for none; null finds one.</param>
-    public Window(string title, WindowPlace? last = null, bool onProcessor = false, string? driver = null)
+    public Window(string title, WindowPlace? last = null, Drawing drawing = Drawing.Automatic, string? driver = null)
     {
         if (driver != null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, driver);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException(title);
-        surface = WindowSurface.Open(title, WindowPlace.Choose(last, FreeParts()), onProcessor);
+        surface = WindowSurface.Open(title, WindowPlace.Choose(last, FreeParts()), drawing);
         ReadFlags();
     }
 

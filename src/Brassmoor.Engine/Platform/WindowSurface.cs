@@ -11,9 +11,10 @@ abstract unsafe class WindowSurface(SDL_Window* window) : IDisposable
 
     public SDL_Window* Window => window;
 
-    public static WindowSurface Open(string title, WindowPlace place, bool onProcessor)
+    public static WindowSurface Open(string title, WindowPlace place, Drawing drawing)
     {
-        var surface = (onProcessor ? null : (WindowSurface?)GlSurface.TryOpen(title, place)) ?? ProcessorSurface.Open(title, place);
+        var surface = drawing == Drawing.Processor ? null : (WindowSurface?)GlSurface.TryOpen(title, place, drawing == Drawing.OpenGl);
+        surface ??= ProcessorSurface.Open(title, place);
         SDL_SetWindowPosition(surface.Window, place.X, place.Y);
         return surface;
     }

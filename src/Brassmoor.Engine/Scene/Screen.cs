@@ -158,7 +158,11 @@ public sealed class Screen
 
     void TellKeys()
     {
-        foreach (var key in pressed) KeyPressed?.Invoke(key);
+        foreach (var key in pressed)
+        {
+            try { KeyPressed?.Invoke(key); }
+            catch (Exception e) { fault(e); }
+        }
         pressed.Clear();
     }
 

@@ -9,7 +9,7 @@ public sealed class Opening : Node
     readonly Image[] shops = [Shop(0, -350, -240), Shop(4, 350, -240), Shop(6, 0, -900)];
     readonly Label title = new(Type.Title) { Plain = "Brassmoor", Box = Box.Row(300, 420) };
 
-    public Opening() => Children = [new Flat { Tint = Colour.Hex(0xB6D894) }, .. shops, title];
+    public Opening() => Children = [new Flat { Tint = Colour.Hex(0xB6D894) }, new FirstPaints(), .. shops, title];
 
     protected override void Created()
     {

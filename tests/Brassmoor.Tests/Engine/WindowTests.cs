@@ -37,7 +37,7 @@ public class WindowTests
             Assert.Equal(Stopwatch.GetElapsedTime(start).TotalSeconds, screen.Time, 0.05);
         }
         Assert.Empty(faults);
-        Assert.Equal(["click", "Back", "paused", "resumed", "paused"], player.Noticed);
+        Assert.Equal(["click", "Back", "paused", "resumed", "played on", "paused"], player.Noticed);
     }
 
     /// <summary>Fills the window and plays a player: one thing each frame.</summary>
@@ -52,6 +52,7 @@ public class WindowTests
             screen.KeyPressed += key => Noticed.Add(key.ToString());
             screen.Paused += () => Noticed.Add("paused");
             screen.Resumed += () => Noticed.Add("resumed");
+            screen.Resumed += () => PlaysOnWhileTheSystemHoldsTheProgram(screen);
             plan.Enqueue([Button(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN), Button(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP)]);
             plan.Enqueue([new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = SDL_Keycode.SDLK_ESCAPE } }]);
             plan.Enqueue([Of(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED), Of(SDL_EventType.SDL_EVENT_WINDOW_RESTORED)]);
@@ -60,10 +61,21 @@ public class WindowTests
 
         public void Click(Pointer pointer) => Noticed.Add("click");
 
-        protected override unsafe void Frame(float seconds)
+        protected override void Frame(float seconds)
         {
-            if (!plan.TryDequeue(out var events)) return;
+            if (plan.TryDequeue(out var events)) Push(events);
+        }
+
+        static unsafe void Push(SDL_Event[] events)
+        {
             foreach (var e in events) SDL3.SDL_PushEvent(&e);
+        }
+
+        void PlaysOnWhileTheSystemHoldsTheProgram(Screen screen)
+        {
+            var before = screen.FrameNumber;
+            Push([new() { window = new() { type = SDL_EventType.SDL_EVENT_WINDOW_EXPOSED, data1 = 1 } }]);
+            if (screen.FrameNumber > before) Noticed.Add("played on");
         }
 
         static SDL_Event Of(SDL_EventType type) => new() { type = (uint)type };

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// A graphics card halts at the first use of each kind of paint, while its driver builds a program for it. This uses one kind a
+/// frame while the first screen stands, so small that nobody sees it, and then it is gone.
+/// </summary>
+sealed class FirstPaints : Node
+{
+    static readonly Vector4 grey = new(0.5f, 0.5f, 0.5f, 1);
+
+    readonly Queue<Node> kinds = new(
+    [
+        new Flat(), new Flat { Alpha = 0.5f },
+        Picture(), Picture(angle: 10), Picture(scale: 0.3f),
+        Picture(tint: grey), Picture(tint: grey, angle: 10), Picture(tint: grey, scale: 0.3f),
+        Picture(alpha: 0.5f), Picture(alpha: 0.5f, angle: 10), Picture(alpha: 0.5f, tint: grey), Picture(alpha: 0.5f, tint: grey, angle: 10),
+        new Tile(), new Tile { Tint = grey }, new Tile { Alpha = 0.5f },
+        new TextNode(Type.Body) { Plain = "B" }, new TextNode(Type.Title) { Plain = "B" },
+    ]);
+
+    public FirstPaints() => (Box, Clips) = (Box.Centre(4, 4), true);
+
+    protected override void Frame(float seconds)
+    {
+        if (Screen!.FrameNumber == 1) return; // the first picture comes as soon as it can
+        if (!kinds.TryDequeue(out var kind)) Remove();
+        else
+        {
+            kind.Box = Box.Centre(100, 100);
+            Add(kind);
+        }
+    }
+
+    static Image Picture(float angle = 0, float scale = 1, float alpha = 1, Vector4? tint = null) =>
+        new(SpriteManager.star) { Angle = angle, Scale = new(scale), Alpha = alpha, Tint = tint ?? Vector4.One };
+}
