@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brassmoor.Engine;
 
 namespace Brassmoor.Game;
@@ -6,26 +5,23 @@ namespace Brassmoor.Game;
 /// <summary>All that the window shows: the game begins here.</summary>
 public sealed class Opening : Node
 {
-    readonly Image[] shops = [Shop(0, -350, -240), Shop(4, 350, -240), Shop(6, 0, -900)];
-    readonly Label title = new(Type.Title) { Plain = "Brassmoor", Box = Box.Row(300, 420) };
+    static readonly Picture town = SpriteManager.splash, name = SpriteManager.logo.Picture;
 
-    public Opening() => Children = [new Flat { Tint = Colour.Hex(0xB6D894) }, new FirstPaints(), .. shops, title];
+    readonly Image logo = new(name) { Box = Box.At(new(0.5f, 0.77f), name.Width, name.Height) };
+
+    public Opening() => Children =
+    [
+        new Flat { Box = Box.Wide, Tint = Colour.Hex(0x7FCDE6) },
+        new Image(town) { Box = Box.At(new(0.5f, 0), town.Width, town.Height, y: town.Height / 2) },
+        new FirstPaints(),
+        logo,
+    ];
 
     protected override void Created()
     {
-        for (var i = 0; i < shops.Length; i++)
-        {
-            var hop = new Sequence()
-                .Wait(i * Beat.Half)
-                .Append(shops[i].MoveBy(new(0, 60), Beat.Half, Ease.OutQuad))
-                .Append(shops[i].MoveBy(new(0, -60), Beat.Half, Ease.InQuad))
-                .Append(shops[i].PunchScale(new(0.06f, -0.08f), Beat.One, vibrato: 5))
-                .Wait((2 - i) * Beat.Half);
-            Motion.Play(hop).LoopInfinitely();
-        }
-        Motion.Play(title.PunchScale(new(0.2f), Beat.Two, vibrato: 4));
+        Motion.Play(logo.PunchScale(new(0.15f), Beat.Two, vibrato: 4));
+        Motion.Play(new Sequence()
+            .Append(logo.MoveBy(new(0, 40), Beat.Two, Ease.InOutSine))
+            .Append(logo.MoveBy(new(0, -40), Beat.Two, Ease.InOutSine))).LoopInfinitely();
     }
-
-    static Image Shop(int id, float x, float y) =>
-        new(Pictures.Find("world1", $"/shops/{id}_bounce")) { Box = Box.Centre(700, 700, x, y) };
 }
