@@ -48,7 +48,8 @@ sealed class SavedCampaign : IDisposable
     public void Dispose()
     {
         Surroundings.Storage!.Dispose();
-        Directory.Delete(folder, recursive: true);
+        try { Directory.Delete(folder, recursive: true); }
+        catch (IOException) { } // the server is still writing an answer; the system clears this folder
     }
 }
 

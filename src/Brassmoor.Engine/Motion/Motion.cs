@@ -9,9 +9,6 @@ public sealed class Motion
     readonly List<Routine> routines = [];
     int played;
 
-    /// <summary>Something still moves.</summary>
-    public bool IsBusy => tweens.Exists(tween => tween.IsAlive() && !tween.Paused) || routines.Count > 0;
-
     /// <summary>Plays a tween from the next step on. Where there is none, nothing happens.</summary>
     [return: NotNullIfNotNull(nameof(tween))]
     public TTween? Play<TTween>(TTween? tween) where TTween : Tween

@@ -76,12 +76,12 @@ public sealed unsafe partial class Window
     /// <summary>Fits the screen to the window, also after a move to a display of another density.</summary>
     void FollowSize()
     {
+        screen.DragPixels = 10 * Math.Max(1, SDL_GetWindowDisplayScale(surface.Window) * 0.8f); // a twelfth of an inch
         int newWidth, newHeight;
         if (!SDL_GetWindowSizeInPixels(surface.Window, &newWidth, &newHeight) || newWidth * newHeight == 0) return;
         if ((newWidth, newHeight) == (width, height)) return;
         (width, height) = (newWidth, newHeight);
         screen.Resize(width, height);
-        screen.DragPixels = 10 * Math.Max(1, SDL_GetWindowDisplayScale(surface.Window) * 0.8f);
     }
 
     /// <summary>The time from one frame to the next: short in front, long where nobody looks.</summary>
@@ -90,7 +90,7 @@ public sealed unsafe partial class Window
         get
         {
             if (isMinimised) return 1;
-            if (!hasFocus) return 0.1;
+            if (!hasFocus && screen.Time > 1) return 0.1; // a new window is not in front at once
             var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(surface.Window));
             // A little less than the display takes, since showing a picture waits for the display.
             return 0.9 / (mode == null || mode->refresh_rate == 0 ? 60 : mode->refresh_rate);

@@ -60,7 +60,7 @@ public class MotionTests
         Assert.True(sequence.IsAlive());
         Play(0.6f);
         Assert.Equal(["half", "moved", "inner end", "last", "complete", "kill"], calls);
-        Assert.False(sequence.IsActive || motion.IsBusy);
+        Assert.False(sequence.IsActive);
     }
 
     [Fact]
@@ -251,6 +251,6 @@ public class MotionTests
         routine.Stop();
         Play(1);
         Assert.Equal(["start", "next frame", "loaded", "stopped"], calls);
-        Assert.False(motion.IsBusy);
+        Assert.False(routine.IsRunning);
     }
 }
