@@ -32,9 +32,6 @@ sealed record Land(string Name, int Shops, Palette Colours)
     /// <summary>Beside the lowest shop: 700 wide, from y = -400 to 100. Whoever walks on stands here, in the middle.</summary>
     public Action<Backdrop> Square = _ => { };
 
-    /// <summary>On the ground, before the road: fields, water, rails.</summary>
-    public Action<Backdrop, float> Ground = (_, _) => { };
-
     /// <summary>Where the ground begins, from the top of the three tiles.</summary>
     float Skyline => Height - 1700 - Step * (Shops - 2);
 
@@ -56,7 +53,6 @@ sealed record Land(string Name, int Shops, Palette Colours)
         pen.At(0, Skyline, _ => Horizon(land));
         if (Indoors) Floor(pen);
         else Hills(pen, land);
-        Ground(land, Skyline);
         Road(pen);
         for (var gap = Shops - 2; gap >= 0; gap--)
             pen.At(gap % 2 * 720, Height - 1060 - gap * Step, _ => Gaps[gap % Gaps.Length](land));

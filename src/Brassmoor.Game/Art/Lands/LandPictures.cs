@@ -6,5 +6,5 @@ namespace Brassmoor.Game;
 static class LandPictures
 {
     public static IEnumerable<Picture> All() =>
-        World1Lands.All.SelectMany(land => land.Tiles("world1")).Concat(World2Lands.All.SelectMany(land => land.Tiles("world2")));
+        World1Lands.All.Concat(ManorLands.All).SelectMany(land => land.Tiles("world1")).Concat(World2Lands.All.SelectMany(land => land.Tiles("world2")));
 }
