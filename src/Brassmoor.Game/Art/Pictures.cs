@@ -16,6 +16,7 @@ public static class Pictures
         StageDots.All("world1"),
         Laboratory.All("world1", Ramp.Teal, Laboratory.Professor),
         Laboratory.All("world2", Ramp.Grape, Laboratory.ProfessorBot),
+        PrologueMap.All(),
         World1Map.All(),
         World2Map.All(),
     }.SelectMany(group => group).ToFrozenDictionary(picture => picture.Name);

@@ -19,6 +19,10 @@ public readonly record struct Ramp(SKColor Light, SKColor Base, SKColor Shade)
     public static readonly Ramp Gold = Of(0xFFE583, 0xFBBD30, 0xDD8522);
     public static readonly Ramp Lemon = Of(0xFFF9B4, 0xF9E14A, 0xE0A92E);
     public static readonly Ramp Leaf = Of(0xC4EF77, 0x7BCF3F, 0x3F9C48);
+
+    /// <summary>The green of things. Leaf belongs to the buttons that make the player's shops grow.</summary>
+    public static readonly Ramp Moss = Of(0xC3D69A, 0x93B56E, 0x5F8560);
+
     public static readonly Ramp Teal = Of(0x8BEAD3, 0x2FBDAA, 0x1D8391);
     public static readonly Ramp Sky = Of(0xB8EEFF, 0x56C2F2, 0x3086CC);
     public static readonly Ramp Ice = Of(0xD9FBFF, 0x76E9FE, 0x2FA9DA);

@@ -51,7 +51,7 @@ sealed record Land(string Name, int Shops, Palette Colours)
         if (!Indoors) foreach (var (x, y, width) in ((int, int, int)[])[(720, -250, 210), (700, -500, 170), (30, -190, 200), (1420, -300, 220), (260, -720, 240), (1180, -820, 260)])
             land.Cloud(x, Skyline + y, width, width * 0.5f);
         pen.At(0, Skyline, _ => Horizon(land));
-        if (Indoors) Floor(pen);
+        if (Indoors) Floor(pen, land);
         else Hills(pen, land);
         Road(pen);
         for (var gap = Shops - 2; gap >= 0; gap--)
@@ -80,16 +80,11 @@ sealed record Land(string Name, int Shops, Palette Colours)
         }
     }
 
-    void Floor(Pen pen)
+    void Floor(Pen pen, Backdrop land)
     {
         pen.Fill($"M0 {Skyline}H{Width}V{Height}H0Z", Colours.Far);
         pen.Fill($"M0 {Skyline}H{Width}V{Skyline + 26}H0Z", Colours.Wall.Shade);
-        for (var row = 0; Skyline + row * 120 < Height; row++)
-            for (var column = 0; column < 7; column++)
-            {
-                var (x, y) = (column * 240, Skyline + 86 + row * 120);
-                pen.Fill($"M{x - 120} {y}L{x} {y - 60}L{x + 120} {y}L{x} {y + 60}Z", Colours.Near);
-            }
+        land.FloorTiles(Skyline + 86, Height);
     }
 
     static Outline Ridge(float y, int hill)

@@ -19,6 +19,7 @@ public sealed class MapPlaces
     /// <summary>How much higher a row ends than it begins.</summary>
     const float Rise = 240;
 
+    public static readonly MapPlaces Prologue = new(4250, top: 1100, [[1, 1, 1]]);
     public static readonly MapPlaces World1 = new(18520, top: 1560, [[3, 3], [4, 4], [3, 3, 3], [4, 3, 3], [4, 4, 4], [3, 3, 4, 3], [4, 3, 4, 3], [4, 3, 3, 3]]);
     public static readonly MapPlaces World2 = new(19520, top: 1700, [[3, 3, 2], [3, 3, 3, 2], [4, 4, 3], [4, 3, 3], [4, 4, 4], [4, 4, 3], [4, 3, 4, 3, 3]]);
 

@@ -7,6 +7,12 @@ sealed record Region(Palette Colours)
     /// <summary>Small things without an outline; they fill the space that the road leaves. Named more often, seen more often.</summary>
     public Action<Backdrop, float, float>[] Growth = [(land, x, y) => land.Tree(x, y), (land, x, y) => land.Bush(x, y)];
 
+    /// <summary>A floor in place of grass.</summary>
+    public bool IsTiled;
+
+    /// <summary>How much space each of them asks for: 1 is a meadow, 2 a tidy room.</summary>
+    public float Room = 1;
+
     /// <summary>For the clearings, from the bottom: outlined, about 300 wide, standing on y = 0.</summary>
     public Action<Pen>[] Sights = [];
 

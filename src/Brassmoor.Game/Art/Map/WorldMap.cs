@@ -76,27 +76,29 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
             pen.Ink(edge, 12, colours.Far.Mix(Ramp.Chalk, 0.35f));
         }
         var end = area + 1 < regions.Length ? places.Height - places.Borders[area + 1].Y : 0;
-        for (var patch = MathF.Floor(end / 400); patch * 400 < y; patch++)
+        if (regions[area].IsTiled) new Backdrop(pen, colours).FloorTiles(MathF.Floor(top / 120) * 120, bottom);
+        else for (var patch = MathF.Floor(end / 400); patch * 400 < y; patch++)
             if (patch * 400 + 400 > top && patch * 400 < bottom) new Backdrop(pen, colours).Tufts((int)patch, 14, 20, Math.Max(end + 60, patch * 400), 1420, Math.Min(y - 60, patch * 400 + 400));
     }
 
     void Road(Pen pen)
     {
-        var road = Curve([(-160, places.Height - places.Stages[0].Y + 260), .. Down(places.Stages), (places.Portal.X, places.Height - places.Portal.Y)]);
+        var road = RoadOf(places);
         var colours = regions[0].Colours;
         pen.At(0, 9, edge => edge.Ink(road, 124, colours.RoadEdge));
         pen.Ink(road, 108, colours.Road);
         pen.Dashes(road, 26, 0.1f, 52, colours.RoadMark);
     }
 
-    IEnumerable<(float, float)> Down(IEnumerable<Vector2> points) => points.Select(point => (point.X, places.Height - point.Y + 14));
+    /// <summary>From beyond the lower left corner past every stage to the portal.</summary>
+    static Outline RoadOf(MapPlaces places) =>
+        Curve([(-160, places.Height - places.Stages[0].Y + 260), .. places.Stages.Append(places.Portal).Select(place => (place.X, places.Height - place.Y + 14))]);
 
     /// <summary>Strews things over the free ground, always in the same way.</summary>
     static List<(Vector2, Action<Backdrop, float, float>, int)> Scatter(MapPlaces places, Region[] regions)
     {
         var random = new Random(places.Stages.Count);
-        var road = Curve([.. places.Stages.Select(stage => (stage.X, places.Height - stage.Y))]);
-        using var measure = new SKPathMeasure(road.Path);
+        using var measure = new SKPathMeasure(RoadOf(places).Path);
         var taken = new List<(Vector2 Place, float Radius)>();
         for (var along = 0f; along < measure.Length; along += 60) taken.Add((Vector(measure.GetPosition(along)), 150));
         taken.AddRange(places.Clearings.Select(clearing => (new Vector2(clearing.X, places.Height - clearing.Y + 40), 230f)));
@@ -110,7 +112,7 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
             while (area > 0 && place.Y > places.Height - places.Borders[area].Y) area--;
             if (Math.Abs(place.Y - (places.Height - places.Borders[Math.Min(area + 1, regions.Length - 1)].Y)) < 130 || Math.Abs(place.Y - (places.Height - places.Borders[area].Y)) < 130) continue;
             things.Add((place, regions[area].Growth[random.Next(regions[area].Growth.Length)], area));
-            taken.Add((place - new Vector2(0, 60), random.Next(95, 170)));
+            taken.Add((place - new Vector2(0, 60), random.Next(95, 170) * regions[area].Room));
         }
         things.Sort((a, b) => a.Place.Y.CompareTo(b.Place.Y));
         return things;

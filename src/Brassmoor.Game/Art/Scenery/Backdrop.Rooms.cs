@@ -5,6 +5,13 @@ namespace Brassmoor.Game;
 /// <summary>Furniture of the bosses' houses.</summary>
 public sealed partial class Backdrop
 {
+    /// <summary>Every second tile of a floor is darker.</summary>
+    public void FloorTiles(float top, float bottom)
+    {
+        for (var y = top; y < bottom + 60; y += 120)
+            for (var x = 0; x <= 1440; x += 240) pen.Fill($"M{x - 120} {y}L{x} {y - 60}L{x + 120} {y}L{x} {y + 60}Z", colours.Near);
+    }
+
     public void Column(float x, float y, float size = 1) => Stand(x, y, size, column =>
     {
         column.Shape(Box(-24, -260, 48, 262, 8), colours.Wall, Form.Wall);

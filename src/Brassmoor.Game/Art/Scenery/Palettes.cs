@@ -82,4 +82,11 @@ static class Palettes
         SkyHigh = Opaque(0x9C7FB8), SkyLow = Opaque(0xC9A3C4), Far = Opaque(0xEBD6D2), Near = Opaque(0xDCC0C4), Shadow = Opaque(0x7A4F78).Fade(0.25f), Window = Opaque(0xF5E3B0),
         Road = Opaque(0xE6BE74), RoadEdge = Opaque(0xA9788F), RoadMark = Opaque(0xC9637F),
     };
+
+    /// <summary>The boss's laboratory: tiles that are easily wiped.</summary>
+    public static readonly Palette Laboratory = Manor with
+    {
+        SkyHigh = Opaque(0x8FA9B8), SkyLow = Opaque(0xC9D8D8), Far = Opaque(0xDCE5E0), Near = Opaque(0xCBD8D4), Shadow = Opaque(0x5F7A80).Fade(0.28f), Grass = Opaque(0xC0CFCB),
+        Road = Opaque(0xF6E7CF), RoadEdge = Opaque(0x9DB0AE), RoadMark = Opaque(0xE2CDAE), Window = Opaque(0xBFE3E0),
+    };
 }

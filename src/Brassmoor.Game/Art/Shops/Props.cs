@@ -39,8 +39,8 @@ static class Props
         pen.Ink(spark, 5);
     }
 
-    /// <summary>A small car seen from the front, 210 wide. It is in a good mood.</summary>
-    public static void Car(Pen pen, Ramp paint)
+    /// <summary>A small car seen from the front, 210 wide. It is in a good mood, as a rule.</summary>
+    public static void Car(Pen pen, Ramp paint, bool isWell = true)
     {
         pen.Both(half => half.Shape(Box(52, -40, 46, 48, 14), Tyre, Form.Wall));
         pen.Shape(Poly((-70, -166, 36), (70, -166, 36), (90, -96, 10), (-90, -96, 10)), paint, Form.Wall);
@@ -48,7 +48,7 @@ static class Props
         pen.Gleam(-28, -110, 24, 9);
         pen.Shape(Box(-108, -108, 216, 92, 38), paint);
         pen.Both(half => half.Shape(Circle(66, -68, 22), Lemon));
-        pen.Ink("M-28 -62Q0 -46 28 -62", 8);
+        pen.Ink(isWell ? "M-28 -62Q0 -46 28 -62" : "M-28 -50Q0 -66 28 -50", 8);
     }
 
     /// <summary>A cook's or baker's hat; its lower edge is 70 wide around x, y.</summary>

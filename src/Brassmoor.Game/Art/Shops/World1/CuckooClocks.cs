@@ -17,11 +17,11 @@ static class CuckooClocks
         Dial(pen, -160, -148, 46, "M0 -24V0L16 8");
         Dial(pen, 160, -150, 46, "M-20 -8L0 0L4 -26");
         Dial(pen, 162, -52, 36, "M0 20V0H14");
-        pen.Shape("M-72 4V-118A72 72 0 0 1 72 -118V4Z", Leaf, Form.Round);
+        pen.Shape("M-72 4V-118A72 72 0 0 1 72 -118V4Z", Moss);
         pen.Shape(Circle(0, -112, 42), White);
         pen.Ink("M0 -138V-112L-18 -100", 8);
         pen.Shape(Circle(46, -40, 10), Gold);
-        pen.Shape(Poly(18, (-300, -216), (-190, -310), (0, -346), (190, -310), (300, -216), (282, -186), (0, -290), (-282, -186)), Leaf, Form.Slab);
+        pen.Shape(Poly(18, (-300, -216), (-190, -310), (0, -346), (190, -310), (300, -216), (282, -186), (0, -290), (-282, -186)), Moss, Form.Slab);
         Pinecone(pen, -222);
         Pinecone(pen, 226);
         pen.Kerb(560);

@@ -40,11 +40,11 @@ static class DentDoctor
     /// <summary>In bed with a thermometer.</summary>
     public static void Patient(Pen pen)
     {
-        Props.Car(pen, Sky);
-        pen.Ink("M-86 -84l14 14l12 -16M44 -34l14 -14l10 16", 7);
+        Props.Car(pen, Sky, isWell: false);
+        pen.Ink(Circle(-66, -68, 31), 11, Grape.Base);
         pen.At(52, -132, Plaster, 0.7f, -20);
-        pen.Tube("M14 -54L76 -22", 9, White);
-        pen.Shape(Circle(78, -20, 11), Tomato);
+        pen.Tube("M10 -46L70 -18", 9, White);
+        pen.Shape(Circle(72, -16, 11), Tomato);
     }
 
     /// <summary>As good as new, and it knows.</summary>

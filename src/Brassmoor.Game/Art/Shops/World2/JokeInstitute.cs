@@ -34,9 +34,9 @@ static class JokeInstitute
 
     public static void Laboratory(Pen pen)
     {
-        pen.Hall(290, White, Leaf);
+        pen.Hall(290, White, Moss);
         pen.Shape(Box(-224, -222, 448, 166, 40), Robots.Screen, Form.Hollow);
-        pen.Shape(Box(-266, -316, 532, 50, 22), Leaf, Form.Slab);
+        pen.Shape(Box(-266, -316, 532, 50, 22), Moss, Form.Slab);
     }
 
     static void Scientist(Pen pen, float x, float lean)

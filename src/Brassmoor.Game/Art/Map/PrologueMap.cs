@@ -1,0 +1,126 @@
+using Brassmoor.Engine;
+using static Brassmoor.Game.Outline;
+using static Brassmoor.Game.Ramp;
+
+namespace Brassmoor.Game;
+
+/// <summary>Where it all begins: a corridor of the boss's laboratory, with things that one had better not touch.</summary>
+static class PrologueMap
+{
+    static readonly MapPlaces places = MapPlaces.Prologue;
+
+    public static IEnumerable<Picture> All() => new WorldMap("tutorialworld", places,
+    [
+        new(Palettes.Laboratory)
+        {
+            IsTiled = true,
+            Room = 2.4f,
+            Growth = [(land, x, y) => land.PottedPlant(x, y), (land, x, y) => land.Screen(x, y), (land, x, y) => land.Boiler(x, y, 0.8f), (land, x, y) => land.Piston(x, y, 0.8f), (land, x, y) => land.Crates(x, y)],
+        },
+    ])
+    {
+        Extras = pen => pen.At(places.Portal.X, places.Height - places.Portal.Y, Exit),
+    }.Tiles().Concat(
+    [
+        Prop("portrait", 420, 520, Painting),
+        Prop("portrait_eyes", 420, 520, Eyes),
+        Prop("robocrate", 320, 420, Crate),
+        Prop("chemlab", 620, 520, ChemistrySet),
+        Prop("boostworkbench", 620, 460, Workbench),
+        .. new Land("laboratory", 2, Palettes.Laboratory)
+        {
+            Indoors = true,
+            Horizon = land =>
+            {
+                foreach (var x in (int[])[150, 480, 960, 1290]) land.TallWindow(x, -50, 1.2f);
+                land.Painting(720, -80, 1.4f);
+                land.Boiler(315, 4);
+                land.Boiler(1125, 4);
+            },
+            Gaps =
+            [
+                land =>
+                {
+                    land.Screen(90, 20);
+                    land.PottedPlant(640, 10);
+                },
+            ],
+            Square = land =>
+            {
+                land.Boiler(90, -150, 1.1f);
+                land.Screen(640, -150, 1.2f);
+                land.PottedPlant(660, 60, 1.2f);
+            },
+        }.Tiles("tutorialworld"),
+    ]);
+
+    /// <summary>The wall at the corridor's end, and the door through which one is thrown out.</summary>
+    static void Exit(Pen pen)
+    {
+        pen.Shape("M-800 -1000H800V60H-800Z", Steel, Form.Plain);
+        pen.Shape(Box(-800, 40, 1600, 44, 10), Slate, Form.Slab);
+        pen.Shape(Box(-190, -420, 380, 484, 30), Gold);
+        pen.Both(half =>
+        {
+            half.Shape(Box(4, -390, 156, 450, 14), Teal);
+            half.Shape(Circle(82, -250, 46), Glass, Form.Hollow);
+            half.Shape(Circle(30, -140, 14), Gold);
+        });
+        pen.At(-480, -90, Painting, 0.8f);
+        pen.At(480, -90, Painting, 0.8f);
+    }
+
+    /// <summary>Stands on the lower edge of its picture.</summary>
+    static Picture Prop(string name, float width, float height, Action<Pen> art) =>
+        new("tutorialworld/custom/" + name, width, height, canvas => new Pen(canvas, 9).At(width / 2, height - 20, art));
+
+    /// <summary>His eyes are a picture of their own: they follow the visitor.</summary>
+    static void Painting(Pen pen)
+    {
+        pen.Shape(Box(-180, -470, 360, 470, 26), Gold);
+        pen.Shape(Box(-146, -436, 292, 402, 14), Berry, Form.Hollow);
+        using (pen.Within(Card(-142, -432, 284, 394, 12, 0))) pen.At(-400 * 0.44f, -410, Vavudozod.Bored, 0.44f);
+    }
+
+    static void Eyes(Pen pen)
+    {
+        foreach (var x in (int[])[-34, 34])
+        {
+            pen.Shape(Oval(x, -254, 23, 21), White);
+            pen.Fill(Circle(x + 4, -250, 10), Plum);
+        }
+    }
+
+    static void Crate(Pen pen)
+    {
+        pen.At(0, -196, Vaza.Small, 1.1f);
+        pen.Shape(Box(-130, -210, 260, 212, 14), Wood);
+        pen.Ink("M-104 -182L104 -28M104 -182L-104 -28", 12, Wood.Shade);
+        pen.Shape(Box(-142, -224, 284, 36, 10), Wood, Form.Slab);
+        pen.Shape(Box(-142, -32, 284, 36, 10), Wood, Form.Slab);
+    }
+
+    static void ChemistrySet(Pen pen)
+    {
+        pen.At(-170, -196, Tools.Flask, 1.5f);
+        pen.At(0, -216, Tools.Science, 1.9f);
+        pen.At(176, -196, Tools.Flask, 1.4f);
+        pen.Tube("M14 -318Q30 -380 100 -360T176 -270", 12, Glass);
+        Table(pen, Teal);
+    }
+
+    static void Workbench(Pen pen)
+    {
+        pen.At(-160, -190, Boosts.Speed(1), 1.1f);
+        pen.At(0, -190, Boosts.Coins(1), 1.1f);
+        pen.At(160, -190, Boosts.Energy(1), 1.1f);
+        pen.At(250, -176, Gadgets.Spanner, 0.7f, 20);
+        Table(pen, Tomato);
+    }
+
+    static void Table(Pen pen, Ramp cloth)
+    {
+        pen.Both(half => half.Shape(Box(214, -110, 44, 112, 10), Wood, Form.Wall));
+        pen.Shape(Box(-280, -130, 560, 44, 16), cloth, Form.Slab);
+    }
+}
