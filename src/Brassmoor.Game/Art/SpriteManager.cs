@@ -63,9 +63,9 @@ public static class SpriteManager
     public static readonly Picture itemWorld2EnergyShopAdapter = Sticker(Gadgets.ShopAdapter);
     public static readonly Picture itemWorld2EnergyEnergyAddon = Sticker(Gadgets.EnergyAddon);
     public static readonly Picture itemTelevision = Sticker(Gadgets.Television);
-    public static readonly Part adViewerFrame = Piece(AdViewer.Frame, rim: 11);
-    public static readonly Part adViewerScreenOn = Piece(AdViewer.ScreenOn);
-    public static readonly Part adViewerScreenOff = Piece(AdViewer.ScreenOff);
+    public static readonly Cutout adViewerFrame = Piece(AdViewer.Frame, rim: 11);
+    public static readonly Cutout adViewerScreenOn = Piece(AdViewer.ScreenOn);
+    public static readonly Cutout adViewerScreenOff = Piece(AdViewer.ScreenOff);
 
     // The store
     public static readonly Picture[] storeGems = Row(Treasure.Packs);
@@ -83,7 +83,7 @@ public static class SpriteManager
     public static readonly Picture portal_purple = Sticker(pen => Tools.Vortex(pen, Ramp.Grape));
 
     /// <summary>The thirteen parts of a chapter's closed door, by their names, from the back to the front.</summary>
-    public static readonly IReadOnlyList<(string Name, Part Part)> travelDoor =
+    public static readonly IReadOnlyList<(string Name, Cutout Part)> travelDoor =
         [.. TravelDoorArt.Parts.Select(part => (part.Name, Piece(part.Art, name: "travelDoor_" + part.Name)))];
 
     // Sparks
@@ -100,12 +100,12 @@ public static class SpriteManager
 
     // The opening
     public static readonly Picture splash = Add(Splash.Picture);
-    public static readonly Part logo = Piece(Logo.Draw, rim: 30, line: 16);
+    public static readonly Cutout logo = Piece(Logo.Draw, rim: 30, line: 16);
 
     // The cast without a frame
     public static readonly Picture pawn = Add(Medal.Pawn("sprites/pawn", Viz.Calm, Ramp.Sky));
-    public static readonly Part robotHead = Piece(Vaza.Head, rim: 13);
-    public static readonly Part robotWalking = Piece(Vaza.Walking, rim: 20);
+    public static readonly Cutout robotHead = Piece(Vaza.Head, rim: 13);
+    public static readonly Cutout robotWalking = Piece(Vaza.Walking, rim: 20);
     public static readonly Picture zuvivStanding = Add(Portrait.Bare("sprites/zuvivStanding", ZuvivU.Figure));
     public static readonly Picture bankVavudozod = Add(Portrait.Bare("sprites/bankVavudozod", ZuvivU.BossesBank));
 
@@ -133,9 +133,9 @@ public static class SpriteManager
     static Picture Plain(Action<Pen> art, float width, float height, [CallerMemberName] string name = "") =>
         Add(new Picture("sprites/" + name, width, height, canvas => new Pen(canvas, 8).At(width / 2, height / 2, art)));
 
-    static Part Piece(Action<Pen> art, float rim = 0, float line = 10, [CallerMemberName] string name = "")
+    static Cutout Piece(Action<Pen> art, float rim = 0, float line = 10, [CallerMemberName] string name = "")
     {
-        var part = Part.Of("sprites/" + name, art, rim, line);
+        var part = Cutout.Of("sprites/" + name, art, rim, line);
         Add(part.Picture);
         return part;
     }

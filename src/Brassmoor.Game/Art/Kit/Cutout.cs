@@ -5,10 +5,10 @@ namespace Brassmoor.Game;
 
 /// <summary>A piece of a larger drawing that moves by itself: as small as it can be, with its place in the whole.</summary>
 /// <param name="Centre">Where the picture's middle lies, from the point around which the whole is drawn; y grows upward.</param>
-public sealed record Part(Picture Picture, Vector2 Centre)
+public sealed record Cutout(Picture Picture, Vector2 Centre)
 {
     /// <param name="rim">The width of its cream edge; 0 for what moves inside a sticker.</param>
-    public static Part Of(string name, Action<Pen> art, float rim = 0, float line = 10)
+    public static Cutout Of(string name, Action<Pen> art, float rim = 0, float line = 10)
     {
         var space = Pen.Measure(art);
         var margin = 0.8f * line + 2 + 2.2f * rim;
