@@ -70,6 +70,9 @@ public sealed class Screen
     /// <summary>The player is back, or the machine has slept.</summary>
     public event Action? Resumed;
 
+    /// <summary>The game has ended itself, and its window is about to close.</summary>
+    public bool IsClosed { get; private set; }
+
     /// <summary>Tells the window's size in pixels.</summary>
     public void Resize(int width, int height)
     {
@@ -142,6 +145,9 @@ public sealed class Screen
         Sound.Pause(false);
         Tell(Resumed);
     }
+
+    /// <summary>Ends the game as the player does when he closes its window.</summary>
+    public void Close() => IsClosed = true;
 
     /// <summary>From a pixel of the window to canvas units from the middle of the screen.</summary>
     public Vector2 ToWorld(Vector2 pixel)

@@ -56,7 +56,6 @@ public class WindowTests
             plan.Enqueue([Button(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN), Button(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP)]);
             plan.Enqueue([new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = SDL_Keycode.SDLK_ESCAPE } }]);
             plan.Enqueue([Of(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED), Of(SDL_EventType.SDL_EVENT_WINDOW_RESTORED)]);
-            plan.Enqueue([Of(SDL_EventType.SDL_EVENT_QUIT)]);
         }
 
         public void Click(Pointer pointer) => Noticed.Add("click");
@@ -64,6 +63,7 @@ public class WindowTests
         protected override void Frame(float seconds)
         {
             if (plan.TryDequeue(out var events)) Push(events);
+            else Screen!.Close();
         }
 
         static unsafe void Push(SDL_Event[] events)
