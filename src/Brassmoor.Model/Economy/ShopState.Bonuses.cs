@@ -31,7 +31,9 @@ public sealed partial class ShopState
     {
         SpeedBonus = config.SpeedBonus * world.CurrentSpeedBonus * areaSpeedBonus;
         CoinBonus = config.CoinBonus * world.CurrentCoinBonus * areaCoinBonus;
+        var start = runStartMs;
         RunTimeMs = zoneShopProperties.runTimeMs / SpeedBonus;
+        runStartMs = start;
         RunCoins = Math.Min(Math.Round(CoinsAtLevel * CoinBonus), double.MaxValue);
     }
 

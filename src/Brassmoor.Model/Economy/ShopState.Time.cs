@@ -1,8 +1,30 @@
 namespace Brassmoor.Model;
 
-/// <summary>The shop's way through time. Runs are counted by one division, so a week costs what a frame costs.</summary>
+/// <summary>
+/// The shop's way through time. Runs are counted by one division, so a week costs what a frame costs; and they are counted
+/// from the first one of those that follow each other without a pause, so a week in frames earns what a week at once earns.
+/// </summary>
 public sealed partial class ShopState
 {
+    long firstRunStartMs = -1;
+    long runsSinceFirst;
+
+    /// <summary>When the run under way began; -1 = the shop stands still.</summary>
+    public long runStartMs
+    {
+        get => firstRunStartMs + (long)(RunTimeMs * runsSinceFirst);
+        private set => (firstRunStartMs, runsSinceFirst) = (value, 0);
+    }
+
+    /// <summary>
+    /// Until when robots start each next run; -1 = there are none; <see cref="Constants.Never"/> = for ever. It is never
+    /// before the start of the run.
+    /// </summary>
+    public long robotStopMs { get; private set; } = -1;
+
+    public bool IsShopRunning => firstRunStartMs != -1;
+    public bool IsShopStopped => firstRunStartMs == -1;
+
     /// <summary>When the shop will stand still, unless somebody taps it.</summary>
     internal long StopMs => robotStopMs != -1 ? robotStopMs : runStartMs + RunTimeMsLongWithoutSpeedBoosts;
 
@@ -48,10 +70,10 @@ public sealed partial class ShopState
 
     long CompleteRuns(long ms)
     {
-        if (ms < runStartMs)
-            MoveRunBackTo(ms);
         if (IsShopStopped)
             return 0;
+        if (ms < firstRunStartMs)
+            MoveRunBackTo(ms);
         if (robotStopMs == -1)
             return CompleteLastRun(ms);
         return ms < robotStopMs ? CompleteRunsUntil(ms) : StopRobots(ms);
@@ -59,19 +81,18 @@ public sealed partial class ShopState
 
     long CompleteRunsUntil(long ms)
     {
-        var runs = (long)((ms - runStartMs) / RunTimeMs);
-        if (runs >= 1)
-            runStartMs += Math.Max(1, (long)(RunTimeMs * runs));
-        return runs;
+        var before = runsSinceFirst;
+        runsSinceFirst = Math.Max(before, (long)((ms - firstRunStartMs) / RunTimeMs));
+        return runsSinceFirst - before;
     }
 
     /// <summary>The robots' energy ran out on the way. The run that they began before still ends.</summary>
     long StopRobots(long ms)
     {
         var runs = CompleteRunsUntil(robotStopMs);
-        var stoppedBetweenRuns = runs >= 1 && runStartMs >= robotStopMs;
+        var isBetweenRuns = runs >= 1 && runStartMs >= robotStopMs;
         robotStopMs = -1;
-        if (!stoppedBetweenRuns)
+        if (!isBetweenRuns)
             return runs + CompleteLastRun(ms);
         runStartMs = -1;
         return runs;

@@ -12,21 +12,9 @@ public sealed partial class ShopState(Area area, WorldShopConfig config)
     /// <summary>The shop's numbers in the last zone that has it; they hold in the whole area.</summary>
     public ZoneShopProperties zoneShopProperties { get; private set; } = new();
 
-    /// <summary>When the run under way began; -1 = the shop stands still.</summary>
-    public long runStartMs { get; private set; } = -1;
-
-    /// <summary>
-    /// Until when robots start each next run; -1 = there are none; <see cref="Constants.Never"/> = for ever. It is never
-    /// before the start of the run.
-    /// </summary>
-    public long robotStopMs { get; private set; } = -1;
-
     public int shopId => config.id;
     public World world => area.world;
     public GameState Game => area.world.Game;
-
-    public bool IsShopRunning => runStartMs != -1;
-    public bool IsShopStopped => runStartMs == -1;
 
     public bool HasBoostSlotAvailable => config.activeBoosts.Count < BoostManager.maxBoostSlots;
 

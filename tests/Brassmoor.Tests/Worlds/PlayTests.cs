@@ -20,7 +20,7 @@ public class PlayTests
         Assert.Equal(["first", "all"], play.World.areas[0].ownedAchievements);
 
         ResearchInTheLab(play);
-        Assert.Equal(1.5, play.World.shopManager.GetConfig(0).SpeedBonusFromLab);
+        Assert.Equal(2, play.World.shopManager.GetConfig(0).SpeedBonusFromLab);
 
         LoseDuelThenWin(play);
         Assert.Equal((5, 2), (play.World.HighestStageBeat, play.World.Stage(5)!.numStartsEver));
@@ -67,8 +67,11 @@ public class PlayTests
         play.FinishStage();
     }
 
-    static void ResearchInTheLab(SmallGame play) =>
-        play.Move("research", () => play.World.lab!.ResearchShopUpgrade(0, trackIndex: 0, chargeForResearch: true));
+    static void ResearchInTheLab(SmallGame play)
+    {
+        for (var tier = 1; tier <= 2; tier++)
+            play.Move("research", () => play.World.lab!.ResearchShopUpgrade(0, trackIndex: 0, chargeForResearch: true));
+    }
 
     static void LoseDuelThenWin(SmallGame play)
     {

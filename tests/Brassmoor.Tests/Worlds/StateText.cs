@@ -7,10 +7,14 @@ namespace Brassmoor.Tests.Worlds;
 /// <summary>Every field of a world and all that it owns, as text: what two worlds differ in, shows.</summary>
 static class StateText
 {
-    /// <summary>Counters of one play that only reports read, and what the next change works out again. No save keeps them.</summary>
+    /// <summary>
+    /// Counters of one play that only reports read, and what is worked out again. No save keeps them. Of a shop's runs it
+    /// keeps the start of the last one.
+    /// </summary>
     static readonly string[] forgotten =
     [
-        "boostsUsed", "adBoostsUsed", "numWelcomeBackAdsWatched", "endReason", "tapRushPercent", "lastTapTime", "savedRun", "isDirty", "IsDirty", "ShopIdOrder", "minEnergySecPerTap",
+        "boostsUsed", "adBoostsUsed", "numWelcomeBackAdsWatched", "endReason", "tapRushPercent", "lastTapTime", "savedRun",
+        "firstRunStartMs", "runsSinceFirst", "isDirty", "IsDirty", "ShopIdOrder", "minEnergySecPerTap",
     ];
 
     public static List<string> Of(World world)
@@ -41,6 +45,8 @@ static class StateText
 
     static void AddFields(List<string> text, string path, object value, HashSet<object> seen)
     {
+        if (value is ShopState shop)
+            text.Add($"{path}.runStartMs = {shop.runStartMs}");
         for (var type = value.GetType(); type != typeof(object) && type != typeof(ValueType); type = type!.BaseType)
             foreach (var field in type!.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
                 if (!Array.Exists(forgotten, name => field.Name == name || field.Name == $"<{name}>k__BackingField"))

@@ -1,0 +1,105 @@
+using System.Diagnostics;
+using Brassmoor.Model;
+using Brassmoor.Tests.Worlds;
+
+namespace Brassmoor.Bench;
+
+/// <summary>A player comes back after two weeks: eight areas ran all the time, and 45 boosts ended on the way.</summary>
+sealed class TwoWeeksAway() : Measure("us", 20)
+{
+    protected override double Take()
+    {
+        var town = new BusyTown();
+        var best = double.MaxValue;
+        for (var i = 0; i < 5000; i++)
+        {
+            town.ApplyBoosts();
+            var start = Stopwatch.GetTimestamp();
+            town.LiveOn(BusyTown.TwoWeeks);
+            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMicroseconds);
+        }
+        return best;
+    }
+}
+
+/// <summary>What his coming back allocates.</summary>
+sealed class TwoWeeksAwayBytes() : Measure("bytes", 0)
+{
+    protected override double Take()
+    {
+        var town = new BusyTown();
+        town.ApplyBoosts();
+        town.LiveOn(BusyTown.TwoWeeks);
+        town.ApplyBoosts();
+        return Bytes(() => town.LiveOn(BusyTown.TwoWeeks), calls: 1);
+    }
+}
+
+/// <summary>A frame of a stage with six shops in which nothing ends.</summary>
+sealed class QuietFrame() : Measure("us", 1)
+{
+    protected override double Take()
+    {
+        var town = new BusyTown();
+        town.Enter();
+        return Milliseconds(() => town.LiveOn(16)) * 1000;
+    }
+}
+
+/// <summary>What such a frame allocates.</summary>
+sealed class QuietFrameBytes() : Measure("bytes", 0)
+{
+    protected override double Take()
+    {
+        var town = new BusyTown();
+        town.Enter();
+        return Bytes(() => town.LiveOn(16));
+    }
+}
+
+/// <summary>World 1 with eight areas of six shops each, all of them running.</summary>
+sealed class BusyTown
+{
+    public const long TwoWeeks = 14L * Constants.MillisecondsPerDay;
+
+    readonly World1 world;
+    long now;
+
+    public BusyTown()
+    {
+        var bundle = new SmallBundle("world1");
+        for (var area = 1; area <= 8; area++)
+            bundle.Area(area, new SmallZone([.. Enumerable.Range(area, 6)], "50,50,50,50,50,50") { With = zone => Array.ForEach(zone.shopProperties, Prepare) });
+        var game = GameState.Load(new() { Content = bundle });
+        game.Step(0);
+        now = game.ZvTime.NowMs;
+        world = game.WorldManager.World1;
+        world.SwitchFocusTo();
+        LiveOn(0);
+        foreach (var area in world.areas)
+        {
+            area.FirstStage.HandleStageUnlock();
+            area.FirstStage.StartLevel();
+            area.shopStates.ForEach(shop => shop.SetLevel(25));
+        }
+        ApplyBoosts();
+    }
+
+    public void LiveOn(long ms) => world.FastForwardToMs(gameInFocus: true, now += ms);
+
+    public void Enter() => world.Game.Outside.levelInFocus = world.FirstStage;
+
+    /// <summary>Fills the robots and puts three boosts on every shop, each with an end of its own.</summary>
+    public void ApplyBoosts()
+    {
+        BoostType[] boosts = [BoostType.SpeedBoost3, BoostType.CoinBoost3, BoostType.EnergyBoost3];
+        foreach (var shop in world.shopManager.AllConfigs)
+        {
+            for (var i = shop.activeBoosts.Count; i < 3; i++)
+                shop.AddBoost(new(shop, boosts[i], now + BoostManager.BoostDurationMs(boosts[i]) + shop.id));
+            shop.shopStates.ForEach(state => state.FillAndRunShop());
+        }
+    }
+
+    static void Prepare(ZoneShopProperties shop) => (shop.runTimeMs, shop.startEnergySec) = (400, 2_000_000);
+}
