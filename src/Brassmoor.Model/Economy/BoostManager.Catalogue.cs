@@ -25,11 +25,11 @@ public sealed partial class BoostManager
         [BoostType.LevelExtension3] = new("Mega Extra Time"),
     };
 
-    public static bool IsCoinBoost(BoostType type) => Family(type) == 100;
-    public static bool IsSpeedBoost(BoostType type) => Family(type) == 200;
-    public static bool IsTimeWarp(BoostType type) => Family(type) == 300;
-    public static bool IsLevelExtension(BoostType type) => Family(type) == 400;
-    public static bool IsEnergyBoost(BoostType type) => Family(type) == 500;
+    public static bool IsCoinBoost(BoostType type) => type is >= BoostType.CoinBoost0 and <= BoostType.CoinBoost3;
+    public static bool IsSpeedBoost(BoostType type) => type is >= BoostType.SpeedBoost0 and <= BoostType.SpeedBoost3;
+    public static bool IsTimeWarp(BoostType type) => type is >= BoostType.TimeWarp1 and <= BoostType.TimeWarp3;
+    public static bool IsLevelExtension(BoostType type) => type is >= BoostType.LevelExtension1 and <= BoostType.LevelExtension3;
+    public static bool IsEnergyBoost(BoostType type) => type is >= BoostType.EnergyBoost0 and <= BoostType.EnergyBoost3;
     public static bool IsShopBoost(BoostType type) => IsCoinBoost(type) || IsSpeedBoost(type) || IsEnergyBoost(type);
 
     /// <summary>The size: 0 to 3.</summary>
@@ -42,8 +42,6 @@ public sealed partial class BoostManager
     public static long BoostDurationMs(BoostType type) => kinds[type].DurationMs;
 
     public static int TimeWarpSeconds(BoostType type) => IsTimeWarp(type) ? (int)(BoostDurationMs(type) / 1000) : 0;
-
-    static int Family(BoostType type) => kinds.ContainsKey(type) ? (int)type / 100 * 100 : 0;
 
     static long Minutes(int minutes) => (long)minutes * Constants.MillisecondsPerMinute;
 

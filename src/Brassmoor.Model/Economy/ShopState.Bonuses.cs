@@ -8,6 +8,7 @@ public sealed partial class ShopState
 {
     double areaSpeedBonus = 1;
     double areaCoinBonus = 1;
+    double coinsAtLevel;
 
     /// <summary>The length of one run; far below a millisecond for the fastest shops.</summary>
     public double RunTimeMs { get; private set; }
@@ -34,9 +35,13 @@ public sealed partial class ShopState
         var start = runStartMs;
         RunTimeMs = zoneShopProperties.runTimeMs / SpeedBonus;
         runStartMs = start;
-        RunCoins = Math.Min(Math.Round(CoinsAtLevel * CoinBonus), double.MaxValue);
+        RunCoins = Math.Min(Math.Round(coinsAtLevel * CoinBonus), double.MaxValue);
     }
 
-    double CoinsAtLevel =>
-        zoneShopProperties.runCoins * Math.Max(1, currentLevel) * Math.Pow(LevelUpMultiplier, currentLevel / LevelUpsForMultiplier);
+    void RefreshLevel(int level)
+    {
+        currentLevel = level;
+        coinsAtLevel = zoneShopProperties.runCoins * Math.Max(1, level) * Math.Pow(LevelUpMultiplier, level / LevelUpsForMultiplier);
+        RefreshBonuses();
+    }
 }

@@ -43,9 +43,8 @@ public sealed partial class ShopState
     /// <summary>Sets the level. A shop that stands above 0 counts as discovered from then on.</summary>
     public void SetLevel(int level)
     {
-        currentLevel = level;
         config.isDiscovered |= level > 0;
-        RefreshBonuses();
+        RefreshLevel(level);
     }
 
     /// <summary>Raises the level. Whoever calls it pays.</summary>

@@ -35,8 +35,7 @@ public sealed partial class ShopState(Area area, WorldShopConfig config)
     internal void Reset()
     {
         Stop();
-        currentLevel = startLevel;
-        RefreshBonuses();
+        RefreshLevel(startLevel);
     }
 
     /// <summary>Puts the shop at the beginning of a stage.</summary>

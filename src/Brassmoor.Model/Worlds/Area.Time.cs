@@ -49,7 +49,7 @@ public sealed partial class Area
     {
         var sum = 0.0;
         foreach (var shop in currentStage!.shopStates)
-            sum = CoinHelper.SafeAdd(sum, shop.FastForwardToMs(ms));
+            sum += shop.FastForwardToMs(ms);
         if (sum > 0)
             AddCoins(sum, inFocus: false);
     }

@@ -73,7 +73,7 @@ public sealed partial class LevelState
             var coins = shop.FastForwardToMs(ms, out var runs);
             if (runs < 1)
                 continue;
-            sum = CoinHelper.SafeAdd(sum, coins);
+            sum += coins;
             Game.Audience.RunsCompleted(shop, runs, coins);
         }
         if (sum > 0)

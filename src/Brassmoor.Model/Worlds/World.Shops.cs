@@ -12,11 +12,13 @@ public abstract partial class World
 
     int? minEnergySecPerTap;
 
-    /// <summary>How many times faster all shops run.</summary>
-    public virtual double CurrentSpeedBonus => 1;
+    /// <summary>How many times faster all shops run, and how many times more they pay.</summary>
+    public double CurrentSpeedBonus { get; private set; } = 1;
+    public double CurrentCoinBonus { get; private set; } = 1;
 
-    /// <summary>How many times more all shops pay.</summary>
-    public virtual double CurrentCoinBonus => 1;
+    /// <summary>The shares that gadgets of this world add.</summary>
+    protected virtual decimal SpeedBonusFromGadgets => 0;
+    protected virtual decimal CoinBonusFromGadgets => 0;
 
     /// <summary>Every shop of the world once, in the order in which the player meets them.</summary>
     public IReadOnlyList<int> ShopIdOrder => field ??= [.. areas.SelectMany(a => a.shopStates).Select(s => s.shopId).Distinct()];
@@ -41,6 +43,8 @@ public abstract partial class World
     /// </summary>
     public void RefreshBonuses()
     {
+        CurrentSpeedBonus = (double)(1 + SpeedBonusFromGadgets);
+        CurrentCoinBonus = (double)(1 + CoinBonusFromGadgets);
         foreach (var config in shopManager.AllConfigs)
             config.RefreshBonuses();
     }

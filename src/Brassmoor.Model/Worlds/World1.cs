@@ -12,8 +12,8 @@ public sealed class World1(GameState game) : SagaWorld(game, "world1")
     public override float MapHeight => 18520;
     public override World NextWorld => Game.WorldManager.World2;
     public override World? PreviousWorld => UsesPrologue ? Game.WorldManager.TutorialWorld : null;
-    public override double CurrentSpeedBonus => (double)(1 + Game.ItemWorld1Speed.CurrentSpeedBonus);
-    public override double CurrentCoinBonus => (double)(1 + Game.ItemWorld1Coins.CurrentCoinBonus);
+    protected override decimal SpeedBonusFromGadgets => Game.ItemWorld1Speed.CurrentSpeedBonus;
+    protected override decimal CoinBonusFromGadgets => Game.ItemWorld1Coins.CurrentCoinBonus;
 
     public override string EnemyOf(Zone zone) => "vavudozod";
 
