@@ -5,7 +5,7 @@ try
     switch (args)
     {
         case ["make", var design, var made]:
-            Campaign.Read(design).Save(made);
+            new Bundles(design).Save(made);
             return 0;
         default:
             Console.Error.WriteLine("make <design folder> <folder to fill>   makes the bundles of the game");

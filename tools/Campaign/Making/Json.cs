@@ -12,6 +12,9 @@ public static class Json
 
 [JsonSourceGenerationOptions(IncludeFields = true, IgnoreReadOnlyProperties = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull)]
 [JsonSerializable(typeof(AreasArrayConfiguration))]
+[JsonSerializable(typeof(CharacterArrayConfiguration))]
+[JsonSerializable(typeof(LabConfiguration))]
 [JsonSerializable(typeof(ShopsArrayConfiguration))]
+[JsonSerializable(typeof(WorldNarrationsConfiguration))]
 [JsonSerializable(typeof(ZoneConfiguration))]
 sealed partial class BundleJson : JsonSerializerContext;

@@ -1,59 +1,99 @@
-using Brassmoor.Model;
-
 namespace Brassmoor.Campaign;
 
 /// <summary>
-/// Turns "this stage lasts 20 minutes" into coins. It walks through a zone as a sensible player would, shop by shop in
-/// step, and asks for every level and upgrade the same number of seconds of what the town earns by then. So a designer
-/// moves a stage's length, a shop's income or an upgrade's strength, and all prices follow.
+/// Turns "this stage lasts 20 minutes" into coins. It walks through a zone as a sensible player would, all shops in step,
+/// and asks for every level and upgrade its share of the time, paid with what the town earns by then. So a designer moves
+/// a stage's length, a shop's income or an upgrade's strength, and all prices follow.
 /// </summary>
 public sealed class Prices
 {
-    readonly Zone zone;
+    /// <summary>A shop that earns ten times as much asks about twice as much for a level.</summary>
+    const double steepness = 0.3;
+
+    /// <summary>The price of each level of each shop.</summary>
+    public readonly List<double>[] Levels;
+
+    public readonly Dictionary<UpgradeDesign, double> Upgrades = [];
+
+    /// <summary>The stage in which each goal is reached.</summary>
+    public readonly Dictionary<GoalDesign, StageDesign> Goals = [];
+
+    readonly ZoneDesign zone;
+    readonly int[] startLevels;
     readonly int[] levels;
     readonly double[] factors;
 
-    /// <summary>For each shop of the zone, the price of each of its levels.</summary>
-    public readonly List<double>[] Levels;
-
-    /// <summary>The price of each upgrade.</summary>
-    public readonly Dictionary<Upgrade, double> Upgrades = [];
-
-    public Prices(Zone zone, int[] startLevels, double[] startFactors)
+    /// <param name="zone">The zone to walk through.</param>
+    /// <param name="levels">Where its shops begin.</param>
+    /// <param name="factors">What earlier zones gave them. Both are carried on to the zone's end.</param>
+    public Prices(ZoneDesign zone, int[] levels, double[] factors)
     {
-        (this.zone, levels, factors) = (zone, startLevels, startFactors);
+        (this.zone, startLevels, this.levels, this.factors) = (zone, [.. levels], levels, factors);
         Levels = [.. zone.Shops.Select(_ => new List<double>())];
         foreach (var stage in zone.Stages) Walk(stage);
     }
 
-    void Walk(Stage stage)
+    double Income => zone.Shops.Select((_, i) => Earnings(i)).Sum();
+
+    double Earnings(int shop, int levelsMore = 0) => zone.Shops[shop].Income(levels[shop] + levelsMore) * factors[shop];
+
+    void Walk(StageDesign stage)
     {
-        var upgrades = new Queue<Upgrade>(zone.Upgrades.Where(u => u.Stage == stage.Id));
+        var upgrades = new Queue<UpgradeDesign>(zone.Upgrades.Where(upgrade => upgrade.Stage == stage));
+        var steps = new List<(int Shop, double Income, double Weight)>();
         var order = Order(stage.LevelUps).ToList();
-        var pause = order.Count / Math.Max(upgrades.Count, 1);
-        for (var i = 0; i < order.Count; i++)
+        var pause = Math.Max(1, order.Count / Math.Max(1, upgrades.Count));
+        foreach (var shop in order)
         {
-            if (upgrades.Count > 0 && i % pause == 0) Buy(upgrades.Dequeue());
-            var shop = order[i];
-            Levels[shop].Add(Round(Income is 0 ? zone.StartCoins : Income * stage.Lasts / order.Count));
+            if (steps.Count % pause == 0 && upgrades.TryDequeue(out var upgrade)) Buy(upgrade);
             levels[shop]++;
+            steps.Add((shop, Income - Earnings(shop) + Earnings(shop, -1), Math.Pow(Earnings(shop) / Income, steepness)));
+        }
+
+        var seconds = stage.Lasts * zone.Area.Help / steps.Sum(step => step.Weight);
+        foreach (var (shop, income, weight) in steps) Levels[shop].Add(Round(Price(shop, income, seconds * weight)));
+        Reach(stage);
+    }
+
+    double Price(int shop, double income, double seconds)
+    {
+        var first = startLevels[shop] + Levels[shop].Count == 0 ? zone.Shops[shop].OpensFor : 0;
+        return first > 0 ? first : income == 0 ? zone.FirstCoins : income * seconds;
+    }
+
+    void Reach(StageDesign stage)
+    {
+        foreach (var goal in zone.Goals.Where(goal => !Goals.ContainsKey(goal) && IsReached(goal, stage)))
+        {
+            Goals[goal] = stage;
+            if (goal.Gift is { } gift) Receive(gift);
         }
     }
 
-    void Buy(Upgrade upgrade)
+    void Buy(UpgradeDesign upgrade)
     {
-        Upgrades[upgrade] = Round(Income * upgrade.Costs);
-        for (var i = 0; i < factors.Length; i++) factors[i] *= upgrade.Gift.IncomeFactor(zone.Shops[i].Id);
+        Upgrades[upgrade] = Round(Income * upgrade.Costs * zone.Area.Help);
+        Receive(upgrade.Gift);
     }
+
+    void Receive(Gift gift)
+    {
+        for (var i = 0; i < factors.Length; i++) factors[i] *= gift.IncomeFactor(zone.Shops[i].Id);
+    }
+
+    bool IsReached(GoalDesign goal, StageDesign stage) => goal.Kind switch
+    {
+        "BeatStage" => goal.Value == stage.Id,
+        "AllShopsAtLevel" => levels.Min() >= goal.Value,
+        "TotalLevelUps" => levels.Where((_, i) => goal.ShopId == -1 || goal.ShopId == zone.Shops[i].Id).Sum() >= goal.Value,
+        _ => true,
+    };
 
     /// <summary>The shops take turns so that all reach their goal together.</summary>
     static IEnumerable<int> Order(int[] levelUps) => levelUps
         .SelectMany((count, shop) => Enumerable.Range(1, count).Select(n => (Shop: shop, Share: n / (double)count)))
         .OrderBy(step => step.Share)
         .Select(step => step.Shop);
-
-    double Income => zone.Shops.Select((shop, i) => levels[i] == 0 ? 0
-        : shop.Earns * levels[i] * Math.Pow(2, levels[i] / 10) * factors[i] / shop.RunSeconds).Sum();
 
     /// <summary>Three digits are enough for a price tag.</summary>
     static double Round(double coins)

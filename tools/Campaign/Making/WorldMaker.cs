@@ -2,33 +2,56 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Campaign;
 
-/// <summary>Makes the files of a world's bundle from the pages of its folder.</summary>
+/// <summary>Makes a world's bundle from its design: records as the game reads them, and their texts.</summary>
 public sealed class WorldMaker
 {
-    /// <summary>The made texts by their path in the bundle, such as "/json/areas.json".</summary>
-    public readonly Dictionary<string, string> Files = [];
+    public readonly WorldDesign Design;
+    public readonly AreaConfiguration[] Areas;
+    public readonly Dictionary<int, ZoneConfiguration> Zones = [];
+    public readonly ShopConfiguration[] Shops;
+    public readonly LabConfiguration? Lab;
+    public readonly CharacterConfiguration[] Characters;
+    public readonly Narration[] Narrations;
 
-    public WorldMaker(string folder)
+    /// <param name="design">The world's pages.</param>
+    /// <param name="people">Who may speak in it: faces by their keys, and whose they are.</param>
+    public WorldMaker(WorldDesign design, Dictionary<string, string> people)
     {
-        var shops = Page.Read(Path.Combine(folder, "shops.md")).Tables.SelectMany(t => t.Rows).ToList();
-        var shopIds = shops.ToDictionary(row => row.Text("shop"), row => row.Whole("id"));
-        var areas = Directory.GetFiles(folder, "area *.md").Select(file => new Area(Page.Read(file), shopIds)).OrderBy(a => a.Id).ToList();
-
-        Files["/json/shops.json"] = Json.Write(new ShopsArrayConfiguration
-        {
-            shops = [.. shopIds.Select(shop => new ShopConfiguration { id = shop.Value, name = shop.Key })],
-        });
-        Files["/json/areas.json"] = Json.Write(new AreasArrayConfiguration { areas = [.. areas.Select(Describe)] });
-        foreach (var area in areas)
-            foreach (var (zone, made) in ZoneMaker.Make(area)) Files[$"/json/zone{zone.Id}.json"] = Json.Write(made);
+        Design = design;
+        Areas = [.. design.Areas.Select(Describe)];
+        foreach (var (zone, made) in design.Areas.SelectMany(ZoneMaker.Make)) Zones[zone.Id] = made;
+        Shops = [.. design.Shops.Select(shop => new ShopConfiguration { id = shop.Id, name = shop.Name })];
+        Lab = design.Lab is { } lab ? LabMaker.Make(lab, design) : null;
+        Characters = [.. design.Characters?.Rows().Select(Describe) ?? []];
+        Narrations = [.. design.Scenes.Select(new SceneMaker(people).Make)];
     }
 
-    static AreaConfiguration Describe(Area area) => new()
+    /// <summary>The texts of the bundle by their paths, such as "/json/areas.json".</summary>
+    public IEnumerable<(string Path, string Text)> Files()
+    {
+        yield return ("/json/areas.json", Json.Write(new AreasArrayConfiguration { areas = Areas }));
+        yield return ("/json/shops.json", Json.Write(new ShopsArrayConfiguration { shops = Shops }));
+        foreach (var (id, zone) in Zones) yield return ($"/json/zone{id}.json", Json.Write(zone));
+        if (Lab is not null) yield return ("/json/lab.json", Json.Write(Lab));
+        if (Characters.Length > 0) yield return ("/json/characters.json", Json.Write(new CharacterArrayConfiguration { characters = Characters }));
+        if (Narrations.Length > 0) yield return ("/json/narrations.json", Json.Write(new WorldNarrationsConfiguration { narrations = Narrations }));
+    }
+
+    static AreaConfiguration Describe(AreaDesign area) => new()
     {
         id = area.Id,
         name = area.Name,
-        zoneIds = [.. area.Zones.Select(z => z.Id)],
+        zoneIds = [.. area.Zones.Select(zone => zone.Id)],
         coinAsset = area.Coin,
         musicTrack = area.Music,
+    };
+
+    static CharacterConfiguration Describe(Row row) => new()
+    {
+        key = row.Text("face"),
+        artAsset = row.Text("face"),
+        character = row.Text("person"),
+        name = row.Text("name"),
+        accessories = row.Text("wears") is "" ? null : row.Text("wears"),
     };
 }

@@ -5,25 +5,28 @@ namespace Brassmoor.Campaign;
 /// <summary>Turns the zones of an area into the files that the game reads.</summary>
 public static class ZoneMaker
 {
-    public static IEnumerable<(Zone Zone, ZoneConfiguration Made)> Make(Area area)
+    public static IEnumerable<(ZoneDesign Zone, ZoneConfiguration Made)> Make(AreaDesign area)
     {
-        var levels = area.Shops.ToDictionary(s => s.Id, _ => 0);
-        var factors = area.Shops.ToDictionary(s => s.Id, _ => 1.0);
+        var levels = area.Shops.ToDictionary(shop => shop.Id, _ => 0);
+        var factors = area.Shops.ToDictionary(shop => shop.Id, _ => 1.0);
         foreach (var zone in area.Zones)
         {
-            int[] start = [.. zone.Shops.Select(s => levels[s.Id])];
-            var prices = new Prices(zone, [.. start], [.. zone.Shops.Select(s => factors[s.Id])]);
+            int[] start = [.. zone.Shops.Select(shop => levels[shop.Id])];
+            var prices = new Prices(zone, [.. start], [.. zone.Shops.Select(shop => factors[shop.Id])]);
             yield return (zone, Describe(zone, start, prices));
+
             for (var i = 0; i < start.Length; i++) levels[zone.Shops[i].Id] += prices.Levels[i].Count;
-            foreach (var shop in area.Shops) factors[shop.Id] *= zone.Upgrades.Aggregate(1.0, (all, u) => all * u.Gift.IncomeFactor(shop.Id));
+            var gifts = zone.Upgrades.Select(upgrade => upgrade.Gift).Concat(zone.Goals.Select(goal => goal.Gift).OfType<Gift>());
+            foreach (var gift in gifts)
+                foreach (var shop in area.Shops) factors[shop.Id] *= gift.IncomeFactor(shop.Id);
         }
     }
 
-    static ZoneConfiguration Describe(Zone zone, int[] startLevels, Prices prices) => new()
+    static ZoneConfiguration Describe(ZoneDesign zone, int[] startLevels, Prices prices) => new()
     {
         name = zone.Name,
         startLevel = zone.Stages[0].Id,
-        endLevel = zone.Stages.Last(s => !s.IsEndless).Id,
+        endLevel = zone.Stages.Last(stage => !stage.IsEndless).Id,
         backgroundName = zone.Background,
         levelsScrollsBottomToTop = true,
         variants =
@@ -31,47 +34,37 @@ public static class ZoneMaker
             new ZoneConfigurationVariant
             {
                 id = "control",
-                zoneStartCoins = zone.StartCoins,
-                levelConfigurations = [.. zone.Stages.Where(s => !s.IsEndless).Select(Describe)],
+                zoneStartCoins = zone.FirstCoins,
+                levelConfigurations = [.. zone.Stages.Where(stage => !stage.IsEndless).Select(Describe)],
                 shopProperties = [.. zone.Shops.Select((shop, i) => Describe(shop, startLevels[i], prices.Levels[i]))],
-                zoneUnlockables = [.. zone.Upgrades.Select((u, i) => Describe(u, Id(zone, i), prices.Upgrades[u]))],
+                zoneUnlockables = ClaimableMaker.Make(zone, prices),
             },
         ],
     };
 
-    static LevelConfiguration Describe(Stage stage) => new()
+    /// <summary>Who runs out of time may buy a quarter, half or all of it once more.</summary>
+    static LevelConfiguration Describe(StageDesign stage) => new()
     {
         id = stage.Id,
-        timeLimitMinutes = stage.LimitMinutes,
+        timeLimitMinutes = stage.DuelMinutes,
+        extraTimeMinutes1 = (stage.DuelMinutes + 3) / 4,
+        extraTimeMinutes2 = (stage.DuelMinutes + 1) / 2,
+        extraTimeMinutes3 = stage.DuelMinutes,
+        extraTimeGemCost1 = stage.IsDuel ? 20 : 0,
+        extraTimeGemCost2 = stage.IsDuel ? 35 : 0,
+        extraTimeGemCost3 = stage.IsDuel ? 60 : 0,
         levelUpsPerShop = stage.LevelUps,
     };
 
-    static ZoneShopProperties Describe(Shop shop, int startLevel, List<double> costs) => new()
+    static ZoneShopProperties Describe(ShopDesign shop, int startLevel, List<double> costs) => new()
     {
         shopId = shop.Id,
-        runTimeMs = (int)(shop.RunSeconds * 1000),
+        runTimeMs = (int)Math.Round(shop.RunSeconds * 1000),
         runCoins = shop.Earns,
         startLevel = startLevel,
         endLevel = startLevel + costs.Count,
         startEnergySec = (int)shop.EnergySeconds,
+        levelUpMultiplier = shop.TenLevels,
         upgradeCosts = [.. costs],
     };
-
-    static ClaimableDefinition Describe(Upgrade upgrade, string id, double cost) => new()
-    {
-        id = id,
-        unlockLevel = upgrade.Stage,
-        name = upgrade.Name,
-        coinCost = cost,
-        improvementShopId = upgrade.Gift.ShopId,
-        improvementType = upgrade.Gift.Kind,
-        improvementMultiplier = upgrade.Gift.AmountText,
-    };
-
-    /// <summary>Area, stage, and place among the upgrades of that stage: "1.4.1".</summary>
-    static string Id(Zone zone, int index)
-    {
-        var stage = zone.Upgrades[index].Stage;
-        return $"{zone.Area.Id}.{stage}.{zone.Upgrades.Take(index + 1).Count(u => u.Stage == stage)}";
-    }
 }

@@ -36,8 +36,11 @@ public sealed class Page
     /// <summary>The section with this title, or null.</summary>
     public Page? Find(string title) => Sections.Find(s => s.Title == title);
 
-    /// <summary>The rows of the section's only table; none when the section is missing.</summary>
-    public IEnumerable<Row> Rows(string title) => Find(title)?.Tables.SelectMany(t => t.Rows) ?? [];
+    /// <summary>The rows of all tables that stand directly on this page.</summary>
+    public IEnumerable<Row> Rows() => Tables.SelectMany(table => table.Rows);
+
+    /// <summary>The rows of a section; none when it is missing.</summary>
+    public IEnumerable<Row> Rows(string title) => Find(title)?.Rows() ?? [];
 
     static void Open(Stack<Page> open, string line, string place)
     {

@@ -1,0 +1,44 @@
+using System.Text.RegularExpressions;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>
+/// Something to reach. A goal gives an improvement and is claimed by hand; an achievement has an id, by which the game
+/// knows its reward, and a sentence that makes its owner smile.
+/// </summary>
+public sealed partial class GoalDesign
+{
+    public readonly string Place;
+    public readonly string? Id;
+    public readonly string? Says;
+    public readonly Gift? Gift;
+
+    /// <summary>"stage 6", "250 levels", "Taco Truck 100", "all shops 25", "a shop boost" or "a coin warp".</summary>
+    public readonly string Kind;
+
+    public readonly int ShopId = -1;
+    public readonly int Value;
+
+    public GoalDesign(Row row, ZoneDesign zone)
+    {
+        Place = row.Place;
+        if (row.Columns.Contains("id")) (Id, Says) = (row.Text("id"), row.Text("says"));
+        else Gift = Gift.Read(row.Text("gives"), zone, Place);
+
+        var needs = row.Text("needs");
+        var match = Form().Match(needs);
+        if (needs == "a shop boost") Kind = "UseAShopBoost";
+        else if (needs == "a coin warp") Kind = "UseATimeWarp";
+        else if (!match.Success)
+            throw new Fault(Place, $"'{needs}' is no goal.", "Write it like 'stage 6', '250 levels', 'Taco Truck 100' or 'all shops 25'.");
+        else
+        {
+            Value = int.Parse(match.Groups["value"].Value);
+            Kind = match.Groups["what"].Value switch { "stage" => "BeatStage", "all shops" => "AllShopsAtLevel", _ => "TotalLevelUps" };
+            if (Kind == "TotalLevelUps" && match.Groups["what"].Value is var shop and not "") ShopId = zone.Area.Shop(shop, Place).Id;
+        }
+    }
+
+    [GeneratedRegex(@"^((?<value>\d+) levels|(?<what>.+) (?<value>\d+))$")]
+    private static partial Regex Form();
+}

@@ -1,0 +1,17 @@
+using System.Globalization;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>Something to buy for the shops.</summary>
+public sealed class UpgradeDesign(Row row, ZoneDesign zone)
+{
+    public readonly StageDesign Stage = zone.Stage(row);
+    public readonly string Name = row.Text("name");
+    public readonly string Place = row.Place;
+    public readonly Gift Gift = Gift.Read(row.Text("gives"), zone, row.Place);
+
+    /// <summary>The seconds that the town's income has to work for it: a time, or a share of its stage.</summary>
+    public readonly double Costs = row.Text("costs").EndsWith('%')
+        ? double.Parse(row.Text("costs").TrimEnd('%', ' '), CultureInfo.InvariantCulture) / 100 * zone.Stage(row).Lasts
+        : row.Seconds("costs");
+}

@@ -1,0 +1,33 @@
+namespace Brassmoor.Campaign;
+
+/// <summary>Everything that people wrote about one world: the pages of its folder.</summary>
+public sealed class WorldDesign
+{
+    public readonly string Bundle;
+    public readonly List<(int Id, string Name, string Place)> Shops;
+    public readonly List<AreaDesign> Areas;
+    public readonly List<SceneDesign> Scenes;
+    public readonly Page? Lab;
+    public readonly Page? Characters;
+
+    public WorldDesign(string folder)
+    {
+        Bundle = Path.GetFileName(folder);
+        Shops = [.. Page.Read(Path.Combine(folder, "shops.md")).Rows().Select(row => (row.Whole("id"), row.Text("shop"), row.Place))];
+        var pages = Directory.GetFiles(folder, "area *.md").Select(Page.Read).ToList();
+        Areas = [.. pages.Select(page => new AreaDesign(page, this)).OrderBy(area => area.Id)];
+        Scenes = [.. pages.Append(Optional(folder, "story.md")).SelectMany(SceneDesign.All)];
+        Lab = Optional(folder, "lab.md");
+        Characters = Optional(folder, "characters.md");
+    }
+
+    public int ShopId(string name, string place) => Shops.Find(shop => shop.Name == name) is { Name: not null } shop
+        ? shop.Id
+        : throw new Fault(place, $"'{name}' is no shop of {Bundle}.", "Take a name from its 'shops.md'.");
+
+    static Page? Optional(string folder, string name)
+    {
+        var file = Path.Combine(folder, name);
+        return File.Exists(file) ? Page.Read(file) : null;
+    }
+}

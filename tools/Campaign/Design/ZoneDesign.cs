@@ -1,0 +1,56 @@
+namespace Brassmoor.Campaign;
+
+/// <summary>A section "Zone 8: The Front Lawn" of an area's page: a run of stages with its own shops and upgrades.</summary>
+public sealed class ZoneDesign
+{
+    public readonly AreaDesign Area;
+    public readonly int Id;
+    public readonly string Name;
+    public readonly string Place;
+    public readonly string Background;
+    public readonly double FirstCoins;
+    public readonly List<ShopDesign> Shops;
+    public readonly List<StageDesign> Stages;
+    public readonly List<UpgradeDesign> Upgrades;
+    public readonly List<GoalDesign> Goals;
+
+    public ZoneDesign(Page page, AreaDesign area)
+    {
+        var title = page.Title.Split(':', 2);
+        Area = area;
+        Id = int.Parse(title[0]["Zone ".Length..]);
+        Name = title.Length > 1 ? title[1].Trim() : "";
+        Place = page.Place;
+        var head = page.Tables[0].Rows[0];
+        Background = head.Text("background");
+        FirstCoins = head.Number("first coins");
+
+        var stages = page.Rows("Stages").ToList();
+        Shops = [.. stages[0].Columns.Where(column => area.Shops.Exists(shop => shop.Name == column)).Select(column => area.Shop(column, Place))];
+        Stages = [.. stages.Select(row => new StageDesign(row, this))];
+        Upgrades = [.. page.Rows("Upgrades").Select(row => new UpgradeDesign(row, this))];
+        Goals = [.. page.Rows("Goals").Concat(page.Rows("Achievements")).Select(row => new GoalDesign(row, this))];
+    }
+
+    public StageDesign Stage(Row row) => Stages.Find(stage => stage.Name == row.Text("stage"))
+        ?? throw new Fault(row.Place, $"'{row.Text("stage")}' is no stage of this zone.", "Take one from its table 'Stages'.");
+}
+
+/// <summary>How many levels each shop gains, and how long the town's income has to work for them.</summary>
+public sealed class StageDesign(Row row, ZoneDesign zone)
+{
+    public readonly string Name = row.Text("stage");
+    public readonly string Place = row.Place;
+
+    /// <summary>A stage's number; the endless stage bears its area's, negated.</summary>
+    public readonly int Id = row.Text("stage") == "endless" ? -zone.Area.Id : row.Whole("stage");
+
+    public readonly int[] LevelUps = [.. zone.Shops.Select(shop => row.Whole(shop.Name))];
+    public readonly double Lasts = row.Seconds("lasts");
+
+    /// <summary>The time limit of a duel; 0: take your time.</summary>
+    public readonly int DuelMinutes = row.Has("duel") ? (int)Math.Round(row.Seconds("duel") / 60) : 0;
+
+    public bool IsEndless => Id < 0;
+    public bool IsDuel => DuelMinutes > 0;
+}

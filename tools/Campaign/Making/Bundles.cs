@@ -1,0 +1,33 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>All campaign worlds, freshly made from the design.</summary>
+public sealed class Bundles : IContent
+{
+    public readonly List<WorldMaker> Worlds;
+    readonly Dictionary<(string Bundle, string Path), string> texts = [];
+
+    public Bundles(string folder)
+    {
+        List<WorldDesign> designs = [.. new[] { "tutorialworld", "world1", "world2" }.Select(name => new WorldDesign(Path.Combine(folder, name)))];
+        var people = designs.SelectMany(world => world.Characters?.Rows() ?? []).ToDictionary(row => row.Text("face"), row => row.Text("person"));
+        Worlds = [.. designs.Select(design => new WorldMaker(design, people))];
+        foreach (var world in Worlds)
+            foreach (var (path, text) in world.Files()) texts[(world.Design.Bundle, path)] = text;
+    }
+
+    public string? Text(string bundle, string path) => texts.GetValueOrDefault((bundle, path));
+
+    /// <summary>Writes every text to folder/bundle/path.</summary>
+    public void Save(string folder)
+    {
+        foreach (var ((bundle, path), text) in texts)
+        {
+            var file = Path.Combine(folder, bundle, path[1..]);
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            using var writer = File.CreateText(file);
+            writer.Write(text);
+        }
+    }
+}

@@ -1,0 +1,53 @@
+using System.Text.RegularExpressions;
+using Brassmoor.Model;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>
+/// Puts a scene on its two places. Everybody keeps the side that he took first; a newcomer takes the place of whoever
+/// spoke longest ago. The narrator stands on the right, as in the game's lessons.
+/// </summary>
+public sealed partial class SceneMaker(IReadOnlyDictionary<string, string> people)
+{
+    const string narrator = "Viz";
+
+    readonly string?[] places = new string?[2];
+    int last;
+
+    public Narration Make(SceneDesign scene)
+    {
+        (places[0], places[1], last) = (null, null, 1);
+        return new Narration { type = scene.Type.ToString(), value = scene.Value, steps = [.. scene.Lines.Select(Step)] };
+    }
+
+    NarrationStep Step(Item line)
+    {
+        var parts = line.Text.Split(": ", 2);
+        if (parts.Length < 2 || !people.TryGetValue(parts[0], out var person))
+            throw new Fault(line.Place, $"nobody here is called '{parts[0]}'.", "Begin the line with a key from 'characters.md' and a colon.");
+        var side = Array.IndexOf(places, person);
+        if (side < 0) side = person == narrator ? 1 : places[1 - last] == narrator ? last : 1 - last;
+        (places[side], last) = (person, side);
+        var said = Say(parts[0], parts[1]);
+        return side == 0 ? new NarrationStep { left = said } : new NarrationStep { right = said };
+    }
+
+    /// <summary>"{RobotName} wants {coins|coins}" becomes a text with a place for the name and a colour for the word.</summary>
+    static CharacterTextStep Say(string character, string text)
+    {
+        var names = new List<string>();
+        text = Colour().Replace(text, "<color=!$1>$2</color>").Replace("\\n", "\n");
+        text = Name().Replace(text, match =>
+        {
+            names.Add(match.Groups[1].Value);
+            return $"%{names.Count}";
+        });
+        return new CharacterTextStep { character = character, text = text == "..." ? null : text, keyedStrings = names.Count > 0 ? [.. names] : null };
+    }
+
+    [GeneratedRegex(@"\{(\w+)\|([^}]*)\}")]
+    private static partial Regex Colour();
+
+    [GeneratedRegex(@"\{(\w+)\}")]
+    private static partial Regex Name();
+}
