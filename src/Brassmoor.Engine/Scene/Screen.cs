@@ -39,6 +39,9 @@ public sealed class Screen
     /// <summary>Fills the canvas; all that is shown hangs below it. What reaches beyond it is seen at the sides of a wide window.</summary>
     public Node Root { get; } = new();
 
+    /// <summary>What the nodes on this screen belong to. The engine makes nothing of it.</summary>
+    public object? Owner;
+
     public PictureStore Pictures { get; }
 
     /// <summary>Plays the tweens and routines of all that is on it.</summary>
