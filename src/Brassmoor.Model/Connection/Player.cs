@@ -51,6 +51,13 @@ public sealed partial class Player(GameState game)
 
     public int HighestBeatLevelId => HighestBeatLevelState?.id ?? 0;
 
+    /// <summary>The map will open on this stage. It stays where it is while the player is in the prologue or at an event.</summary>
+    public void SetStageToLoadFocus(LevelState stage)
+    {
+        if (stage.world.IsCampaign && !stage.world.IsTutorialWorld)
+            stageSagaFocus = stage.IsEndless ? stage.area.endLevel : stage.id;
+    }
+
     LevelState? Furthest(Func<World, int> stageId) =>
         Game.WorldManager.sagaWorlds.Skip(1).Reverse().Select(w => w.Stage(stageId(w))).FirstOrDefault(s => s != null);
 }

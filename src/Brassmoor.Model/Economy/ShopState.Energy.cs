@@ -11,6 +11,9 @@ public sealed partial class ShopState
     public long EnergySeconds => hasInfiniteEnergy ? -1 : (long)(config.EnergyBonusFromLab *
         (energySec + zoneShopProperties.startEnergySec + world.EnergyBonusSeconds(shopId) + config.energyBonusFromBoosts));
 
+    /// <summary>There are robots to show, or there could be.</summary>
+    public bool ShowEnergy => hasInfiniteEnergy || EnergySeconds > 0 || robotStopMs != -1;
+
     /// <summary>How long the robots still run.</summary>
     public long EnergyMsRemaining =>
         currentLevel <= 0 || IsShopStopped ? 0

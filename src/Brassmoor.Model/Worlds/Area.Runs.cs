@@ -57,7 +57,7 @@ public sealed partial class Area
         areaStartMs = Game.ZvTime.NowMs;
         Game.Audience.AreaUnlocked(this);
         if (IsFirstAreaInWorld && !FirstStage.HasEverBeenBeat)
-            Game.Audience.WorldUnlocked(world);
+            world.HandleWorldUnlock();
     }
 
     /// <summary>Begins the next race through an area whose last stage was beaten.</summary>

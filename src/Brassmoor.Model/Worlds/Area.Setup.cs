@@ -21,7 +21,7 @@ public sealed partial class Area
         currentStage = null;
         areaStartMs = areaEndMs = skewMs = lastVisitedMs = 0;
         highestStageCompletionAcknowledged = highestStageUnlockAnimated = 0;
-        Coins = CoinsInWaiting = 0;
+        EmptyPurse();
         ownedClaimableIds.Clear();
         foreach (var shop in shopStates)
             shop.Reset();

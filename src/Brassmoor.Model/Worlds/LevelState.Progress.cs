@@ -28,8 +28,11 @@ public sealed partial class LevelState
     /// <summary>The map, or the roll from the stage before, has shown that the stage is open now.</summary>
     public void HandleStageUnlock()
     {
+        Game.Player.SetStageToLoadFocus(this);
         if (world.IsTutorialWorld || IsTimed || IsFirstStageInZone)
             PrepareShopsForStage();
+        if (world.IsTutorialWorld)
+            area.EmptyPurse();
         world.HighestStageUnlockAnimated = Math.Max(world.HighestStageUnlockAnimated, id);
         area.currentStage = this;
         area.highestStageUnlockAnimated = id;

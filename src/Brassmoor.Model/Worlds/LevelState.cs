@@ -33,6 +33,9 @@ public sealed partial class LevelState(Zone zone, int id)
     public int StageNumber => world.IsEvent ? id - world.startLevel + 1 : id;
     public int NumShops => shopStates.Count;
 
+    /// <summary>What the stage's purse shows. A race against the clock begins with an empty one.</summary>
+    public double DisplayCoins => IsTimed && Status == StageStatus.Ready ? 0 : area.DisplayCoins;
+
     /// <summary>What all shops earn together while they run.</summary>
     public double CoinsPerSecond => shopStates.Sum(s => s.CoinsPerSecond);
 

@@ -49,11 +49,12 @@ public abstract partial class World
             config.RefreshBonuses();
     }
 
-    /// <summary>Takes over what is researched, after the lab was read from a save.</summary>
-    internal void RefreshResearch()
+    /// <summary>The same after the lab was read from a save.</summary>
+    protected void RefreshResearch()
     {
         foreach (var config in shopManager.AllConfigs)
             config.RefreshResearch();
+        RefreshBonuses();
     }
 
     /// <summary>

@@ -17,6 +17,13 @@ public sealed class World1(GameState game) : SagaWorld(game, "world1")
 
     public override string EnemyOf(Zone zone) => "vavudozod";
 
+    public override void HandleWorldUnlock()
+    {
+        base.HandleWorldUnlock();
+        if (UsesPrologue)
+            Game.TutorialManager.ActivateNew(FlowTaskKind.IntroduceBoosts, cap: 1);
+    }
+
     /// <summary>The player's story began in the prologue.</summary>
     public bool UsesPrologue => Game.ABTestManager.Get<ABTest_Tutorials>().UseTutorialWorld;
 

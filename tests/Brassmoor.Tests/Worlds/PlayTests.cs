@@ -31,6 +31,7 @@ public class PlayTests
         Assert.All(play.Game.Server.queuedGenericMessages, report => Assert.StartsWith("GameValidator", report.message));
     }
 
+    /// <summary>No run of this town ends within a millisecond; a save would cut it to the whole one.</summary>
     [Fact]
     public void A_game_that_is_reloaded_after_every_move_goes_the_same_way()
     {
@@ -58,6 +59,11 @@ public class PlayTests
         play.EnterNextStage();
         play.BuyLevel(0);
         play.Tap(0);
+        play.Move("coin gadget", () =>
+        {
+            play.Game.ItemWorld1Coins.SetEarnedLevel(1);
+            play.Game.ItemWorld1Coins.Activate();
+        });
         play.Wait(20);
         play.Claim("faster");
         play.FinishStage();
