@@ -38,25 +38,13 @@ public sealed partial class ShopState
         return RunCoins * runs;
     }
 
-    /// <summary>Time passed that does not count for the shop: run and robots move along.</summary>
-    internal void HandlePauseMs(long ms)
-    {
-        if (IsShopStopped)
-            return;
-        runStartMs = Math.Min(runStartMs + ms, area.NowOrEndMs);
-        MoveRobotStop(ms);
-    }
-
-    /// <summary>The clock went back by so much; run and robots go with it.</summary>
-    internal void HandleTimeGoingBackwards(long ms)
+    /// <summary>
+    /// Moves the run and the robots along with a clock that was set back, or (above 0) over a span that does not count.
+    /// </summary>
+    internal void Shift(long ms)
     {
         if (IsShopRunning)
-            runStartMs -= ms;
-        MoveRobotStop(-ms);
-    }
-
-    void MoveRobotStop(long ms)
-    {
+            runStartMs += ms;
         if (robotStopMs != -1 && !hasInfiniteEnergy)
             robotStopMs += ms;
     }
@@ -109,8 +97,6 @@ public sealed partial class ShopState
     void MoveRunBackTo(long ms)
     {
         Game.Server.SendGenericMessage("Fast fwd to earlier time", $"area {area.id}, shop {shopId}, from {runStartMs} to {ms}");
-        var back = ms - runStartMs;
-        runStartMs = ms;
-        MoveRobotStop(back);
+        Shift(ms - runStartMs);
     }
 }

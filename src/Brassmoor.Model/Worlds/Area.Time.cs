@@ -38,7 +38,7 @@ public sealed partial class Area
     public void HandleTimeGoingBackwards(long ms)
     {
         foreach (var shop in shopStates)
-            shop.HandleTimeGoingBackwards(ms);
+            shop.Shift(-ms);
         if (currentStage is { Status: StageStatus.Playing })
             currentStage.startTimeMs -= ms;
         skewMs += ms;

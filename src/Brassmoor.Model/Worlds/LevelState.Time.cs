@@ -88,7 +88,7 @@ public sealed partial class LevelState
             return;
         numMsPaused += ms;
         foreach (var shop in shopStates)
-            shop.HandlePauseMs(ms);
+            shop.Shift(ms);
     }
 
     /// <summary>Adds time. An expired play goes on where it stopped.</summary>

@@ -1,0 +1,91 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.Worlds;
+
+public class AreaTests
+{
+    static readonly SmallBundle town = new SmallBundle("world1").Area(1,
+        new SmallZone([0], "5", "10", "15") { With = AddClaimables },
+        new SmallZone([4, 0], "2,10") { EndlessLevels = 3 });
+
+    readonly SmallGame play = new SmallGame(town).Start();
+
+    /// <summary>Each stage takes a shop from where the one before left it; a shop that comes later waits at 0.</summary>
+    [Theory]
+    [InlineData(0, "0-5 5-15 15-30 30-40 40-43")]
+    [InlineData(4, "0-0 0-0 0-0 0-2 2-5")]
+    public void Shops_go_on_from_stage_to_stage(int shopId, string levels)
+    {
+        var area = play.World.FirstArea;
+        var shop = area.shopStatesByShopId[shopId];
+        Assert.Equal(levels, string.Join(' ', area.AllStages.Select(s => $"{shop.StartLevelForStageId(s.id)}-{shop.EndLevelForStageId(s.id)}")));
+    }
+
+    [Fact]
+    public void A_new_zone_fills_the_purse_and_gives_the_upgrades_that_were_left()
+    {
+        while (play.World.HighestStageBeat < 3)
+        {
+            play.EnterNextStage();
+            play.FinishStage();
+        }
+        play.Area.SetCoins(1e6, inFocus: true);
+        play.EnterNextStage();
+        Assert.Equal(100, play.Area.Coins);
+        Assert.Equal(["cheap", "dear"], play.Area.claimables.Where(c => c.IsClaimed).Select(c => c.id));
+        Assert.Equal(6, play.Area.shopStatesByShopId[0].CoinBonus);
+    }
+
+    [Fact]
+    public void What_is_earned_while_away_waits_for_a_welcome_if_it_is_much()
+    {
+        var audience = new Waiting();
+        play.EnterNextStage();
+        play.Game.Audience = audience;
+        play.Shop(0).SetLevel(3);
+        foreach (var (minutes, isWelcomed) in new[] { (5, false), (20, true) })
+        {
+            var coins = play.Area.Coins;
+            play.Tap(0);
+            play.Game.Outside.firstForegroundFrame = true;
+            play.Wait(minutes * 60);
+            Assert.Equal(isWelcomed, audience.CoinsWaiting == play.Area);
+            Assert.Equal((isWelcomed ? 0 : 900, isWelcomed ? 900 : 0), (play.Area.Coins - coins, play.Area.CoinsInWaiting));
+        }
+        play.Area.ReleaseCoinsInWaiting();
+        audience.CoinsWaiting = null;
+        play.Wait(1);
+        Assert.Null(audience.CoinsWaiting);
+    }
+
+    [Fact]
+    public void The_five_fastest_runs_are_kept()
+    {
+        var area = play.World.FirstArea;
+        play.EnterNextStage();
+        foreach (var seconds in new[] { 300, 100, 500, 200, 400, 500, 450, 50 })
+        {
+            area.runId++;
+            area.areaStartMs = play.Game.ZvTime.NowMs - (seconds * 1000);
+            area.HandleAreaCompletion();
+            area.HandleAreaCompletion();
+            area.areaEndMs = 0;
+        }
+        Assert.Equal([50_000, 100_000, 200_000, 300_000, 400_000], area.bestRuns.Select(r => r.ms));
+        Assert.Equal((8, true), (area.numCompletions, area.IsBestRun));
+    }
+
+    static void AddClaimables(ZoneConfigurationVariant zone) => zone.zoneUnlockables =
+    [
+        new() { id = "cheap", unlockLevel = 1, coinCost = 1, improvementShopId = 0, improvementType = "coins", improvementMultiplier = "2" },
+        new() { id = "dear", unlockLevel = 2, coinCost = 1e9, improvementShopId = -1, improvementType = "coins", improvementMultiplier = "3" },
+        new() { id = "still to earn", isAchievement = true, unlockLevel = 2, requirementType = "TotalLevelUps", requirementShopId = -1, requirementValue = 99 },
+    ];
+
+    sealed class Waiting : IAudience
+    {
+        public Area? CoinsWaiting;
+
+        void IAudience.CoinsWaiting(Area area) => CoinsWaiting = area;
+    }
+}

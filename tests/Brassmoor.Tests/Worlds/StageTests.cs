@@ -1,0 +1,96 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.Worlds;
+
+public class StageTests
+{
+    /// <summary>A duel of five minutes, for which one shop stands above level 0.</summary>
+    readonly SmallGame play = new SmallGame(new SmallBundle("world1").Area(1, new SmallZone([0, 4], "1,1", "3,3") { With = AddDuel })).Start();
+
+    public StageTests()
+    {
+        play.EnterNextStage();
+        play.FinishStage();
+        play.EnterNextStage();
+    }
+
+    ShopState Shop => play.Shop(0);
+
+    [Fact]
+    public void A_duel_ends_with_its_time_and_goes_on_where_it_stopped_when_time_is_bought()
+    {
+        Shop.Tap();
+        play.Wait(299.5);
+        Assert.Equal(StageStatus.Playing, play.Stage.Status);
+        play.Wait(100);
+        Assert.Equal(StageStatus.Expired, play.Stage.Status);
+        var (coins, run) = (play.Area.Coins, Shop.RunPct);
+        play.Wait(100);
+        Assert.Equal((coins, run), (play.Area.Coins, Shop.RunPct));
+
+        play.Stage.ExtendEndTimeByMinutes(1);
+        Assert.Equal((StageStatus.Playing, run), (play.Stage.Status, Shop.RunPct));
+        play.Wait(59.5);
+        Assert.Equal(StageStatus.Playing, play.Stage.Status);
+        play.Wait(1);
+        Assert.Equal(StageStatus.Expired, play.Stage.Status);
+    }
+
+    [Fact]
+    public void A_pause_costs_no_time_and_a_clock_that_is_set_back_neither()
+    {
+        Shop.Tap();
+        play.Wait(1);
+        var (left, run) = (TimeLeft, Shop.RunPct);
+
+        play.Game.Outside.isStagePaused = true;
+        play.Wait(60);
+        Assert.Equal((left, run), (TimeLeft, Shop.RunPct));
+
+        play.World.FastForwardToMs(gameInFocus: true, play.World.lastFastForwardedToMs - Constants.MillisecondsPerHour);
+        Assert.Equal((left, run), (TimeLeft, Shop.RunPct));
+    }
+
+    [Fact]
+    public void A_lost_duel_takes_back_what_was_bought_for_it_and_sells_it_again()
+    {
+        var (coins, speed) = (Shop.RunCoins, Shop.RunTimeMs);
+        foreach (var _ in Enumerable.Range(0, 2))
+        {
+            Shop.BuyLevel();
+            play.Claim("speed");
+            play.Claim("robots");
+            play.Claim("goal");
+            Assert.Equal((speed / 3, true), (Shop.RunTimeMs, Shop.hasInfiniteEnergy));
+            Assert.True(play.Stage.OwnsAllUnlockables);
+
+            Assert.True(play.Stage.ForfeitTimedStage());
+            Assert.Equal((coins, speed, false), (Shop.RunCoins, Shop.RunTimeMs, Shop.hasInfiniteEnergy));
+            Assert.Equal((StageStatus.Ready, 1), (play.Stage.Status, Shop.currentLevel));
+            Assert.All(play.Area.claimables, claimable => Assert.False(claimable.IsClaimed));
+            play.Area.SetCoins(100, inFocus: true);
+            play.Stage.StartLevel();
+        }
+    }
+
+    [Fact]
+    public void A_duel_is_run_against_the_clock_only_until_it_is_won()
+    {
+        Assert.True(play.Stage.IsTimed);
+        play.FinishStage();
+        Assert.False(play.Stage.IsTimed);
+    }
+
+    long TimeLeft => play.Stage.TimeLimitMs - play.Area.NowOrEndMs;
+
+    static void AddDuel(ZoneConfigurationVariant zone)
+    {
+        zone.levelConfigurations[1].timeLimitMinutes = 5;
+        zone.zoneUnlockables =
+        [
+            new() { id = "speed", unlockLevel = 2, improvementShopId = 0, improvementType = "speed", improvementMultiplier = "3" },
+            new() { id = "robots", unlockLevel = 2, improvementShopId = 0, improvementType = "energy", improvementMultiplier = "-1" },
+            new() { id = "goal", unlockLevel = 2, requirementType = "TotalLevelUps", requirementShopId = 0, requirementValue = 2 },
+        ];
+    }
+}

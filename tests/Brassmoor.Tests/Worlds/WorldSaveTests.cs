@@ -1,0 +1,43 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.Worlds;
+
+/// <summary>The content changes between two versions of the game; the player's save does not.</summary>
+public class WorldSaveTests
+{
+    static SmallGame Play(params SmallZone[] zones) => new SmallGame(new SmallBundle("world1").Area(1, zones)).Start();
+
+    [Fact]
+    public void What_the_content_no_longer_has_costs_only_itself()
+    {
+        var old = Play(new SmallZone([0, 4], "9,9", "1,1"));
+        old.EnterNextStage();
+        old.Shop(0).SetLevel(3);
+        old.Area.ownedClaimableIds.Add("gone");
+        var saved = new WorldDataSubcontainer();
+        old.World.SaveIntoContainer(saved);
+        saved.emp.Insert(0, new() { eid = 99, d = new() { stms = 1 } });
+        saved.emp[1].d!.st.Add(new() { id = 77 });
+        saved.sh.Insert(0, new() { id = 55, b = [new() { bt = 100, exp = 1 }] });
+
+        var now = Play(new SmallZone([0], "18"));
+        now.World.LoadFromContainer(saved);
+        now.Enter(now.World.FirstStage);
+        Assert.Equal((StageStatus.Playing, 6), (now.Stage.Status, now.Shop(0).currentLevel)); // a third of the stage, as before
+        Assert.Equal(2, now.Game.Server.queuedGenericMessages.Count);
+    }
+
+    [Fact]
+    public void A_boost_on_a_shop_that_never_opened_is_kept()
+    {
+        var play = Play(new SmallZone([0, 4], "9,9"));
+        var shop = play.World.shopManager.GetConfig(4);
+        shop.AddBoost(new(shop, BoostType.CoinBoost1, 1_900_000_000_000));
+        var saved = new WorldDataSubcontainer();
+        play.World.SaveIntoContainer(saved);
+
+        var next = Play(new SmallZone([0, 4], "9,9"));
+        next.World.LoadFromContainer(saved);
+        Assert.Equal((1.25, false), (next.World.shopManager.GetConfig(4).CoinBonus, next.World.shopManager.GetConfig(4).isDiscovered));
+    }
+}
