@@ -23,8 +23,9 @@ public static class Pages
         ["thunder heights"] = () => new CountryPage("world1", "heights", 2, 5, 1, 8, 10, 14),
         ["chrome corner"] = () => new CountryPage("world2", "chrome", 101, 102, 103, 104),
         ["all countries"] = () => new GalleryPage(".*/level/.*", 3),
-        ["map of world 1"] = () => new MapPage("world1", MapPlaces.World1),
-        ["map of world 2"] = () => new MapPage("world2", MapPlaces.World2),
+        ["map, new player"] = () => new MapPage(Players.New()),
+        ["map, stage 16"] = () => new MapPage(Players.At(16)),
+        ["map, stage 91"] = () => new MapPage(Players.At(91)),
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),
     };

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>One world on the map: its country, and on it a dot for each stage.</summary>
+public abstract class WorldScript : Node
+{
+    readonly MapSectionScript[] mapSections;
+    readonly MapLevelBlobScript[] mapBlobs;
+
+    protected WorldScript(string bundle, MapPlaces places)
+    {
+        (Places, IsActive) = (places, false);
+        mapSections = [.. MapSectionScript.All(bundle)];
+        mapBlobs = [.. places.Stages.Select(place => new MapLevelBlobScript { Box = Box.At(default, 200, 200, place.X, place.Y) })];
+        Children = [.. mapSections, .. mapBlobs.Reverse()]; // what stands further down lies in front
+    }
+
+    public MapPlaces Places { get; }
+
+    public World World { get; private set; } = null!;
+
+    /// <summary>Binds each dot to its stage.</summary>
+    public virtual void LoadWorld(World world)
+    {
+        World = world;
+        for (var i = 0; i < mapBlobs.Length; i++) mapBlobs[i].Stage = world.Stage(world.startLevel + i);
+    }
+
+    public void UpdateAllMapBlobs()
+    {
+        foreach (var blob in mapBlobs) blob.UpdateUI();
+    }
+
+    /// <summary>The dot of a stage. An area's endless stage shares that of its last one.</summary>
+    public MapLevelBlobScript BlobOf(LevelState stage) => mapBlobs[(stage.IsEndless ? stage.area.endLevel : stage.id) - World.startLevel];
+
+    public Vector2 PlaceOf(LevelState stage) => BlobOf(stage).Position;
+
+    /// <summary>The area of which a dot lies nearest to this height of the map.</summary>
+    public Area? CurrentAreaInFocus(float y)
+    {
+        var (nearest, best) = ((Area?)null, float.MaxValue);
+        foreach (var area in World.areas)
+        {
+            var distance = MathF.Min(Far(area.startLevel), MathF.Min(Far(Math.Max(area.endLevel - 3, area.startLevel)), Far(area.endLevel)));
+            if (distance < best) (nearest, best) = (area, distance);
+        }
+        return nearest;
+
+        float Far(int stageId) => Math.Abs(y - Places.Stages[stageId - World.startLevel].Y);
+    }
+
+    /// <summary>Only what can be seen is there.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        var bottom = -Parent!.Position.Y;
+        var top = bottom + Screen!.CanvasHeight;
+        foreach (var section in mapSections) section.Show(bottom, top);
+        foreach (var blob in mapBlobs) blob.Show(bottom, top);
+    }
+}
+
+sealed class TutorialWorldScript() : WorldScript("tutorialworld", MapPlaces.Prologue);
+
+sealed class World1Script() : WorldScript("world1", MapPlaces.World1);
+
+sealed class World2Script() : WorldScript("world2", MapPlaces.World2);

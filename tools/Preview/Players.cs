@@ -1,0 +1,51 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Preview;
+
+/// <summary>Players for the pages: each has come a certain way, on a machine whose clock stands.</summary>
+static class Players
+{
+    /// <summary>One who has seen nothing yet.</summary>
+    public static GameState New()
+    {
+        var game = GameState.Load(new() { Content = ContentFolder.Shipped, Machine = new StandingClock() });
+        game.WorldManager.World1.SwitchFocusTo();
+        game.Step(0);
+        return game;
+    }
+
+    /// <summary>One who has opened a stage of World 1 or 2 and beaten all before it.</summary>
+    public static GameState At(int stageId)
+    {
+        var game = New();
+        Play(game.WorldManager.World1, stageId);
+        if (stageId < game.WorldManager.World2.startLevel) return game;
+        game.WorldManager.World1.SwitchFocusFrom();
+        game.WorldManager.World2.SwitchFocusTo();
+        Play(game.WorldManager.World2, stageId);
+        return game;
+    }
+
+    static void Play(World world, int stageId)
+    {
+        while (world.StageToUnlock is { } stage && stage.id <= stageId)
+        {
+            stage.HandleStageUnlock();
+            if (stage.id < stageId) Win(stage);
+        }
+        world.Game.Step(0);
+    }
+
+    static void Win(LevelState stage)
+    {
+        stage.StartLevel();
+        foreach (var shop in stage.shopStates) shop.SetLevel(stage.area.shopStatesByShopId[shop.shopId].EndLevelForStageId(stage.id));
+        stage.HandleStageCompletion();
+        stage.AcknowledgeStageCompletion();
+    }
+
+    sealed class StandingClock : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => new(2026, 9, 1, 12, 0, 0, TimeSpan.Zero);
+    }
+}
