@@ -23,6 +23,7 @@ public sealed partial class LevelState
     {
         var rewards = CompletionRewards;
         Game.Audience.StageWon(this);
+        world.narrationManager.AcknowledgeStageCompletion(this);
         Game.TutorialManager.AcknowledgeStageCompletion(this);
         area.highestStageCompletionAcknowledged = Math.Max(area.highestStageCompletionAcknowledged, id);
         world.HighestStageBeat = Math.Max(world.HighestStageBeat, id);

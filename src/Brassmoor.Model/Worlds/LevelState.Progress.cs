@@ -37,6 +37,7 @@ public sealed partial class LevelState
         area.currentStage = this;
         area.highestStageUnlockAnimated = id;
         Game.Audience.StageUnlocked(this);
+        world.narrationManager.HandleStageUnlock(this);
         Game.TutorialManager.HandleStageUnlock(this);
         if (IsFirstStageInZone)
             zone.HandleZoneUnlock();
@@ -62,6 +63,7 @@ public sealed partial class LevelState
         }
         OwnsAllUnlockables |= claimables.Count == 0;
         Game.Audience.StageStarted(this);
+        world.narrationManager.HandleStartStage(this);
         numStartsEver++;
         numStartsThisRun++;
         numVisitsThisRun += IsSaga ? 1 : 0;

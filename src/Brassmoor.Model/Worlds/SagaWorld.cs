@@ -71,5 +71,6 @@ public abstract partial class SagaWorld : World
         }
         if (content.lab != null)
             lab = new SagaLab(this, content.lab);
+        (narrations, characters) = (content.narrations, content.characters);
     }
 }

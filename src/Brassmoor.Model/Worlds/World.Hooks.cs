@@ -27,7 +27,11 @@ public abstract partial class World
     public virtual void HandleAreaCompletion(Area area) => area.CompleteRun();
 
     /// <summary>The first area opens for the first time.</summary>
-    public virtual void HandleWorldUnlock() => Game.Audience.WorldUnlocked(this);
+    public virtual void HandleWorldUnlock()
+    {
+        Game.Audience.WorldUnlocked(this);
+        narrationManager.HandleWorldUnlock();
+    }
 
     /// <summary>The run in which a stage is beaten for the first time tells its story and grants its rewards.</summary>
     public virtual bool HasEverBeatStage(LevelState stage) => stage.IsBeatInCampaign;

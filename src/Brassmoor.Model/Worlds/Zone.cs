@@ -92,6 +92,7 @@ public sealed class Zone
         area.SetCoins(0, inFocus: true);
         area.AddCoins(currentVariant.zoneStartCoins, inFocus: true);
         world.Game.Audience.ZoneUnlocked(this);
+        world.narrationManager.HandleZoneUnlock(this);
         world.Game.TutorialManager.HandleZoneUnlock(this);
         if (IsFirstZoneInArea)
             area.HandleAreaUnlock();

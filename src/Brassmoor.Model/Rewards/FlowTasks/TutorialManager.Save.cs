@@ -41,6 +41,7 @@ public sealed partial class TutorialManager
         {
             FlowTaskKind.ThingFoundOpener => new ThingFoundOpener(RewardPackageSerializer.LoadFromDictionary(Game, note)),
             FlowTaskKind.UnlockNewZone => new UnlockNewZone(Game, (int)note["w"]!, (int)note["z"]!),
+            FlowTaskKind.NarrationStepper => new NarrationStepper(Game, Enum.Parse<NarrationType>((string)note["k"]!), (int)note["v"]!, (int)note["w"]!),
             _ => new FlowTask(Game, kind),
         };
         task.tutorialStep = (int)note["s"]!;

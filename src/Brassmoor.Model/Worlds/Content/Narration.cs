@@ -6,6 +6,9 @@ public sealed class Narration
     public string type = ""; // the name of a NarrationType
     public int value; // its stage, zone or world; minus an area's id for the area's endless stage
     public NarrationStep[] steps = [];
+    public KeyedCommand[] closingCommands = []; // done when it has been played
+
+    public static string KeyOf(NarrationType type, int value) => $"{type}{value}";
 }
 
 public enum NarrationType

@@ -1,0 +1,37 @@
+namespace Brassmoor.Model;
+
+/// <summary>
+/// The scenes of a world's story. Each belongs to an event of the game; the first time that it happens, its scene is queued.
+/// </summary>
+public sealed class WorldNarrationManager(World world, IReadOnlyDictionary<string, Narration> narrations)
+{
+    /// <summary>The scene for an event, or null.</summary>
+    public Narration? TryGetValue(NarrationType type, int value) => narrations.GetValueOrDefault(Narration.KeyOf(type, value));
+
+    /// <summary>The stage has come on the screen, and its clock waits for the scene.</summary>
+    public void HandleSwitchFocusToReadyStage(LevelState stage) => Trigger(NarrationType.BeforeStartStage, stage.id, stage);
+
+    internal void HandleStartStage(LevelState stage) => Trigger(NarrationType.AfterStartStage, stage.id, stage);
+
+    internal void AcknowledgeStageCompletion(LevelState stage)
+    {
+        Trigger(NarrationType.AfterBeatStage, stage.id, stage);
+        if (stage.IsLastStageInArea) Trigger(NarrationType.AfterStartStage, -stage.area.id, stage);
+    }
+
+    internal void HandleStageUnlock(LevelState stage) => Trigger(NarrationType.AfterUnlockStage, stage.id, stage);
+
+    internal void HandleZoneUnlock(Zone zone) => Trigger(NarrationType.WelcomeToZone, zone.id, zone.FirstStage);
+
+    internal void HandleWorldUnlock() => Trigger(NarrationType.WelcomeToWorld, world.Id, world.FirstStage);
+
+    // The story is told once: whoever plays an area again knows it.
+    void Trigger(NarrationType type, int value, LevelState stage)
+    {
+        if (stage.HasEverBeenBeat || TryGetValue(type, value) == null || IsQueued(type, value)) return;
+        world.Game.TutorialManager.Activate(new NarrationStepper(world.Game, type, value, world.Id));
+    }
+
+    bool IsQueued(NarrationType type, int value) => world.Game.TutorialManager.ActiveTutorials
+        .Any(task => task is NarrationStepper stepper && (stepper.Type, stepper.Value, stepper.WorldId) == (type, value, world.Id));
+}
