@@ -71,6 +71,6 @@ public abstract partial class SagaWorld : World
         }
         if (content.lab != null)
             lab = new SagaLab(this, content.lab);
-        (narrations, characters) = (content.narrations, content.characters);
+        (narrationManager, characters) = (new(this, content.narrations), content.characters);
     }
 }

@@ -2,10 +2,10 @@ namespace Brassmoor.Model;
 
 public abstract partial class World
 {
-    protected IReadOnlyDictionary<string, Narration> narrations = new Dictionary<string, Narration>();
-    protected IReadOnlyDictionary<string, CharacterExpression> characters = new Dictionary<string, CharacterExpression>();
+    protected IReadOnlyDictionary<string, CharacterExpression> characters = null!;
 
-    public WorldNarrationManager narrationManager => field ??= new(this, narrations);
+    /// <summary>Its scenes.</summary>
+    public WorldNarrationManager narrationManager { get; protected set; } = null!;
 
     /// <summary>A face by its key. People of the two campaign worlds travel everywhere.</summary>
     public CharacterExpression? GetCharacterExpression(string key)
