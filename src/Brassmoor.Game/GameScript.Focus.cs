@@ -5,6 +5,9 @@ namespace Brassmoor.Game;
 
 public sealed partial class GameScript
 {
+    /// <summary>The screen is on its way to another place.</summary>
+    public bool IsSwitchingFocus => false;
+
     /// <summary>Opens a stage.</summary>
     public void SwitchFocusToLevel(LevelState stage) { }
 

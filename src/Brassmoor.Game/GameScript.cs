@@ -23,6 +23,7 @@ public sealed partial class GameScript : Node
     {
         Game = game;
         Children = [Audio, Map, Stage, GUI, Tutorials];
+        game.TutorialManager.Host = Tutorials;
     }
 
     protected override void Created() => Screen!.Owner = this;

@@ -13,6 +13,9 @@ public sealed partial class WorldMapScript
     /// <summary>The map scrolls by itself or shows a stage that has opened.</summary>
     public bool IsAnimating => sequenceMapAnimations.IsAlive();
 
+    /// <summary>Shows that the next stage opens.</summary>
+    public void AnimateStageUnlocks() => this.Town.Game.Outside.worldInFocus?.StageToUnlock?.HandleStageUnlock();
+
     /// <summary>Where the contents lie: 0 shows the lower end of the map, less than that what is above.</summary>
     float ScrollPosition { get => mapContent.Position.Y; set => mapContent.Position.Y = value; }
 

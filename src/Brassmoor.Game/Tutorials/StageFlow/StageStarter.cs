@@ -1,0 +1,15 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Starts the stage on the screen once everything has been said about it.</summary>
+sealed class StageStarter : Tutorial
+{
+    public override bool ShouldDeactivate => Outside.levelInFocus is not { Status: StageStatus.Ready };
+
+    public override void TakeAction()
+    {
+        Town.Stage.AnimateStartStage();
+        Task.DeactivateTutorial();
+    }
+}

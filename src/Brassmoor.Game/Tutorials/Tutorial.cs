@@ -1,0 +1,37 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// How a flow task is played on the screen. Each frame in which it is its turn TakeAction does a little: it waits, or shows
+/// something once and goes on to the next block.
+/// </summary>
+public abstract partial class Tutorial
+{
+    /// <summary>The note in the queue: its step, its block, and what it delivers.</summary>
+    public FlowTask Task { get; internal set; } = null!;
+
+    public GameScript Town { get; internal set; } = null!;
+
+    protected GameState Game => Task.Game;
+    protected Outside Outside => Task.Game.Outside;
+
+    /// <summary>Called in every frame, whosever turn it is.</summary>
+    public virtual void UpdateState() { }
+
+    /// <summary>What it is about is past.</summary>
+    public virtual bool ShouldDeactivate => false;
+
+    /// <summary>The screen shows what it is about.</summary>
+    public virtual bool HasSomethingToDo => true;
+
+    /// <summary>
+    /// The screen is busy. A task begins only where no dialog is open; once it has begun it goes on above those that it opens itself.
+    /// </summary>
+    public virtual bool ShouldBlockTutorial => Town.Tutorials.IsScreenMoving || (Task.isFirstFrame && (Town.GUI.HasOpenDialogs || Town.GUI.IsAnimating));
+
+    public abstract void TakeAction();
+
+    /// <summary>The task has ended, or begins anew.</summary>
+    public virtual void CleanUp() { }
+}

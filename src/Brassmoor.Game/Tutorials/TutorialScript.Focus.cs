@@ -1,0 +1,39 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What a new place on the screen brings with it.</summary>
+public sealed partial class TutorialScript
+{
+    /// <summary>The map has faded in.</summary>
+    public void HandleMapInFocus(World world)
+    {
+        var queue = world.Game.TutorialManager;
+        if (Opening(world) is { } opening) queue.ActivateNew(opening, cap: 1);
+        if (world.StageToUnlock is not { } stage) return;
+        queue.ActivateNew(FlowTaskKind.StageUnlocker, cap: 1);
+        if (world is World1 { UsesPrologue: false } && stage == world.FirstStage && stage.area.IsSagaRun)
+            queue.ActivateNew(FlowTaskKind.StageEnterer, cap: 1);
+    }
+
+    /// <summary>A stage has faded in.</summary>
+    public void HandleStageInFocus(LevelState stage)
+    {
+        var queue = stage.Game.TutorialManager;
+        if (stage.world.IsCampaign && stage.area.EndlessStage != null) queue.ActivateNew(FlowTaskKind.SagaDidedaEnder, cap: 1);
+        if (stage.IsTimed) queue.ActivateNew(FlowTaskKind.TimedStageEnder, cap: 1);
+        if (stage.Status != StageStatus.Ready) return;
+        stage.world.narrationManager.HandleSwitchFocusToReadyStage(stage);
+        queue.ActivateNew(FlowTaskKind.StageStarter, cap: 1);
+    }
+
+    /// <summary>How the story of a world begins when none of its stages has opened yet.</summary>
+    static FlowTaskKind? Opening(World world) => world switch
+    {
+        { HighestStageUnlockAnimated: > 0 } => null,
+        TutorialWorld => FlowTaskKind.UnlockTutorialWorld,
+        World1 { UsesPrologue: true } => FlowTaskKind.UnlockChapter1,
+        World1 => FlowTaskKind.FirstLaunch,
+        _ => null,
+    };
+}
