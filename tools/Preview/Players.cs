@@ -22,6 +22,7 @@ static class Players
         if (stageId < game.WorldManager.World2.startLevel) return game;
         game.WorldManager.World1.SwitchFocusFrom();
         game.WorldManager.World2.SwitchFocusTo();
+        game.Step(0);
         Play(game.WorldManager.World2, stageId);
         return game;
     }

@@ -96,7 +96,8 @@ public static class SpriteManager
     public static readonly Picture circleWhiteGradient = Add(new Picture("sprites/circleWhiteGradient", 128, 128, Glow.Draw));
 
     /// <summary>Holds the picture of a reward above a stage on the map; its tip points down.</summary>
-    public static readonly Picture teardrop = Plain(pen => pen.At(0, -16, drop => drop.Sticker(Tools.Teardrop, 9)), 170, 224);
+    public static readonly Picture teardrop = Drop(Ramp.Sky);
+    public static readonly Picture teardropOfGems = Drop(Ramp.Grape);
 
     // The opening
     public static readonly Picture splash = Add(Splash.Picture);
@@ -115,6 +116,9 @@ public static class SpriteManager
     public static readonly Picture zudozAccessoryChain = Worn(ZuvivU.Chain);
     public static readonly Picture zudozAccessoryJacket = Worn(ZuvivU.Jacket);
     public static readonly Picture zudozAccessoryMinerHat = Worn(ZuvivU.MinerHat);
+
+    static Picture Drop(Ramp colour, [CallerMemberName] string name = "") =>
+        Plain(pen => pen.At(0, -16, drop => drop.Sticker(tear => Tools.Teardrop(tear, colour), 9)), 170, 224, name);
 
     static Picture Worn(Action<Pen> art, [CallerMemberName] string name = "") => Add(Portrait.Worn("sprites/" + name, art));
 

@@ -1,24 +1,36 @@
+using System.Numerics;
 using Brassmoor.Engine;
 using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>The dot of a stage on the map: a counter of a board game that tells how far the player is.</summary>
+/// <summary>
+/// The dot of a stage on the map: a counter of a board game that tells how far the player is. Above it hangs what the stage
+/// will bring, and the player's pawn stands on the stage that comes next.
+/// </summary>
 public sealed class MapLevelBlobScript : Node, IPressable
 {
     /// <summary>How far anything of it reaches from its middle.</summary>
-    const float Extent = 330;
+    const float Extent = 460;
 
+    readonly Image halo = new(SpriteManager.circleWhiteGradient) { Box = Box.Centre(460, 460), Tint = Colour.Hex(0xFFF3B0, 0.9f) };
     readonly Image imageLevelDot = new() { Box = Box.Centre(300, 300) };
     readonly Label levelNameText = new(Type.Button) { Box = Box.Centre(150, 110), Wraps = false };
+    readonly RewardDrop reward = new();
+    readonly Image pawn = new(SpriteManager.pawn) { Box = Box.At(new(0.5f), 248, 302) with { Pivot = new(0.5f, 0.08f) } };
+    readonly TimeLabel timeRemainingText = new();
+    bool isPressed;
 
     public MapLevelBlobScript()
     {
         Touchable = true;
-        Children = [imageLevelDot, levelNameText];
+        Children = [halo, imageLevelDot, levelNameText, timeRemainingText, reward, pawn];
     }
 
     public LevelState? Stage { get; set; }
+
+    /// <summary>The run through its area stands here.</summary>
+    public bool ShouldPulse => Stage is { } stage && stage.area.IsInProgress && stage == stage.area.currentStage;
 
     /// <summary>Takes over how the stage stands.</summary>
     public void UpdateUI()
@@ -27,16 +39,44 @@ public sealed class MapLevelBlobScript : Node, IPressable
         var dot = StageDotArt.For(stage);
         (imageLevelDot.Picture, imageLevelDot.Box) = (dot, Box.Centre(dot.Width, dot.Height));
         levelNameText.Plain = stage.HasCustomName ? stage.StageName : $"{(stage.IsEndless ? stage.area.LastStage : stage).StageNumber}";
+        levelNameText.LetterSize = ShouldPulse ? 116 : 84;
+        halo.IsActive = ShouldPulse;
+        pawn.IsActive = ShouldPulse && stage.IsSaga;
+        reward.Show(StageDotReward.For(stage), stage.area.IsInProgress && stage.IsUnlocked, besidePawn: ShouldPulse);
+        timeRemainingText.Stage = stage;
     }
 
+    /// <summary>Is there only while it can be seen.</summary>
     public void Show(float bottom, float top)
     {
         var isSeen = Position.Y - Extent < top && Position.Y + Extent > bottom;
         if (isSeen != IsActive) IsActive = isSeen;
     }
 
+    /// <summary>The stage that waits for the player breathes with the music, and his pawn hops on it.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        if (!ShouldPulse) return;
+        var beat = (float)(Screen!.Time / Beat.Two % 1);
+        var breath = (1 - MathF.Cos(beat * MathF.Tau)) / 2;
+        imageLevelDot.Scale = new(1 + (0.08f * breath));
+        halo.Scale = new(1 + (0.16f * breath));
+        pawn.Position = new(0, 62 + (26 * MathF.Abs(MathF.Sin(beat * MathF.Tau))));
+    }
+
+    void IPressable.PointerDown(Pointer pointer) => Press(true);
+
+    void IPressable.PointerUp(Pointer pointer) => Press(false);
+
     void IPressable.Click(Pointer pointer)
     {
         if (Stage is { } stage && stage == stage.area.currentStage) this.Town.SwitchFocusToLevel(stage);
+    }
+
+    void Press(bool press)
+    {
+        if (press == isPressed) return;
+        isPressed = press;
+        Motion.Play(this.ScaleTo(press ? 0.92f : 1, Beat.Eighth, Ease.OutQuad));
     }
 }

@@ -13,5 +13,9 @@ public sealed partial class WorldMapScript
     }
 
     /// <summary>The map or the stage shows another area now.</summary>
-    public void SetAreaInFocus(Area area, bool animate) => this.Town.Game.Outside.areaInFocus = area;
+    public void SetAreaInFocus(Area area, bool animate)
+    {
+        this.Town.Game.Outside.areaInFocus = area;
+        if (area != areaNameHUD.Area) areaNameHUD.Show(area, animate);
+    }
 }

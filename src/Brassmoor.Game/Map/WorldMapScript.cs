@@ -10,37 +10,41 @@ public sealed partial class WorldMapScript : Node
     readonly Node mapContent = new() { Box = new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0) } };
 
     readonly ScrollView scrollRect;
-    readonly WorldScript tutorialWorld, world1, world2;
+    readonly List<WorldScript> allWorldScripts = [];
+    readonly AreaNameHUD areaNameHUD = new();
 
     public WorldMapScript()
     {
         IsActive = false;
-        mapContent.Add(tutorialWorld = new TutorialWorldScript());
-        mapContent.Add(world1 = new World1Script());
-        mapContent.Add(world2 = new World2Script());
-        Children = [scrollRect = new(mapContent) { Box = Box.Wide }];
+        Children = [scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), areaNameHUD, new SideShades()];
         scrollRect.Scrolled += OnMapScrollValueChange;
     }
 
     /// <summary>The view of the loaded world.</summary>
     public WorldScript? WorldScript { get; private set; }
 
-    /// <summary>The view that shows a world; null when none can.</summary>
-    public WorldScript? WorldScriptForWorld(World world) => world switch
+    /// <summary>The view of a kind of world. It is built when the player first comes there.</summary>
+    public T View<T>() where T : WorldScript, new()
     {
-        TutorialWorld => tutorialWorld,
-        World1 => world1,
-        World2 => world2,
-        _ => null,
+        if (allWorldScripts.OfType<T>().FirstOrDefault() is { } view) return view;
+        allWorldScripts.Add(view = new());
+        mapContent.Add(view);
+        return view;
+    }
+
+    WorldScript ViewOf(World world) => world switch
+    {
+        TutorialWorld => View<TutorialWorldScript>(),
+        World2 => View<World2Script>(),
+        _ => View<World1Script>(),
     };
 
     /// <summary>A world takes the focus: the map shows it from now on.</summary>
     public void LoadWorld(World world)
     {
         WorldScript?.IsActive = false;
-        WorldScript = WorldScriptForWorld(world);
+        WorldScript = ViewOf(world);
         scrollRect.Stop();
-        if (WorldScript == null) return;
         mapContent.Box.SizeDelta = new(Screen.CanvasWidth, WorldScript.Places.Height);
         WorldScript.LoadWorld(world);
         WorldScript.IsActive = true;

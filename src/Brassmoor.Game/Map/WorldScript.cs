@@ -10,12 +10,16 @@ public abstract class WorldScript : Node
     readonly MapSectionScript[] mapSections;
     readonly MapLevelBlobScript[] mapBlobs;
 
-    protected WorldScript(string bundle, MapPlaces places)
+    /// <summary>What stands in the country, below the dots.</summary>
+    protected readonly Node Scenery = new();
+
+    private protected WorldScript(WorldMap country)
     {
-        (Places, IsActive) = (places, false);
-        mapSections = [.. MapSectionScript.All(bundle)];
-        mapBlobs = [.. places.Stages.Select(place => new MapLevelBlobScript { Box = Box.At(default, 200, 200, place.X, place.Y) })];
-        Children = [.. mapSections, .. mapBlobs.Reverse()]; // what stands further down lies in front
+        (Places, IsActive) = (country.Places, false);
+        mapSections = [.. MapSectionScript.All(country.Bundle)];
+        foreach (var (sight, foot) in country.Sights()) Scenery.Add(new MapSight($"{country.Bundle}/sights/{Scenery.Children.Count}", sight, foot));
+        mapBlobs = [.. Places.Stages.Select(place => new MapLevelBlobScript { Box = Box.At(default, 200, 200, place.X, place.Y) })];
+        Children = [.. mapSections, Scenery, .. mapBlobs.Reverse()]; // what stands further down lies in front
     }
 
     public MapPlaces Places { get; }
@@ -27,6 +31,8 @@ public abstract class WorldScript : Node
     {
         World = world;
         for (var i = 0; i < mapBlobs.Length; i++) mapBlobs[i].Stage = world.Stage(world.startLevel + i);
+        foreach (var area in world.areas)
+            if (area.IsInEndlessMode) BlobOf(area.LastStage).Stage = area.EndlessStage;
     }
 
     public void UpdateAllMapBlobs()
@@ -60,11 +66,12 @@ public abstract class WorldScript : Node
         var top = bottom + Screen!.CanvasHeight;
         foreach (var section in mapSections) section.Show(bottom, top);
         foreach (var blob in mapBlobs) blob.Show(bottom, top);
+        foreach (var thing in Scenery.Children) Show(thing, bottom, top);
+    }
+
+    static void Show(Node thing, float bottom, float top)
+    {
+        var isSeen = thing.Position.Y - thing.Height < top && thing.Position.Y + thing.Height > bottom;
+        if (isSeen != thing.IsActive) thing.IsActive = isSeen;
     }
 }
-
-sealed class TutorialWorldScript() : WorldScript("tutorialworld", MapPlaces.Prologue);
-
-sealed class World1Script() : WorldScript("world1", MapPlaces.World1);
-
-sealed class World2Script() : WorldScript("world2", MapPlaces.World2);

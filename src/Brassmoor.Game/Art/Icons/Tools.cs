@@ -26,8 +26,8 @@ static class Tools
         pen.Shape(Circle(0, 14, 11), Slate);
     }
 
-    public static void Teardrop(Pen pen) =>
-        pen.Shape("M-51 30A66 66 0 1 1 51 30Q26 56 0 100Q-26 56 -51 30Z", White);
+    public static void Teardrop(Pen pen, Ramp colour) =>
+        pen.Shape("M-51 30A66 66 0 1 1 51 30Q26 56 0 100Q-26 56 -51 30Z", colour);
 
     public static void Television(Pen pen)
     {

@@ -9,7 +9,7 @@ static class PrologueMap
 {
     static readonly MapPlaces places = MapPlaces.Prologue;
 
-    public static IEnumerable<Picture> All() => new WorldMap("tutorialworld", places,
+    public static readonly WorldMap Country = new("tutorialworld", places,
     [
         new(Palettes.Laboratory)
         {
@@ -20,7 +20,9 @@ static class PrologueMap
     ])
     {
         Extras = pen => pen.At(places.Portal.X, places.Height - places.Portal.Y, Exit),
-    }.Tiles().Concat(
+    };
+
+    public static IEnumerable<Picture> All() => Country.Tiles().Concat(
     [
         Prop("portrait", 420, 520, Painting),
         Prop("portrait_eyes", 420, 520, Eyes),

@@ -13,8 +13,8 @@ sealed record Region(Palette Colours)
     /// <summary>How much space each of them asks for: 1 is a meadow, 2 a tidy room.</summary>
     public float Room = 1;
 
-    /// <summary>For the clearings, from the bottom: outlined, about 300 wide, standing on y = 0.</summary>
-    public Action<Pen>[] Sights = [];
+    /// <summary>For the clearings, from the bottom; null leaves one free.</summary>
+    public Sight?[] Sights = [];
 
     /// <summary>What lies flat in each clearing, around (0, 0): a field, a pond.</summary>
     public Action<Backdrop> Floor = _ => { };

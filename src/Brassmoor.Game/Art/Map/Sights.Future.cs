@@ -13,8 +13,13 @@ static class FutureSights
     {
         pen.Shape(Poly(12, (-22, -190), (22, -190), (40, 0), (-40, 0)), White, Form.Wall);
         pen.Shape(Box(-58, -34, 116, 36, 16), Teal, Form.Slab);
-        foreach (var turn in (int[])[20, 140, 260]) pen.At(0, -196, blade => blade.Shape("M-10 0Q-26 -90 6 -170Q34 -90 12 0Z", Grape, Form.Wall), angle: turn);
-        pen.Shape(Circle(0, -196, 24), Gold);
+    }
+
+    /// <summary>They turn around (0, 0).</summary>
+    public static void Blades(Pen pen)
+    {
+        foreach (var turn in (int[])[20, 140, 260]) pen.At(0, 0, blade => blade.Shape("M-10 0Q-26 -90 6 -170Q34 -90 12 0Z", Grape, Form.Wall), angle: turn);
+        pen.Shape(Circle(0, 0, 24), Gold);
     }
 
     /// <summary>The bathtub finally got somewhere.</summary>

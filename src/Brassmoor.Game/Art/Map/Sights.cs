@@ -55,16 +55,21 @@ static partial class Sights
         pen.Shape(Poly(10, (-46, -190), (46, -190), (66, 0), (-66, 0)), Cream, Form.Wall);
         pen.Shape(Poly(12, (-58, -186), (0, -250), (58, -186)), Tomato);
         pen.Shape(Box(-18, -54, 36, 54, 16), Wood, Form.Wall);
+    }
+
+    /// <summary>They turn around (0, 0).</summary>
+    public static void Sails(Pen pen)
+    {
         for (var i = 0; i < 4; i++)
         {
-            pen.At(0, -190, sail =>
+            pen.At(0, 0, sail =>
             {
                 sail.Shape(Box(-4, -140, 44, 112, 8), White, Form.Wall);
                 sail.Ink("M0 0V-138", 9);
                 sail.Ink("M0 -104h36M0 -68h36", 5);
             }, angle: 20 + 90 * i);
         }
-        pen.Shape(Circle(0, -190, 15), Gold);
+        pen.Shape(Circle(0, 0, 15), Gold);
     }
 
     /// <summary>A bathtub that went to sea and got as far as the pond.</summary>

@@ -21,6 +21,17 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
 
     readonly Lazy<List<(Vector2 Place, Action<Backdrop, float, float> Thing, int Region)>> growth = new(() => Scatter(places, regions));
 
+    public string Bundle => world;
+    public MapPlaces Places => places;
+
+    /// <summary>What stands in the clearings, and where its foot is: canvas units from the map's lower left corner.</summary>
+    public IEnumerable<(Sight Sight, Vector2 Foot)> Sights()
+    {
+        for (var area = 0; area < regions.Length; area++)
+            for (var i = 0; i < regions[area].Sights.Length; i++)
+                if (regions[area].Sights[i] is { } sight) yield return (sight, places.Clearings[places.FirstClearing[area] + i] - new Vector2(0, 150));
+    }
+
     public IEnumerable<Picture> Tiles() => Enumerable.Range(0, (int)MathF.Ceiling(places.Height / Width)).Select(tile =>
         new Picture($"{world}/world/{tile}", Width, Width, canvas =>
         {
@@ -40,14 +51,11 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
         foreach (var (place, thing, area) in growth.Value)
             if (place.Y > top - 60 && place.Y < bottom + 400) thing(new(pen, regions[area].Colours), place.X, place.Y);
 
-        var ink = new Pen(canvas, line: 9);
         Clearings(top, bottom, (area, index, x, y) =>
         {
-            if (index >= regions[area].Sights.Length) return;
-            pen.Fill(Oval(x + 6, y + 150, 130, 20), regions[area].Colours.Shadow);
-            ink.At(x, y + 150, regions[area].Sights[index]);
+            if (regions[area].Sights.ElementAtOrDefault(index) != null) pen.Fill(Oval(x + 6, y + 150, 130, 20), regions[area].Colours.Shadow);
         });
-        Extras(ink);
+        Extras(new Pen(canvas, line: 9));
     }
 
     void Clearings(float top, float bottom, Action<int, int, float, float> paint)

@@ -8,13 +8,16 @@ namespace Brassmoor.Game;
 public class Ribbon : Node
 {
     readonly Label title = new(Type.Title) { Box = Box.Inset(40, 8, 40, 16), Wraps = false };
+    readonly Surface cloth;
 
     public Ribbon(LocText title, Ramp? ramp = null)
     {
         this.title.Text = title;
         Box = Box.Centre(760, 158);
-        Children = [new Surface(size => Of(size, ramp ?? Ramp.Tomato)), this.title];
+        Children = [cloth = new(size => Of(size, ramp ?? Ramp.Tomato)), this.title];
     }
+
+    public Ramp Ramp { set => cloth.Make = size => Of(size, value); }
 
     public LocText Title { set => title.Text = value; }
 

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>Something on the map for which one stops: outlined, about 300 wide, standing on y = 0.</summary>
+/// <param name="Idle">How it passes the time: it poses the thing, which turns and grows around its foot, at an instant in seconds.</param>
+sealed record Sight(Action<Pen> Art, Action<Node, float>? Idle = null)
+{
+    /// <summary>A part that turns.</summary>
+    public Action<Pen>? Wheel { get; init; }
+
+    /// <summary>The point around which it does; y grows upward.</summary>
+    public Vector2 Hub { get; init; }
+}
+
+/// <summary>How the things on the map pass the time.</summary>
+static class Idle
+{
+    /// <summary>On the water or in the air.</summary>
+    public static void Floats(Node thing, float time)
+    {
+        thing.Position.Y += 9 * MathF.Sin(time * 1.3f);
+        thing.Angle = 2.5f * MathF.Sin((time * 0.9f) + 1);
+    }
+
+    /// <summary>As one does who is busy, or who hangs on a rope.</summary>
+    public static void Sways(Node thing, float time) => thing.Angle = 2.2f * MathF.Sin(time * 2.3f);
+
+    /// <summary>Fast asleep.</summary>
+    public static void Breathes(Node thing, float time)
+    {
+        var breath = 0.018f * MathF.Sin(time * 1.5f);
+        thing.Scale = new(1 - (breath * 0.5f), 1 + breath);
+    }
+
+    /// <summary>Two hops, and then a rest.</summary>
+    public static void Hops(Node thing, float time)
+    {
+        var hop = MathF.Max(0, 1 - (time % 3.4f)) * MathF.Abs(MathF.Sin(time % 3.4f * MathF.Tau));
+        thing.Position.Y += 46 * hop;
+        thing.Scale = new(1 - (0.05f * hop), 1 + (0.05f * hop));
+    }
+
+    /// <summary>It rings, and nobody gets up.</summary>
+    public static void Rings(Node thing, float time)
+    {
+        var ring = MathF.Max(0, 1 - (time % 4.6f));
+        thing.Angle = 5 * ring * MathF.Sin(time * 47);
+    }
+}

@@ -1,0 +1,64 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The name of the area at eye level on a ribbon; below it hang the area's coin and the achievements earned there.</summary>
+public sealed class AreaNameHUD : Node
+{
+    readonly Ribbon ribbon = new("") { Box = Box.Centre(560, 150) };
+    readonly Node stars;
+    readonly Image imageCoin = new() { Box = Box.At(new(0, 0.5f), 116, 116, 30) };
+    readonly Label textAchievementCount = new(Type.Name) { LetterSize = 52, Wraps = false, Box = Box.Inset(136, 6, 24, 14) };
+    string name = "";
+    Tween? sequenceZoneText;
+
+    public AreaNameHUD()
+    {
+        Box = Box.At(new(0.5f, 1), 560, 150, -76, -116);
+        Children =
+        [
+            stars = new Node
+            {
+                Box = Box.Centre(320, 92, 0, -138),
+                Children = [new Tile(radius: 42), imageCoin, new Image(SpriteManager.achievement) { Box = Box.At(new(0, 0.5f), 74, 74, 112, 4) }, textAchievementCount],
+            },
+            ribbon,
+        ];
+    }
+
+    public Area? Area { get; private set; }
+
+    /// <summary>Takes over another area: its name forms letter by letter, and its coin falls into place.</summary>
+    public void Show(Area area, bool animate)
+    {
+        sequenceZoneText.KillIfNecessary(autoComplete: true);
+        var isNew = area.Name != name;
+        (Area, name) = (area, area.Name);
+        ribbon.Ramp = area.world is World2 ? Ramp.Grape : Ramp.Tomato;
+        imageCoin.Picture = area.Coin;
+        if (animate && isNew) sequenceZoneText = Motion.Play(new Sequence().Append(SpellName()).Join(imageCoin.PunchScale(new(0.35f), Beat.One)));
+        else ribbon.Title = LocText.Verbatim(name);
+        RefreshAchievements();
+    }
+
+    public void RefreshAchievements()
+    {
+        if (Area == null) return;
+        stars.IsActive = Area.ShouldShowAchievementStars;
+        textAchievementCount.Plain = Area.AchievementStarsString;
+    }
+
+    /// <summary>Each letter runs through others until its turn has come.</summary>
+    Tween SpellName()
+    {
+        var (letters, spelt) = (new char[name.Length], name);
+        return Tween.Each(Beat.One, part =>
+        {
+            var ready = (int)(part * spelt.Length);
+            for (var i = 0; i < letters.Length; i++)
+                letters[i] = i < ready || spelt[i] == ' ' ? spelt[i] : (char)('a' + ((i * 7) + (int)(part * 40)) % 26);
+            ribbon.Title = LocText.Verbatim(new(letters));
+        });
+    }
+}

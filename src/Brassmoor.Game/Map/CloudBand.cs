@@ -1,0 +1,36 @@
+using Brassmoor.Engine;
+using SkiaSharp;
+using static Brassmoor.Game.Outline;
+
+namespace Brassmoor.Game;
+
+/// <summary>The clouds along the upper edge of the map, on which its title lies. They go on at the sides of a wide window.</summary>
+sealed class CloudBand : Node
+{
+    public const float Depth = 330;
+
+    static readonly Picture clouds = new("map/clouds", Screen.CanvasWidth, Depth, canvas => Draw(new(canvas, 0)));
+
+    public CloudBand()
+    {
+        Box = Box.Row(Depth);
+        Children = [Part(-1), Part(1), Part(0)];
+    }
+
+    static Image Part(int side) => new(clouds) { Position = new(side * Screen.CanvasWidth, 0), Scale = new(side == 0 ? 1 : -1, 1) };
+
+    static void Draw(Pen pen)
+    {
+        foreach (var x in (int[])[-10, 420, 1010, 1450]) pen.Fill(Oval(x, 214, 190, 92), new SKColor(0x9FB9CE).WithAlpha(110));
+        Bank(pen, 232, 108, 30, new SKColor(0xFFD3E8F2));
+        Bank(pen, 214, 108, 30, Ramp.Chalk);
+    }
+
+    /// <summary>Bumps of one width, so that the band meets its reflection.</summary>
+    static void Bank(Pen pen, float y, float width, float depth, SKColor colour)
+    {
+        pen.Fill(Box(-20, -20, Screen.CanvasWidth + 40, y + 20, 1), colour);
+        for (var i = 0; i * width <= Screen.CanvasWidth + width; i++)
+            pen.Fill(Oval(i * width, y - (i % 2 * 12), width * 0.62f, depth + (i % 3 * 9)), colour);
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>A sight in a clearing of the map.</summary>
+sealed class MapSight : Node
+{
+    /// <summary>Of a wheel, in degrees a second.</summary>
+    const float Turn = -26;
+
+    readonly Sight sight;
+    readonly Vector2 foot;
+    readonly Node? wheel;
+
+    /// <param name="name">That of its picture.</param>
+    public MapSight(string name, Sight sight, Vector2 foot)
+    {
+        (this.sight, this.foot) = (sight, foot);
+        Box = Box.At(default, 400, 420, foot.X, foot.Y) with { Pivot = new(0.5f, 0) };
+        Add(Piece(name, sight.Art));
+        if (sight.Wheel != null) Add(wheel = new() { Box = At(sight.Hub, default), Children = [Piece(name + "_wheel", sight.Wheel)] });
+    }
+
+    /// <summary>Each stands at its own point of the time, or they would all dance to one tune.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        var time = (float)Screen!.Time + foot.X + foot.Y;
+        Position = foot;
+        sight.Idle?.Invoke(this, time);
+        wheel?.Angle = time * Turn % 360;
+    }
+
+    static Image Piece(string name, Action<Pen> art)
+    {
+        var piece = Cutout.Of(name, art, line: 9);
+        return new(piece.Picture) { Box = At(piece.Centre, new(piece.Picture.Width, piece.Picture.Height)) };
+    }
+
+    static Box At(Vector2 place, Vector2 size) => Box.At(new(0.5f, 0), size.X, size.Y, place.X, place.Y);
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>A drop above a stage with the picture of what it will bring. Its tip touches the dot.</summary>
+sealed class RewardDrop : Node
+{
+    static readonly Vector4 locked = new(210 / 255f, 210 / 255f, 210 / 255f, 1);
+
+    readonly Image imageLevelRewardTeardrop = new();
+    readonly Image picture = new() { Box = Box.At(new(0.5f, 0.62f), 118, 118), KeepsAspect = true };
+
+    public RewardDrop()
+    {
+        Box = Box.At(new(0.5f), 170, 224) with { Pivot = new(0.5f, 0.06f) };
+        Children = [imageLevelRewardTeardrop, picture];
+    }
+
+    /// <param name="besidePawn">Leans aside, because the player's pawn stands there too.</param>
+    public void Show(Picture? reward, bool isOpen, bool besidePawn)
+    {
+        IsActive = reward != null;
+        imageLevelRewardTeardrop.Picture = reward == SpriteManager.gem ? SpriteManager.teardropOfGems : SpriteManager.teardrop;
+        picture.Picture = reward;
+        imageLevelRewardTeardrop.Tint = isOpen ? Vector4.One : locked;
+        Position = besidePawn ? new(88, 70) : new(0, 66);
+        picture.Angle = -(Angle = besidePawn ? -52 : 0);
+    }
+}
