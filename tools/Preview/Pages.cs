@@ -11,6 +11,7 @@ public static class Pages
         ["bars"] = () => new BarsPage(),
         ["badges"] = () => new BadgesPage(),
         ["dialog"] = () => new DialogPage(),
+        ["question"] = () => new OpenDialogPage(gui => gui.OpenDialog(gui.Dialog<GenericDialogScript>())),
         ["eases"] = () => new EasesPage(),
         ["list"] = () => new ListPage(),
         ["catalogue"] = () => new GalleryPage("sprites/.*(?<!_large)", 7),

@@ -24,7 +24,9 @@ public class Image : Node
     FillFrom fillFrom;
     SKPath? wedge;
 
-    public Image(Picture? picture = null) => this.picture = picture;
+    public Image() { }
+
+    public Image(Picture? picture) => this.picture = picture;
 
     public Picture? Picture { get => picture; set => Set(ref picture, value); }
 

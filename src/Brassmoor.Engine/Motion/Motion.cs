@@ -9,13 +9,18 @@ public sealed class Motion
     readonly List<Routine> routines = [];
     int played;
 
-    /// <summary>Plays a tween from the next step on. Where there is none, nothing happens.</summary>
+    /// <summary>
+    /// Plays a tween from the next step on. One that has ended begins anew, so what is played often is built once.
+    /// Where there is none, nothing happens.
+    /// </summary>
     [return: NotNullIfNotNull(nameof(tween))]
     public TTween? Play<TTween>(TTween? tween) where TTween : Tween
     {
         if (tween == null) return null;
+        if (!tween.IsAlive()) tween.Renew();
         tween.Seed = played++;
-        tweens.Add(tween);
+        if (!tween.IsListed) tweens.Add(tween);
+        tween.IsListed = true;
         return tween;
     }
 
@@ -34,13 +39,20 @@ public sealed class Motion
         for (int i = 0, count = routines.Count; i < count; i++) routines[i].Step();
         routines.RemoveAll(routine => !routine.IsRunning);
         for (int i = 0, count = tweens.Count; i < count; i++) Step(tweens[i], seconds);
-        tweens.RemoveAll(tween => !tween.IsActive);
+        tweens.RemoveAll(HasEnded);
     }
 
     /// <summary>Ends every tween where it stands.</summary>
     public void KillAll()
     {
         for (var i = 0; i < tweens.Count; i++) tweens[i].Kill();
+    }
+
+    static bool HasEnded(Tween tween)
+    {
+        if (tween.IsActive) return false;
+        tween.IsListed = false;
+        return true;
     }
 
     static void Step(Tween tween, float seconds)

@@ -58,6 +58,12 @@ public sealed class Sequence : Tween
         for (var i = parts.Count - 1; i >= 0; i--) parts[i].Tween.Rewind();
     }
 
+    internal override void Renew()
+    {
+        base.Renew();
+        for (var i = 0; i < parts.Count; i++) parts[i].Tween.Renew();
+    }
+
     internal override void End()
     {
         foreach (var (_, tween) in parts) tween.Kill();

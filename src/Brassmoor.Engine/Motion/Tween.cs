@@ -15,6 +15,9 @@ public abstract partial class Tween
     /// <summary>Tells apart what would otherwise shake alike.</summary>
     internal int Seed;
 
+    /// <summary>Motion has it among those that it plays.</summary>
+    internal bool IsListed;
+
     /// <summary>The length of one pass in seconds.</summary>
     public abstract float Duration { get; }
 
@@ -44,6 +47,14 @@ public abstract partial class Tween
 
     /// <summary>Goes back to the state from which it began.</summary>
     internal virtual void Undo() => Show(false);
+
+    /// <summary>Comes back to life and forgets what it has played, without undoing it.</summary>
+    internal virtual void Renew()
+    {
+        time = 0;
+        begun = IsComplete = false;
+        IsActive = true;
+    }
 
     /// <summary>Its life has ended.</summary>
     internal virtual void End() { }

@@ -66,6 +66,12 @@ public abstract partial class Tween
     {
         Vector2 added;
 
+        internal override void Renew()
+        {
+            base.Renew();
+            added = Vector2.Zero;
+        }
+
         protected override void Show(float amount)
         {
             var now = offset(amount, Seed);

@@ -2,15 +2,12 @@ namespace Brassmoor.Game;
 
 public sealed partial class TutorialScript
 {
-    bool isBlockingAllTouches;
+    TouchBlock? block;
 
-    protected override void Frame(float seconds) => KeepTouchesAway(this.Town.Game.TutorialManager.UnderwayTutorial is { IsBlockingAllTouches: true });
-
-    void KeepTouchesAway(bool away)
+    protected override void Frame(float seconds)
     {
-        if (away == isBlockingAllTouches) return;
-        isBlockingAllTouches = away;
-        if (away) this.Town.GUI.BlockAllTouches();
-        else this.Town.GUI.UnblockAllTouches("Tutorials");
+        block ??= new(this.Town.GUI, "Tutorials");
+        if (this.Town.Game.TutorialManager.UnderwayTutorial is { IsBlockingAllTouches: true }) block.Hold();
+        else block.Release();
     }
 }

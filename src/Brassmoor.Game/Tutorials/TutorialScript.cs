@@ -8,6 +8,9 @@ public sealed partial class TutorialScript : Node, IFlowTaskHost
 {
     readonly Dictionary<FlowTask, Tutorial> shows = [];
 
+    /// <summary>The layer of the mask that leaves only some buttons to be tapped; null when there is none.</summary>
+    public int? TapMaskOrder { get; private set; }
+
     /// <summary>Something goes on that no task may interrupt.</summary>
     public bool IsScreenMoving =>
         this.Town.IsSwitchingFocus || this.Town.Map.IsAnimating || this.Town.Stage.IsAnimating

@@ -23,7 +23,7 @@ sealed class EasesPage : Page
         foreach (var coin in coins) Add(coin);
     }
 
-    protected override void Created()
+    protected override void Opened()
     {
         for (var i = 0; i < coins.Length; i++)
             Motion.Play(new Sequence()

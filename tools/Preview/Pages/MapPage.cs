@@ -3,18 +3,14 @@ using Brassmoor.Model;
 namespace Brassmoor.Preview;
 
 /// <summary>The map as a player sees it.</summary>
-sealed class MapPage : Page
+sealed class MapPage(GameState player) : Page(player)
 {
-    readonly GameScript town;
-
-    public MapPage(GameState player) => Children = [town = new(player)];
-
-    protected override void Created()
+    protected override void Opened()
     {
-        var world = town.Game.Outside.worldInFocus!;
-        town.Map.IsActive = true;
-        town.Map.LoadWorld(world);
-        town.Map.ScrollMapPosition(world.CurrentSagaLevel ?? world.FirstStage, animate: false);
-        town.Map.RefreshUI();
+        var (map, world) = (this.Town.Map, this.Town.Game.Outside.worldInFocus!);
+        map.IsActive = true;
+        map.LoadWorld(world);
+        map.ScrollMapPosition(world.CurrentSagaLevel ?? world.FirstStage, animate: false);
+        map.RefreshUI();
     }
 }

@@ -1,0 +1,51 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>A button that clicks again and again, faster and faster, while it is held. The list around it cannot be dragged by it.</summary>
+public class BouncyButtonAuto(Node graphic, Action? onClick = null) : BouncyButton(graphic, onClick), IDraggable
+{
+    float waited, currentDelay;
+    int stutters;
+
+    /// <summary>How often it has clicked by itself since it was pressed.</summary>
+    public int NumFiresSinceDown { get; private set; }
+
+    protected override void ScaleDown()
+    {
+        if (!IsDown) (waited, currentDelay, NumFiresSinceDown, stutters) = (0, 0.475f, 0, 0);
+        base.ScaleDown();
+    }
+
+    protected override void Frame(float seconds)
+    {
+        if (!IsDown) return;
+        waited += seconds;
+        if (waited <= currentDelay || !IsTappable) return;
+        Click();
+        waited = 0;
+        var fires = ++NumFiresSinceDown;
+        var (faster, fastest) = (Math.Max(0.675f - (0.01125f * fires), 0.5375f), Math.Max(0.145f - (0.0035f * fires), 0.0575f));
+        currentDelay = Math.Max(currentDelay * faster, fastest);
+    }
+
+    /// <summary>Waits longer once: something worth a look has happened.</summary>
+    public void StutterAutoFire()
+    {
+        if (!IsDown) return;
+        stutters++;
+        var (slower, slowest) = (Math.Max(5 - (0.15f * stutters), 3.375f), Math.Max(0.475f - (0.04f * stutters), 0.275f));
+        currentDelay = Math.Min(currentDelay * slower, slowest);
+    }
+
+    protected override void Tap()
+    {
+        if (NumFiresSinceDown == 0) Click();
+    }
+
+    /// <summary>A finger that slipped a little still clicks.</summary>
+    void IDraggable.DragEnd(Pointer pointer)
+    {
+        if (pointer.Over == this) Tap();
+    }
+}

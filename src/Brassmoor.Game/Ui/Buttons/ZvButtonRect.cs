@@ -1,0 +1,52 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>A painted button with a caption. Its colour tells what it is for; while it cannot be used it is of steel.</summary>
+public class ZvButtonRect : BouncyButton
+{
+    readonly ButtonFace face;
+    Ramp ramp;
+    bool isInteractable = true;
+
+    public ZvButtonRect(Ramp ramp, LocText caption = default, Action? onClick = null) : base(new ButtonFace(ramp, caption), onClick) =>
+        (face, this.ramp) = ((ButtonFace)Graphic, ramp);
+
+    public Label Caption => face.Caption;
+
+    public Ramp Ramp
+    {
+        get => ramp;
+        set => (ramp, face.Ramp) = (value, isInteractable ? value : Ramp.Steel);
+    }
+
+    public override bool IsInteractable
+    {
+        get => isInteractable;
+        set => (isInteractable, face.Ramp) = (value, value ? ramp : Ramp.Steel);
+    }
+
+    protected override void ShowPress(bool isDown) => face.IsPressed = isDown;
+}
+
+/// <summary>Press to grow, to take, to go on: the one to which the eye goes.</summary>
+public class GreenButton(LocText caption = default, Action? onClick = null) : ZvButtonRect(Ramp.Leaf, caption, onClick);
+
+/// <summary>Away from here: skip, cancel, no.</summary>
+public class RedButton(LocText caption = default, Action? onClick = null) : ZvButtonRect(Ramp.Tomato, caption, onClick);
+
+/// <summary>Neither good nor bad: change, manage, a link.</summary>
+public class BlueButton(LocText caption = default, Action? onClick = null) : ZvButtonRect(Ramp.Sky, caption, onClick);
+
+/// <summary>A round button with a picture.</summary>
+public class ZvButtonCircle(RoundFace face, Action? onClick = null) : BouncyButton(face, onClick)
+{
+    public ZvButtonCircle(Ramp ramp, Picture icon, Action? onClick = null) : this(new(ramp, icon), onClick) { }
+}
+
+/// <summary>The red cross on the corner of a dialog.</summary>
+public class CloseButton : ZvButtonCircle
+{
+    public CloseButton(Action? onClick = null) : base(new CloseFace(), onClick) => Box = Box.At(new(1, 1), 148, 148, -30, -26);
+}

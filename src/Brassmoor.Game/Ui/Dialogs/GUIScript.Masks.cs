@@ -1,0 +1,58 @@
+namespace Brassmoor.Game;
+
+public sealed partial class GUIScript
+{
+    /// <summary>The time in which a mask grows fully dark.</summary>
+    const float FullScreenMaskDimTime = 0.48f;
+
+    readonly List<MaskScript> masks = [];
+
+    /// <summary>Takes up a mask that is still fading where the dialog opens, so that the screen does not flicker.</summary>
+    void GiveMask(BaseDialogScript dialog, int layer)
+    {
+        if (dialog.MaskType == BaseDialogMaskType.NoMask) return;
+        var mask = this.Town.Pools.Mask.Taken.FirstOrDefault(mask => mask.ReadyToReturnToPool && mask.Layer == layer)
+            ?? this.Town.Pools.Mask.Get(this);
+        mask.Layer = layer;
+        mask.ReadyToReturnToPool = false;
+        mask.AlphaTarget = dialog.MaskType == BaseDialogMaskType.DimmedTapMask ? MaskScript.DimAlpha : 0;
+        (mask.Dialog, dialog.Mask) = (dialog, mask);
+    }
+
+    void ReleaseMask(BaseDialogScript dialog, bool atOnce)
+    {
+        if (dialog.Mask is not { } mask) return;
+        (mask.Dialog, dialog.Mask) = (null, null);
+        if (atOnce) this.Town.Pools.Mask.Return(mask);
+        else mask.ReadyToReturnToPool = true;
+    }
+
+    protected override void LateFrame(float seconds) => UpdateMaskAlphas(seconds / FullScreenMaskDimTime);
+
+    /// <summary>Brings all masks to the alphas at which they will rest.</summary>
+    public void FinishMasks() => UpdateMaskAlphas(1);
+
+    /// <summary>
+    /// Fades the masks so that together they are never darker than the darkest of them: the topmost that changes takes a step,
+    /// those below it fill up what is missing.
+    /// </summary>
+    void UpdateMaskAlphas(float step)
+    {
+        masks.Clear();
+        foreach (var mask in this.Town.Pools.Mask.Taken) masks.Add(mask);
+        if (BlockAllTouchesMask.IsActive) masks.Add(BlockAllTouchesMask);
+        masks.Sort(static (a, b) => b.SortingOrder.CompareTo(a.SortingOrder));
+        var (covered, isChanging) = (0f, false);
+        foreach (var mask in masks)
+        {
+            var missing = covered < 1 ? Math.Max(0, mask.AlphaTarget - covered) / (1 - covered) : 0;
+            var goal = mask.ReadyToReturnToPool ? 0 : missing;
+            var isFading = mask.Alpha != goal;
+            if (isChanging && !mask.ReadyToReturnToPool) mask.Alpha = goal;
+            else mask.Alpha += Math.Clamp(goal - mask.Alpha, -step, step);
+            isChanging |= isFading;
+            covered += (1 - covered) * mask.Alpha;
+            if (mask is { ReadyToReturnToPool: true, Alpha: 0 }) this.Town.Pools.Mask.Return(mask);
+        }
+    }
+}

@@ -1,0 +1,70 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+public sealed partial class GUIScript
+{
+    /// <summary>Above all that is ever shown.</summary>
+    const int TopLayer = 1_000_000;
+
+    readonly HashSet<TouchBlock> blocks = [];
+
+    /// <summary>Over everything while touches are blocked. Where the screen goes dark, it is this that darkens it.</summary>
+    public readonly MaskScript BlockAllTouchesMask = new BlockMask { Layer = TopLayer, IsActive = false };
+
+    /// <summary>Nothing can be tapped now.</summary>
+    public bool IsCurrentlyBlockingTouches => blocks.Count > 0;
+
+    /// <summary>Who blocks the touches.</summary>
+    public IEnumerable<string> BlockingSources => blocks.Select(block => block.Source);
+
+    /// <summary>The frame of the last tap that something answered to: there is one in a frame.</summary>
+    internal long LastTapFrame { get; private set; } = -1;
+
+    /// <summary>The button on which a finger lies.</summary>
+    internal BouncyButton? ButtonCurrentlyPressed;
+
+    /// <summary>Blocks all touches until the block is released.</summary>
+    public TouchBlock BlockAllTouches(string source)
+    {
+        var block = new TouchBlock(this, source);
+        block.Hold();
+        return block;
+    }
+
+    /// <summary>Claims the one tap of this frame; false when something else has answered to it.</summary>
+    public bool TakeTap()
+    {
+        if (LastTapFrame == Screen!.FrameNumber) return false;
+        LastTapFrame = Screen.FrameNumber;
+        return true;
+    }
+
+    /// <summary>Lets go of the button that is held, as when the game is put away or the stage is won.</summary>
+    public void ForceEndActivePresses() => ButtonCurrentlyPressed?.EndPress();
+
+    internal void Hold(TouchBlock block)
+    {
+        blocks.Add(block);
+        BlockAllTouchesMask.IsActive = true;
+    }
+
+    internal void Release(TouchBlock block)
+    {
+        if (!blocks.Remove(block) || blocks.Count > 0) return;
+        BlockAllTouchesMask.IsActive = false;
+        BlockAllTouchesMask.Alpha = 0;
+    }
+
+    /// <summary>Whoever taps while something plays wants it to go faster.</summary>
+    void BlockAllTouchesMaskTouched()
+    {
+        if (!TakeTap()) return;
+        if (TopDialog is { } dialog) dialog.BlockAllTouchesMaskTouched();
+    }
+
+    sealed class BlockMask : MaskScript
+    {
+        public override void Click(Pointer pointer) => this.Town.GUI.BlockAllTouchesMaskTouched();
+    }
+}

@@ -1,0 +1,121 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+public enum DialogTransitionType { Zoom, SlideFromBottomCenterGems, Fade }
+
+/// <summary>The dialogs: built at their first use, kept, and shown one above the other.</summary>
+public sealed partial class GUIScript : Node
+{
+    /// <summary>From one dialog to the next; its mask lies one below it.</summary>
+    const int LayersPerDialog = 50;
+
+    readonly Dictionary<System.Type, BaseDialogScript> dialogs = [];
+    readonly List<BaseDialogScript> activeDialogs = [];
+    readonly Dictionary<Node, int> raised = [];
+
+    public GUIScript() => Children = [BlockAllTouchesMask];
+
+    public bool HasOpenDialogs => activeDialogs.Count > 0;
+
+    /// <summary>The open dialogs; the last one lies on top.</summary>
+    public IReadOnlyList<BaseDialogScript> ActiveDialogs => activeDialogs;
+
+    public BaseDialogScript? TopDialog => activeDialogs.Count > 0 ? activeDialogs[^1] : null;
+
+    /// <summary>An open dialog is coming or going.</summary>
+    public bool IsAnimating => activeDialogs.Exists(static dialog => dialog.State != BaseDialogAnimationState.Up);
+
+    /// <summary>A sheet that hides all the rest is open and not on its way out.</summary>
+    public bool FullScreenDialogShowing =>
+        activeDialogs.Exists(static dialog => dialog is { IsFullScreen: true, State: not BaseDialogAnimationState.AnimatingOut });
+
+    /// <summary>The dialog of a kind, open or not.</summary>
+    public T Dialog<T>() where T : BaseDialogScript, new()
+    {
+        if (dialogs.TryGetValue(typeof(T), out var dialog)) return (T)dialog;
+        var made = new T();
+        dialogs[typeof(T)] = made;
+        Add(made);
+        return made;
+    }
+
+    /// <summary>The dialog of a kind if it is open.</summary>
+    public T? Open<T>() where T : BaseDialogScript => activeDialogs.Find(static dialog => dialog is T) as T;
+
+    public void OpenDialog(BaseDialogScript dialog, DialogTransitionType type = DialogTransitionType.Zoom, bool animate = true)
+    {
+        if (!Push(dialog)) return;
+        dialog.AnimateIn(type, animate);
+    }
+
+    /// <summary>Opens a dialog at once, without a sound.</summary>
+    public void EnableDialog(BaseDialogScript dialog)
+    {
+        if (Push(dialog)) dialog.DoneAnimatingIn();
+    }
+
+    /// <summary>Closes a dialog that is up; one that comes or goes is left alone.</summary>
+    public void CloseDialog(BaseDialogScript dialog, DialogTransitionType type = DialogTransitionType.Zoom, bool animate = true)
+    {
+        if (dialog.State != BaseDialogAnimationState.Up || !dialog.IsOpen) return;
+        ReleaseMask(dialog, atOnce: !animate);
+        dialog.AnimateOut(type, animate);
+    }
+
+    /// <summary>Takes a dialog away at once, whatever it is doing.</summary>
+    public void DisableDialog(BaseDialogScript dialog)
+    {
+        if (!dialog.IsOpen) return;
+        ReleaseMask(dialog, atOnce: false);
+        dialog.Vanish();
+    }
+
+    public void DisableAllDialogs()
+    {
+        while (TopDialog is { } dialog) DisableDialog(dialog);
+    }
+
+    /// <summary>Lifts something onto a layer above what surrounds it; 0 puts it back. Dialogs that open later lie above it.</summary>
+    public void SetSortingOrder(Node node, int layer)
+    {
+        if (layer > 0) raised[node] = layer;
+        else raised.Remove(node);
+        node.Layer = layer > 0 ? layer : null;
+    }
+
+    /// <summary>The back key: it belongs to the topmost dialog. False when there is none and nothing holds the touches.</summary>
+    public bool HandleAndroidBackButton()
+    {
+        if (IsCurrentlyBlockingTouches) return true;
+        TopDialog?.HandleAndroidBackButton();
+        return HasOpenDialogs;
+    }
+
+    bool Push(BaseDialogScript dialog)
+    {
+        if (dialog.IsOpen)
+        {
+            this.Town.Game.Server.SendGenericMessage("ActivateDialog called on a dialog already in activeDialogs: " + dialog.Name);
+            return false;
+        }
+        if (dialog.Parent == null) Add(dialog);
+        var layer = LayersPerDialog + (raised.Count > 0 ? raised.Values.Max() : 0);
+        SetSortingOrder(dialog, layer);
+        activeDialogs.Add(dialog);
+        GiveMask(dialog, layer - 1);
+        dialog.HandleDialogSizeChange();
+        dialog.IsActive = true;
+        return true;
+    }
+
+    /// <summary>A dialog has gone.</summary>
+    internal void DeactivateDialog(BaseDialogScript dialog)
+    {
+        if (!activeDialogs.Remove(dialog)) return;
+        SetSortingOrder(dialog, 0);
+        dialog.IsActive = false;
+        dialog.Rest();
+        dialog.DoneAnimatingOut();
+    }
+}

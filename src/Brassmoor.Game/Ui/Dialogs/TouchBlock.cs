@@ -1,0 +1,12 @@
+namespace Brassmoor.Game;
+
+/// <summary>While any of these is held nothing can be tapped. Each counts once, however often it is held or released.</summary>
+/// <param name="source">Who holds it, for those who look for one that was forgotten.</param>
+public sealed class TouchBlock(GUIScript gui, string source)
+{
+    public string Source => source;
+
+    public void Hold() => gui.Hold(this);
+
+    public void Release() => gui.Release(this);
+}

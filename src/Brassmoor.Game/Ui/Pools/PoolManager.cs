@@ -1,0 +1,16 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>The pools of the game: a field for each kind of widget that comes and goes.</summary>
+public sealed class PoolManager
+{
+    public readonly Pool<MaskScript> Mask = new(5);
+    public readonly Pool<GenericDialogScript> DialogGeneric = new();
+    public readonly Pool<Image> PooledImage = new(64);
+
+    /// <summary>The screen turns to another place: what still flies over the old one is taken back.</summary>
+    public void CleanupOnSwitchFocus()
+    {
+    }
+}
