@@ -35,25 +35,14 @@ sealed class TwoWeeksAwayBytes() : Measure("bytes", 0)
     }
 }
 
-/// <summary>A frame of a stage with six shops in which nothing ends.</summary>
+/// <summary>A step of the game with six shops on the screen, in which nothing ends. <see cref="QuietStepMemory"/> tells what it allocates.</summary>
 sealed class QuietFrame() : Measure("us", 1)
 {
     protected override double Take()
     {
         var town = new BusyTown();
         town.Enter();
-        return Milliseconds(() => town.LiveOn(16)) * 1000;
-    }
-}
-
-/// <summary>What such a frame allocates.</summary>
-sealed class QuietFrameBytes() : Measure("bytes", 0)
-{
-    protected override double Take()
-    {
-        var town = new BusyTown();
-        town.Enter();
-        return Bytes(() => town.LiveOn(16));
+        return Milliseconds(town.StepOneFrame) * 1000;
     }
 }
 
@@ -86,6 +75,9 @@ sealed class BusyTown
     }
 
     public void LiveOn(long ms) => world.FastForwardToMs(gameInFocus: true, now += ms);
+
+    /// <summary>All that a step of the game does: server, clock, world, screen, waiting tasks, saves.</summary>
+    public void StepOneFrame() => world.Game.Step(0.001);
 
     public void Enter() => world.Game.Outside.levelInFocus = world.FirstStage;
 

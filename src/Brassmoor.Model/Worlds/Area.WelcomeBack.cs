@@ -8,13 +8,13 @@ public sealed partial class Area
     /// <summary>When the player last looked at the area's stage, in the world's time.</summary>
     public long lastVisitedMs;
 
-    public int SecondsSinceLastVisit => (int)((Game.ZvTime.NowMs - lastVisitedMs) / 1000);
+    public long SecondsSinceLastVisit => (Game.ZvTime.NowMs - lastVisitedMs) / 1000;
 
     /// <summary>The player was away long enough, and enough was earned, to make something of it.</summary>
     public bool ShouldShowWelcomeBackDialog =>
-        currentStage is { Status: StageStatus.Playing, HasTimeRemaining: true } stage
+        IsLongAway
+        && currentStage is { Status: StageStatus.Playing, HasTimeRemaining: true } stage
         && CoinsInWaiting > stage.CoinsPerSecond * MinimumSecondsOfCoinsForWelcomeBackDialog
-        && IsLongAway
         && Game.Outside is { isInTutorialMode: false, isAdvertPending: false }
         && HasMoreContent;
 

@@ -52,7 +52,11 @@ public sealed class DidedaClaimableManager(Area area)
     }
 
     /// <summary>Looks again how far everything is claimed.</summary>
-    internal void Refresh() => ownsEverythingThroughIndex = (area.claimables.FindIndex(c => !c.IsClaimed) is var open and >= 0 ? open : area.claimables.Count) - 1;
+    internal void Refresh()
+    {
+        var open = area.claimables.FindIndex(c => !c.IsClaimed);
+        ownsEverythingThroughIndex = (open >= 0 ? open : area.claimables.Count) - 1;
+    }
 
     static ClaimablesManagerEventType EventFor(ZoneGoalRequirementType type) => type switch
     {
