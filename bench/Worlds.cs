@@ -11,7 +11,7 @@ sealed class TwoWeeksAway() : Measure("us", 20)
     {
         var town = new BusyTown();
         var best = double.MaxValue;
-        for (var i = 0; i < 5000; i++)
+        for (var begin = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(begin).TotalSeconds < 1;)
         {
             town.ApplyBoosts();
             var start = Stopwatch.GetTimestamp();

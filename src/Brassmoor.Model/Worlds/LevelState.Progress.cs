@@ -109,9 +109,11 @@ public sealed partial class LevelState
         return true;
     }
 
-    /// <summary>The player has seen how the play ended. A won stage counts as beaten; a lost one begins anew.</summary>
+    /// <summary>The player has seen, once, how the play ended. A won stage counts as beaten; a lost one begins anew.</summary>
     public void AcknowledgeStageCompletion()
     {
+        if (!HasEnded || IsEndingAcknowledged)
+            return;
         if (HasFinishedUpgrading)
             AcknowledgeVictory();
         else

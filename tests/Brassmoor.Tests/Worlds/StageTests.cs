@@ -81,6 +81,19 @@ public class StageTests
         Assert.False(play.Stage.IsTimed);
     }
 
+    [Fact]
+    public void A_stage_pays_once_however_often_its_end_is_seen()
+    {
+        while (!play.Stage.HasEnded)
+        {
+            play.Area.SetCoins(1000, inFocus: true);
+            _ = play.Shop(0).BuyLevel() || play.Shop(4).BuyLevel();
+        }
+        play.Stage.AcknowledgeStageCompletion();
+        play.Stage.AcknowledgeStageCompletion();
+        Assert.Equal(play.Stage.completionRewards!.Count, play.Game.TutorialManager.NumActive(FlowTaskKind.ThingFoundOpener));
+    }
+
     long TimeLeft => play.Stage.TimeLimitMs - play.Area.NowOrEndMs;
 
     static void AddDuel(ZoneConfigurationVariant zone)
