@@ -1,8 +1,89 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
 namespace Brassmoor.Game;
 
-/// <summary>The prologue on the map.</summary>
-public sealed class TutorialWorldScript() : WorldScript(PrologueMap.Country);
+/// <summary>World 1 on the map: the bridge to its second area, and its summit, where clouds hide the way to World 2.</summary>
+public sealed class World1Script : WorldScript
+{
+    /// <summary>How far the clouds rise to set the summit free.</summary>
+    const float Parted = 1120;
 
-public sealed class World1Script() : WorldScript(World1Map.Country);
+    readonly Image imageBridgeToDideda2, imageClouds;
+    readonly MapPortal buttonPortalToWorld2;
+    Sequence? sequenceBridgeToDideda2;
 
-public sealed class World2Script() : WorldScript(World2Map.Country);
+    public World1Script() : base(World1Map.Country)
+    {
+        Scenery.Add(imageBridgeToDideda2 = Picture("bridge", Places.Borders[1]));
+        Scenery.Add(buttonPortalToWorld2 = new(Places.Portal, 340, ButtonClickPortalToWorld2));
+        Scenery.Add(Picture("castle_top", Places.Portal));
+        Scenery.Add(imageClouds = Picture("clouds", new(Screen.CanvasWidth / 2, CloudsAtRest)));
+    }
+
+    /// <summary>The bridge is being built.</summary>
+    public bool IsAnimating => sequenceBridgeToDideda2.IsAlive();
+
+    /// <summary>It is there once the first area was finished and the player has seen it fall into place.</summary>
+    bool BridgeToDideda2ShouldBeVisible =>
+        World.FirstArea.LastStage.HasEverBeenBeat && !World.Game.TutorialManager.AnyActive(FlowTaskKind.After_Stage6_UnlockLabAndDideda2);
+
+    /// <summary>The summit is free once the boss is beaten and the player has seen the clouds go.</summary>
+    bool CloudsShouldBeParted => World.HasEverBeatLastStage
+        && (World.Game.WorldManager.World2.HighestStageUnlockAnimated > 0 || !World.Game.TutorialManager.AnyActive(FlowTaskKind.After_Stage85_UnlockWorld2));
+
+    float CloudsAtRest => Places.Height - 650;
+
+    public override void LoadWorld(World world)
+    {
+        base.LoadWorld(world);
+        imageBridgeToDideda2.Alpha = BridgeToDideda2ShouldBeVisible ? 1 : 0;
+        SetClouds();
+    }
+
+    public void SetClouds()
+    {
+        buttonPortalToWorld2.IsInteractable = CloudsShouldBeParted;
+        imageClouds.Position.Y = CloudsAtRest + (CloudsShouldBeParted ? Parted : 0);
+    }
+
+    /// <summary>The clouds rise from the summit, and the portal can be entered.</summary>
+    public Tween PartClouds(float seconds)
+    {
+        buttonPortalToWorld2.IsInteractable = true;
+        return imageClouds.MoveYTo(CloudsAtRest + Parted, seconds, Ease.InOutSine);
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        base.LateFrame(seconds);
+        if (!IsAnimating) imageBridgeToDideda2.Alpha = BridgeToDideda2ShouldBeVisible ? 1 : 0;
+    }
+
+    /// <summary>The bridge to the second area falls out of the sky into its place.</summary>
+    public void AnimateInBridgeToDideda2()
+    {
+        sequenceBridgeToDideda2.KillIfNecessary(autoComplete: true);
+        var block = this.Town.GUI.BlockAllTouches("AnimateInBridgeToDideda2");
+        var slam = Animations.SlamDown(imageBridgeToDideda2, this.Town.Map, startScale: 2.5f, Beat.Two);
+        var (start, landing) = (Beat.One, Beat.One + Beat.Two);
+        sequenceBridgeToDideda2 = Motion.Play(new Sequence().Wait(start).Append(slam)
+            .Insert(start + Animations.ShakeTime, () => this.Town.Audio.PlaySoundEffect(SoundEffect.ShopUpgradeCollect))
+            .Insert(landing, Land)
+            .Wait(3 * Beat.One)).OnKill(block.Release);
+    }
+
+    void Land()
+    {
+        this.Town.Audio.PlaySoundEffect(SoundEffect.SlamPositive);
+        this.Town.Audio.PlaySoundEffect(SoundEffect.Thud);
+        for (var i = 0; i < 28; i++) this.Town.Emitter.Star(this, imageBridgeToDideda2, 0.1f, 0.9f, 0.1f, 0.75f);
+    }
+
+    void ButtonClickPortalToWorld2()
+    {
+        var world2 = World.Game.WorldManager.World2;
+        World.Game.Player.SetStageToLoadFocus(world2.FirstStage);
+        this.Town.SwitchFocusToWorld(world2, buttonPortalToWorld2, world2.FirstStage);
+    }
+}

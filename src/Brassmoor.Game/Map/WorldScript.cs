@@ -7,6 +7,7 @@ namespace Brassmoor.Game;
 /// <summary>One world on the map: its country, and on it a dot for each stage.</summary>
 public abstract class WorldScript : Node
 {
+    readonly string bundle;
     readonly MapSectionScript[] mapSections;
     readonly MapLevelBlobScript[] mapBlobs;
 
@@ -15,9 +16,9 @@ public abstract class WorldScript : Node
 
     private protected WorldScript(WorldMap country)
     {
-        (Places, IsActive) = (country.Places, false);
-        mapSections = [.. MapSectionScript.All(country.Bundle)];
-        foreach (var (sight, foot) in country.Sights()) Scenery.Add(new MapSight($"{country.Bundle}/sights/{Scenery.Children.Count}", sight, foot));
+        (bundle, Places, IsActive) = (country.Bundle, country.Places, false);
+        mapSections = [.. MapSectionScript.All(bundle)];
+        foreach (var (sight, foot) in country.Sights()) Scenery.Add(new MapSight($"{bundle}/sights/{Scenery.Children.Count}", sight, foot));
         mapBlobs = [.. Places.Stages.Select(place => new MapLevelBlobScript { Box = Box.At(default, 200, 200, place.X, place.Y) })];
         Children = [.. mapSections, Scenery, .. mapBlobs.Reverse()]; // what stands further down lies in front
     }
@@ -67,6 +68,13 @@ public abstract class WorldScript : Node
         foreach (var section in mapSections) section.Show(bottom, top);
         foreach (var blob in mapBlobs) blob.Show(bottom, top);
         foreach (var thing in Scenery.Children) Show(thing, bottom, top);
+    }
+
+    /// <summary>One of the world's own pictures, around a place on its map.</summary>
+    private protected Image Picture(string name, Vector2 place)
+    {
+        var picture = Pictures.Find(bundle, $"/custom/{name}.png")!;
+        return new(picture) { Box = Box.At(default, picture.Width, picture.Height, place.X, place.Y) };
     }
 
     static void Show(Node thing, float bottom, float top)

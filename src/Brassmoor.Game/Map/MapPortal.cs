@@ -1,0 +1,20 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>A turning portal on the map. It leads to another world.</summary>
+sealed class MapPortal : BouncyButton
+{
+    const float DegreesPerSecond = -100;
+
+    readonly Image vortex;
+
+    public MapPortal(Vector2 place, float size, Action onClick) : base(new Node(), onClick)
+    {
+        Box = Box.At(default, size, size, place.X, place.Y);
+        Graphic.Add(vortex = new(Pictures.Large(SpriteManager.portal_purple)));
+    }
+
+    protected override void LateFrame(float seconds) => vortex.Angle = (float)(Screen!.Time * DegreesPerSecond % 360);
+}

@@ -1,0 +1,4 @@
+namespace Brassmoor.Game;
+
+/// <summary>The prologue on the map.</summary>
+public sealed class TutorialWorldScript() : WorldScript(PrologueMap.Country);

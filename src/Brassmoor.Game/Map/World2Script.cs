@@ -1,0 +1,49 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>World 2 on the map: the portal back to World 1, and the doctor's own, on which a lid lies until he gives in.</summary>
+public sealed class World2Script : WorldScript
+{
+    /// <summary>How far the lid is pushed up from the portal.</summary>
+    const float Opened = 430;
+
+    readonly MapPortal buttonPortalToWorld1, buttonPortalToWorld3;
+    readonly Image imageZuzodidivTop;
+
+    public World2Script() : base(World2Map.Country)
+    {
+        Scenery.Add(buttonPortalToWorld1 = new(Places.Arrival, 236, ButtonClickPortalToWorld1));
+        Scenery.Add(buttonPortalToWorld3 = new(Places.Portal, 312, () => this.Town.GUI.Dialog<WorldComingSoonDialogScript>().ActivateDialog(buttonPortalToWorld3)));
+        Scenery.Add(imageZuzodidivTop = Picture("lab_portal_holder", Places.Portal));
+    }
+
+    bool LabShouldBeOpen => World.HasEverBeatLastStage && !World.Game.TutorialManager.AnyActive(FlowTaskKind.After_Stage165_UnlockWorld3);
+
+    public override void LoadWorld(World world)
+    {
+        base.LoadWorld(world);
+        SetLabOpen();
+    }
+
+    public void SetLabOpen()
+    {
+        buttonPortalToWorld3.IsInteractable = LabShouldBeOpen;
+        imageZuzodidivTop.Position.Y = Places.Portal.Y + (LabShouldBeOpen ? Opened : 0);
+    }
+
+    /// <summary>The lid is pushed away, and the portal can be looked into.</summary>
+    public Tween OpenLab(float seconds)
+    {
+        buttonPortalToWorld3.IsInteractable = true;
+        return imageZuzodidivTop.MoveYTo(Places.Portal.Y + Opened, seconds, Ease.InOutSine);
+    }
+
+    void ButtonClickPortalToWorld1()
+    {
+        var world1 = World.Game.WorldManager.World1;
+        World.Game.Player.SetStageToLoadFocus(world1.LastStage);
+        this.Town.SwitchFocusToWorld(world1, buttonPortalToWorld1, world1.LastStage);
+    }
+}

@@ -1,0 +1,21 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>The strip along the lower edge of the screen on which the round buttons stand. It goes on at the sides of a wide window.</summary>
+public class Tray : Node
+{
+    const float Height = 150;
+
+    public Tray()
+    {
+        Box = Box.Wide with { AnchorMax = new(1, 0), OffsetMax = new(5000, Height) };
+        Children =
+        [
+            new Flat { Tint = Ink.Plum, Alpha = 0.28f, Box = Box.Row(14, -14) },
+            new Flat { Tint = Ink.Plum },
+            new Flat { Tint = Ink.Chalk, Box = Box.Inset(0, 9, 0, 0) },
+            new Flat { Tint = Colour.Hex(0xFFF1D6), Box = Box.Inset(0, 18, 0, 0) },
+        ];
+    }
+}
