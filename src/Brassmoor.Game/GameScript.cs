@@ -14,6 +14,7 @@ public sealed partial class GameScript : Node
 
     public readonly PoolManager Pools = new();
     public readonly AudioManager Audio = new();
+    public readonly Emitter Emitter;
     public readonly WorldMapScript Map = new();
     public readonly StageScript Stage = new();
     public readonly GUIScript GUI = new();
@@ -21,7 +22,7 @@ public sealed partial class GameScript : Node
 
     public GameScript(GameState game)
     {
-        Game = game;
+        (Game, Emitter) = (game, new(this));
         Children = [Audio, Map, Stage, GUI, Tutorials];
         game.TutorialManager.Host = Tutorials;
     }

@@ -4,7 +4,7 @@ namespace Brassmoor.Model;
 public sealed partial class GameState
 {
     /// <summary>The player looks at the world in which his story began.</summary>
-    public bool IsInStartWorld => Outside.worldInFocus is { } world && world == (WorldManager.World1.UsesPrologue ? WorldManager.TutorialWorld : WorldManager.World1);
+    public bool IsInStartWorld => WorldManager.World1.UsesPrologue ? Outside.worldInFocus is TutorialWorld : Outside.worldInFocus is World1;
 
     /// <summary>Gems mean something to him.</summary>
     public bool AreGemsUnlocked =>

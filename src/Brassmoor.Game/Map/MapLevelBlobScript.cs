@@ -8,7 +8,7 @@ namespace Brassmoor.Game;
 /// The dot of a stage on the map: a counter of a board game that tells how far the player is. Above it hangs what the stage
 /// will bring, and the player's pawn stands on the stage that comes next.
 /// </summary>
-public sealed class MapLevelBlobScript : Node, IPressable
+public sealed class MapLevelBlobScript : BouncyButton
 {
     /// <summary>How far anything of it reaches from its middle.</summary>
     const float Extent = 460;
@@ -19,12 +19,11 @@ public sealed class MapLevelBlobScript : Node, IPressable
     readonly RewardDrop reward = new();
     readonly Image pawn = new(SpriteManager.pawn) { Box = Box.At(new(0.5f), 248, 302) with { Pivot = new(0.5f, 0.08f) } };
     readonly TimeLabel timeRemainingText = new();
-    bool isPressed;
 
-    public MapLevelBlobScript()
+    public MapLevelBlobScript() : base(new Node())
     {
-        Touchable = true;
-        Children = [halo, imageLevelDot, levelNameText, timeRemainingText, reward, pawn];
+        OnClick = ClickButton;
+        foreach (var part in (Node[])[halo, imageLevelDot, levelNameText, timeRemainingText, reward, pawn]) Graphic.Add(part);
     }
 
     public LevelState? Stage { get; set; }
@@ -64,19 +63,8 @@ public sealed class MapLevelBlobScript : Node, IPressable
         pawn.Position = new(0, 62 + (26 * MathF.Abs(MathF.Sin(beat * MathF.Tau))));
     }
 
-    void IPressable.PointerDown(Pointer pointer) => Press(true);
-
-    void IPressable.PointerUp(Pointer pointer) => Press(false);
-
-    void IPressable.Click(Pointer pointer)
+    void ClickButton()
     {
         if (Stage is { } stage && stage == stage.area.currentStage) this.Town.SwitchFocusToLevel(stage);
-    }
-
-    void Press(bool press)
-    {
-        if (press == isPressed) return;
-        isPressed = press;
-        Motion.Play(this.ScaleTo(press ? 0.92f : 1, Beat.Eighth, Ease.OutQuad));
     }
 }

@@ -15,7 +15,7 @@ public sealed class World2Script : WorldScript
     public World2Script() : base(World2Map.Country)
     {
         Scenery.Add(buttonPortalToWorld1 = new(Places.Arrival, 236, ButtonClickPortalToWorld1));
-        Scenery.Add(buttonPortalToWorld3 = new(Places.Portal, 312, () => this.Town.GUI.Dialog<WorldComingSoonDialogScript>().ActivateDialog(buttonPortalToWorld3)));
+        Scenery.Add(buttonPortalToWorld3 = new(Places.Portal, 312, () => { }));
         Scenery.Add(imageZuzodidivTop = Picture("lab_portal_holder", Places.Portal));
     }
 

@@ -13,9 +13,6 @@ public sealed partial class WorldMapScript
     /// <summary>The map scrolls by itself or shows a stage that has opened.</summary>
     public bool IsAnimating => sequenceMapAnimations.IsAlive();
 
-    /// <summary>Shows that the next stage opens.</summary>
-    public void AnimateStageUnlocks() => this.Town.Game.Outside.worldInFocus?.StageToUnlock?.HandleStageUnlock();
-
     /// <summary>Where the contents lie: 0 shows the lower end of the map, less than that what is above.</summary>
     float ScrollPosition { get => mapContent.Position.Y; set => mapContent.Position.Y = value; }
 
@@ -24,10 +21,28 @@ public sealed partial class WorldMapScript
 
     void ScrollMapPosition(float position, bool animate)
     {
+        if (animate) PlayAlone(new Sequence().Append(ScrollTo(position)));
+        else
+        {
+            sequenceMapAnimations.KillIfNecessary(autoComplete: false);
+            scrollRect.Stop();
+            ScrollPosition = position;
+        }
+    }
+
+    /// <summary>Plays something in place of what the map was playing. Nothing can be tapped meanwhile.</summary>
+    void PlayAlone(Sequence show)
+    {
         sequenceMapAnimations.KillIfNecessary(autoComplete: false);
         scrollRect.Stop();
-        if (animate) sequenceMapAnimations = Motion.Play(new Sequence().Append(ScrollTo(position)));
-        else ScrollPosition = position;
+        var block = this.Town.GUI.BlockAllTouches(nameof(WorldMapScript));
+        sequenceMapAnimations = Motion.Play(show).OnKill(block.Release);
+    }
+
+    /// <summary>Whoever taps while the map moves by itself wants it to go faster.</summary>
+    public void BlockAllTouchesMaskTouched()
+    {
+        if (IsAnimating) sequenceMapAnimations!.Speed = Math.Min(1.8f, sequenceMapAnimations.Speed * 1.2f);
     }
 
     Tween ScrollTo(float position) => mapContent.MoveYTo(position, AnimationTimeMapAutoscroll(position), Ease.InOutQuad);

@@ -16,9 +16,13 @@ public sealed partial class WorldMapScript : Node
     public WorldMapScript()
     {
         IsActive = false;
-        Children = [scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), areaNameHUD, new SideShades()];
+        Children = [scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), areaNameHUD, ButtonSettings, Buttons, new SideShades()];
         scrollRect.Scrolled += OnMapScrollValueChange;
     }
+
+    public MapButtons Buttons { get; } = new();
+
+    public ZvButtonCircle ButtonSettings { get; } = new(Ramp.Steel, SpriteManager.settings) { Box = Box.UpperLeft(44, 40, 156, 156) };
 
     /// <summary>The view of the loaded world.</summary>
     public WorldScript? WorldScript { get; private set; }
@@ -51,7 +55,18 @@ public sealed partial class WorldMapScript : Node
     }
 
     /// <summary>Takes over all that has changed while the map was away.</summary>
-    public void RefreshUI() => WorldScript?.UpdateAllMapBlobs();
+    public void RefreshUI()
+    {
+        var game = this.Town.Game;
+        WorldScript?.UpdateAllMapBlobs();
+        areaNameHUD.IsActive = WorldScript?.World is { HighestStageUnlockAnimated: > 0 } || !game.IsInStartWorld;
+        areaNameHUD.RefreshAchievements();
+        ButtonSettings.IsActive = areaNameHUD.IsActive && ButtonSettings.OnClick != null;
+        Buttons.RefreshUI(game);
+    }
+
+    /// <summary>The badges follow what waits behind the buttons.</summary>
+    protected override void LateFrame(float seconds) => Buttons.SetInGameNotifications(this.Town.Game);
 
     /// <summary>The map is put away.</summary>
     public void Cleanup() => sequenceMapAnimations.KillIfNecessary(autoComplete: false);

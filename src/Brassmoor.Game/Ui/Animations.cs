@@ -15,4 +15,18 @@ public static class Animations
     public static Sequence AnimateZoomOut(Node node) => new Sequence()
         .Append(node.ScaleTo(1.015f, 0.1125f, Ease.OutSine))
         .Append(node.ScaleTo(0, 0.075f, Ease.InSine));
+
+    /// <summary>How long whatever something landed on shakes.</summary>
+    public const float ShakeTime = 0.125f;
+
+    /// <summary>Falls out of the air into its place, and what it lands on shakes.</summary>
+    /// <param name="isRaised">It falls above everything around it.</param>
+    public static Sequence SlamDown(Node node, Node shaken, float startScale, float seconds, bool isRaised = true) => new Sequence()
+        .Append(Tween.Each(seconds, part =>
+        {
+            node.Scale = new(float.Lerp(startScale, 1, Ease.InExpo(part)));
+            node.Alpha = Ease.OutExpo(part);
+            if (isRaised) node.Layer = part < 1 ? (node.Parent?.SortingOrder ?? 0) + 1000 : null;
+        }))
+        .Append(shaken.ShakePosition(ShakeTime, 20));
 }

@@ -9,6 +9,8 @@ sealed class MapPage(GameState player) : Page(player)
     {
         var (map, world) = (this.Town.Map, this.Town.Game.Outside.worldInFocus!);
         map.IsActive = true;
+        foreach (var button in (BouncyButton[])[map.ButtonSettings, map.Buttons.Store, map.Buttons.Inventory, map.Buttons.Lab, map.Buttons.Chapters, map.Buttons.Portal])
+            button.OnClick ??= () => { };
         map.LoadWorld(world);
         map.ScrollMapPosition(world.CurrentSagaLevel ?? world.FirstStage, animate: false);
         map.RefreshUI();

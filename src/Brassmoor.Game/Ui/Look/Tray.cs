@@ -5,11 +5,11 @@ namespace Brassmoor.Game;
 /// <summary>The strip along the lower edge of the screen on which the round buttons stand. It goes on at the sides of a wide window.</summary>
 public class Tray : Node
 {
-    const float Height = 150;
+    const float Depth = 150;
 
     public Tray()
     {
-        Box = Box.Wide with { AnchorMax = new(1, 0), OffsetMax = new(5000, Height) };
+        Box = Box.Wide with { AnchorMax = new(1, 0), OffsetMax = new(5000, Depth) };
         Children =
         [
             new Flat { Tint = Ink.Plum, Alpha = 0.28f, Box = Box.Row(14, -14) },

@@ -1,0 +1,51 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// The buttons along the lower edge of the map. Each comes when the player has come to know what it is for; one that leads
+/// nowhere yet stays away.
+/// </summary>
+public sealed class MapButtons : Node
+{
+    const float Left = -540, Step = 360;
+
+    public readonly TrayButton Store = new(Ramp.Tomato, SpriteManager.store, "Store", Left);
+    public readonly TrayButton Inventory = new(Ramp.Gold, SpriteManager.inventory, "Inventory", Left + Step);
+    public readonly TrayButton Lab = new(Ramp.Teal, SpriteManager.lab, "Lab", Left + (2 * Step));
+    public readonly TrayButton Chapters = new(Ramp.Sky, SpriteManager.storybook, "Story", Left + (2.5f * Step));
+    public readonly TrayButton Portal = new(Ramp.Berry, SpriteManager.warp, "Warp", Left + (3 * Step));
+
+    readonly Tray tray = new();
+
+    public MapButtons() => Children = [tray, Store, Inventory, Lab, Chapters, Portal];
+
+    TrayButton[] All => field ??= [Store, Inventory, Lab, Chapters, Portal];
+
+    /// <summary>Shows those that the player may use. With the prologue there can be five of them, and they move closer together.</summary>
+    public void RefreshUI(GameState game)
+    {
+        var (worlds, hasPrologue) = (game.WorldManager, game.WorldManager.World1.UsesPrologue);
+        var isUnderWay = hasPrologue ? worlds.World1.IsUnlocked || !game.IsInStartWorld : game.AreGemsUnlocked;
+        Show(Store, isUnderWay);
+        Show(Inventory, hasPrologue ? isUnderWay : isUnderWay || game.Player.HighestUnlockedStageId > 1 || game.ItemZudozBank.IsUnlocked);
+        Show(Lab, game.Outside.worldInFocus?.lab is { IsUnlocked: true });
+        Show(Chapters, hasPrologue && worlds.TutorialWorld.IsFinishedWithSaga);
+        Show(Portal, game.ItemPortalDevice.IsUnlocked);
+        tray.IsActive = All.Any(button => button.IsActive);
+        if (hasPrologue) for (var i = 0; i < All.Length; i++) All[i].X = Left + (0.75f * Step * i);
+    }
+
+    /// <summary>What waits behind them.</summary>
+    public void SetInGameNotifications(GameState game)
+    {
+        Inventory.Badge.IsActive = game.Inventory.HasNewStuff;
+        Inventory.Badge.Number = "!";
+        var waiting = game.Outside.worldInFocus?.lab?.NotificationCount ?? 0;
+        Lab.Badge.IsActive = waiting > 0;
+        Lab.Badge.Number = waiting > 0 ? "1" : "";
+    }
+
+    static void Show(TrayButton button, bool isKnown) => button.IsActive = isKnown && button.OnClick != null;
+}

@@ -1,0 +1,53 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+public sealed partial class WorldMapScript
+{
+    const float Breath = 0.12f;
+
+    /// <summary>Goes to the stage that has opened, and shows it.</summary>
+    public void AnimateStageUnlocks()
+    {
+        if (WorldScript?.World.StageToUnlock is not { } stage) return;
+        var show = new Sequence();
+        if (stage.area.IsReplay && stage.IsFirstStageInArea) SweepArea(show, stage.area);
+        else
+        {
+            var position = PositionOf(stage);
+            if (Math.Abs(ScrollPosition - position) > 1) show.Wait(Breath).Append(ScrollTo(position));
+            show.Wait(Breath).Append(() => AnimateStageUnlock(stage));
+        }
+        PlayAlone(show);
+    }
+
+    /// <summary>Turns over the dots of an area that is played again, from its last stage down to the first, which opens.</summary>
+    void SweepArea(Sequence show, Area area)
+    {
+        const float Flip = Beat.Eighth, Pitch = Beat.One / 3;
+        var lowest = area.stages.Min(PositionOf);
+        show.Append(mapContent.MoveYTo(lowest, Math.Min(Beat.Two, Math.Abs(ScrollPosition - lowest) / 600), Ease.InOutQuad));
+        var start = show.Duration;
+        show.Append(mapContent.MoveYTo(area.stages.Max(PositionOf), (area.NumStages - 1) * Pitch, Ease.InOutQuad));
+        for (var i = 0; i < area.NumStages; i++)
+        {
+            var stage = area.stages[^(i + 1)];
+            var blob = WorldScript!.BlobOf(stage);
+            var time = start + (i * Pitch);
+            show.Insert(time, blob.ScaleTo(0.85f, Flip));
+            show.Insert(time + Flip, stage.IsFirstStageInArea ? () => AnimateStageUnlock(stage) : blob.UpdateUI);
+            show.Insert(time + Flip, blob.ScaleTo(1, Flip));
+        }
+    }
+
+    void AnimateStageUnlock(LevelState stage)
+    {
+        stage.HandleStageUnlock();
+        var blob = WorldScript!.BlobOf(stage);
+        WorldScript.UpdateAllMapBlobs();
+        this.Town.Audio.PlaySoundEffect(SoundEffect.LevelDotUnlock);
+        this.Town.Emitter.StarLevelUnlockGroup(mapContent, blob, 20);
+        Motion.Play(blob.PunchScale(new(0.35f), Beat.One, vibrato: 4));
+    }
+}
