@@ -34,7 +34,6 @@ static class Players
             stage.HandleStageUnlock();
             if (stage.id < stageId) Win(stage);
         }
-        while (world.Game.TutorialManager.LateStep(0)) { } // he has seen it all
         world.Game.Step(0);
     }
 
