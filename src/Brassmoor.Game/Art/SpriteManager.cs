@@ -86,6 +86,11 @@ public static class SpriteManager
     public static readonly IReadOnlyList<(string Name, Cutout Part)> travelDoor =
         [.. TravelDoorArt.Parts.Select(part => (part.Name, Piece(part.Art, name: "travelDoor_" + part.Name)))];
 
+    // Pointers, around the point that they mean
+    public static readonly Cutout finger = Piece(Pointers.Finger, rim: 11);
+    public static readonly Cutout fingerTap = Piece(Pointers.Tap, rim: 11);
+    public static readonly Cutout arrowPointer = Piece(Pointers.Arrow, rim: 11);
+
     // Sparks
     public static readonly Picture star1 = Sticker(Sparks.GoldStar);
     public static readonly Picture star2 = Sticker(Sparks.LemonStar);

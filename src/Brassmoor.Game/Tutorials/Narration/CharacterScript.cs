@@ -1,0 +1,43 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The portrait of somebody. Zuviv U wears what the player bought for him.</summary>
+public class CharacterScript : Node
+{
+    static readonly (CosmeticType Cosmetic, Picture Picture)[] wardrobe =
+    [
+        (CosmeticType.ZudozJacket, SpriteManager.zudozAccessoryJacket),
+        (CosmeticType.ZudozChain, SpriteManager.zudozAccessoryChain),
+        (CosmeticType.ZudozRing, SpriteManager.zudozAccessoryRing),
+        (CosmeticType.ZudozShades, SpriteManager.zudozAccessoryShades),
+        (CosmeticType.ZudozMinerHat, SpriteManager.zudozAccessoryMinerHat),
+    ];
+
+    readonly Image imageCharacter = new();
+    readonly Image[] accessories = [.. wardrobe.Select(piece => new Image(piece.Picture) { IsActive = false })];
+
+    public CharacterScript()
+    {
+        IgnoresTouches = true;
+        Children = [imageCharacter, .. accessories];
+    }
+
+    /// <summary>The face that is shown; null for nobody.</summary>
+    public CharacterExpression? Expression { get; private set; }
+
+    public void SetCharacterExpression(CharacterExpression? expression, ItemZudozBank closet)
+    {
+        Expression = expression;
+        imageCharacter.Picture = expression == null ? null : Pictures.Find(expression.Bundle, expression.ImagePath);
+        RefreshUI(closet);
+    }
+
+    /// <summary>Something was bought, taken off or put on.</summary>
+    public void RefreshUI(ItemZudozBank closet)
+    {
+        for (var i = 0; i < accessories.Length; i++)
+            accessories[i].IsActive = Expression is { HasAccessories: true } && closet.IsWearing(wardrobe[i].Cosmetic);
+    }
+}

@@ -1,0 +1,115 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The stage of the story: two people who talk over the darkened screen.</summary>
+public sealed class NarrationScript : Node
+{
+    const float CharacterAnimTime = 0.48f, DesignHeight = 2500;
+
+    readonly Speaker left = new(isLeft: true), right = new(isLeft: false);
+    readonly TapToContinue hint = new() { Box = Box.Centre(600, 130, -350, -690) };
+    readonly Node scene;
+    readonly SpeechText[] texts;
+    (CharacterExpression? Left, CharacterExpression? Right, string? LeftText, string? RightText) wanted;
+    GameState game = null!;
+    Sequence? sequence;
+
+    public NarrationScript()
+    {
+        (IsActive, IgnoresTouches) = (false, true);
+        Children = [scene = new() { Box = Box.Centre(Screen.CanvasWidth, DesignHeight), Children = [left, right, hint] }];
+        texts = [left.Text, right.Text];
+        foreach (var text in texts) text.Finished += hint.Begin;
+    }
+
+    /// <summary>A letter has appeared.</summary>
+    public event Action Typed
+    {
+        add { foreach (var text in texts) text.Typed += value; }
+        remove { foreach (var text in texts) text.Typed -= value; }
+    }
+
+    /// <summary>Somebody comes or goes, or has not finished speaking.</summary>
+    public bool IsAnimating => sequence.IsAlive() || left.Text.IsAnimating || right.Text.IsAnimating;
+
+    /// <summary>The left one speaks, the other one listens.</summary>
+    public void SetUpNarrationLeft(World world, CharacterExpression? who, string? text) => SetUpNarration(world, who, wanted.Right, text, null);
+
+    /// <summary>The right one speaks, the other one listens.</summary>
+    public void SetUpNarrationRight(World world, CharacterExpression? who, string? text) => SetUpNarration(world, wanted.Left, who, null, text);
+
+    /// <summary>
+    /// Brings two people, or one and nobody, and has them say their lines. Somebody new comes in when whoever was there has left;
+    /// the same person changes his face where he stands. What is shown already is not begun again.
+    /// </summary>
+    public void SetUpNarration(World world, CharacterExpression? whoLeft, CharacterExpression? whoRight, string? textLeft, string? textRight)
+    {
+        if (IsActive && wanted == (whoLeft, whoRight, textLeft, textRight)) return;
+        (game, wanted) = (world.Game, (whoLeft, whoRight, textLeft, textRight));
+        IsActive = true;
+        hint.End();
+        sequence.KillIfNecessary(autoComplete: true);
+        sequence = Motion.Play(Change());
+    }
+
+    /// <summary>The player is faster: everybody stands where he belongs, and the lines can be read.</summary>
+    public void HandleTap()
+    {
+        if (sequence.KillIfNecessary(autoComplete: true))
+        {
+            SetCharacters();
+            StartText();
+        }
+        foreach (var text in texts)
+            if (text.IsAnimating) text.SnapToEnd();
+    }
+
+    /// <summary>Everybody leaves.</summary>
+    public void EndNarrationMode()
+    {
+        if (!IsActive) return;
+        hint.End();
+        sequence.KillIfNecessary(autoComplete: true);
+        wanted = default;
+        var scene = new Sequence();
+        left.Leaves(scene, null, CharacterAnimTime);
+        right.Leaves(scene, null, CharacterAnimTime);
+        sequence = Motion.Play(scene.OnKill(Close));
+    }
+
+    Sequence Change()
+    {
+        var scene = new Sequence();
+        var hasLeft = (Left: left.Leaves(scene, wanted.Left, CharacterAnimTime), Right: right.Leaves(scene, wanted.Right, CharacterAnimTime));
+        var start = scene.Duration;
+        scene.Insert(start, SetCharacters);
+        if (wanted.Left != null) left.Enters(scene, start, hasLeft.Left, !string.IsNullOrEmpty(wanted.LeftText), CharacterAnimTime);
+        if (wanted.Right != null) right.Enters(scene, start, hasLeft.Right, !string.IsNullOrEmpty(wanted.RightText), CharacterAnimTime);
+        return scene.Append(StartText);
+    }
+
+    void SetCharacters()
+    {
+        left.Become(wanted.Left, wanted.LeftText, game);
+        right.Become(wanted.Right, wanted.RightText, game);
+    }
+
+    void StartText()
+    {
+        left.Speak(wanted.LeftText);
+        right.Speak(wanted.RightText);
+    }
+
+    void Close()
+    {
+        left.Hide();
+        right.Hide();
+        IsActive = false;
+    }
+
+    // The two and their bubbles need a certain height; in a low window they are smaller.
+    protected override void Frame(float seconds) => scene.Scale = new Vector2(Math.Min(1, Height / DesignHeight));
+}

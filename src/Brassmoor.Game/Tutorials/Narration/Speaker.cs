@@ -1,0 +1,91 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>One of the two who talk: a portrait that comes in from its side of the screen, and a bubble for what is said.</summary>
+sealed class Speaker : Node
+{
+    const float Portrait = 672, PortraitArt = 800, Outside = 1000;
+
+    readonly bool isLeft;
+    readonly float away;
+    readonly Node anchor;
+    readonly SpeechBubbleScript bubble;
+    readonly CharacterScript character;
+    readonly Plate name;
+
+    public Speaker(bool isLeft)
+    {
+        (this.isLeft, away) = (isLeft, isLeft ? -Outside : Outside);
+        Children =
+        [
+            anchor = new Node
+            {
+                Children =
+                [
+                    character = new CharacterScript
+                    {
+                        Box = Box.Centre(PortraitArt, PortraitArt, isLeft ? -328 : 328, isLeft ? 738 : -792),
+                        Scale = new Vector2(isLeft ? -1 : 1, 1) * (Portrait / PortraitArt),
+                    },
+                    name = new Plate(isLeft ? Ramp.Teal : Ramp.Berry) { Box = Box.Centre(300, 125, isLeft ? -328 : 328, isLeft ? 1114 : -1124), Angle = isLeft ? 2 : -2 },
+                ],
+            },
+            bubble = new SpeechBubbleScript(isLeft ? SpeechBubbleTailDirection.Up : SpeechBubbleTailDirection.Down, isLeft ? 0.22f : 0.8f)
+            {
+                Box = Box.Centre(1240, 336, isLeft ? -44 : 44, isLeft ? 170 : -218),
+                Children = [Text],
+            },
+        ];
+        Hide();
+    }
+
+    public SpeechText Text { get; } = new() { Box = Box.Inset(76, 30, 76, 44) };
+
+    /// <summary>The face on the screen.</summary>
+    public CharacterExpression? Expression => character.Expression;
+
+    bool IsAway => anchor.Position.X == away;
+
+    /// <summary>He is not there, and has said nothing.</summary>
+    public void Hide()
+    {
+        (anchor.Position.X, bubble.Alpha) = (away, 0);
+        Text.Clean();
+    }
+
+    /// <summary>Takes on a face, and falls silent when he is about to say something new.</summary>
+    public void Become(CharacterExpression? expression, string? line, GameState game)
+    {
+        character.SetCharacterExpression(expression, game.ItemZudozBank);
+        if (expression != null) name.Text = LocText.Verbatim(expression.Name(game));
+        if (!string.IsNullOrEmpty(line)) Text.Clean();
+    }
+
+    /// <summary>Says a line. The bubble is as high as the line needs, and keeps its distance from the portrait.</summary>
+    public void Speak(string? line)
+    {
+        if (string.IsNullOrEmpty(line)) return;
+        Text.Speak(line);
+        var height = Math.Clamp(Text.PreferredHeight + 120, 230, 400);
+        if (isLeft) bubble.Box.OffsetMin = bubble.Box.OffsetMax - new Vector2(bubble.Width, height);
+        else bubble.Box.OffsetMax = bubble.Box.OffsetMin + new Vector2(bubble.Width, height);
+    }
+
+    /// <summary>The way out of whoever is there, unless it is the same person who goes on.</summary>
+    public bool Leaves(Sequence scene, CharacterExpression? next, float seconds)
+    {
+        if (IsAway || (next != null && next.Character == Expression?.Character)) return false;
+        scene.Insert(0, anchor.MoveXTo(away, seconds, Ease.OutQuint)).Insert(0, bubble.FadeTo(0, seconds));
+        return true;
+    }
+
+    /// <summary>The way in of somebody new, and of the bubble of somebody who begins to speak.</summary>
+    public void Enters(Sequence scene, float start, bool hasLeft, bool speaks, float seconds)
+    {
+        if (IsAway || hasLeft) scene.Insert(start, anchor.MoveXTo(0, seconds, Ease.OutQuint));
+        if (speaks) scene.Insert(start, bubble.FadeTo(1, seconds));
+    }
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+public enum SpeechBubbleTailDirection { Left, Right, Up, Down }
+
+/// <summary>A speech bubble. Its tail reaches beyond its box, toward whoever speaks.</summary>
+/// <param name="at">Where on its side the tail stands, as a share from the left or from the top.</param>
+public class SpeechBubbleScript(SpeechBubbleTailDirection tail, float at) : Surface(size => Of(size, tail, at))
+{
+    const float Radius = 66, Tail = 84, Root = 46, Lean = 40;
+
+    static Picture Of(Vector2 size, SpeechBubbleTailDirection tail, float at) =>
+        new($"bubble/{tail}/{at}/{size.X}x{size.Y}", size.X, size.Y, canvas =>
+            new Pen(canvas, 10).Sticker(pen => pen.Board(Shape(size.X, size.Y, tail, at), Ramp.White, edge: 14, light: 0), 12))
+        { Margin = Tail + 32, Border = Radius + Tail };
+
+    /// <summary>A card that is interrupted where its tail stands.</summary>
+    static Outline Shape(float w, float h, SpeechBubbleTailDirection tail, float at)
+    {
+        var (x, y) = (w * at, h * at);
+        var (up, right, down, left) = ("", "", "", "");
+        switch (tail)
+        {
+            case SpeechBubbleTailDirection.Up: up = $"H{x - Root}L{x - Lean} {-Tail}L{x + Root} 0"; break;
+            case SpeechBubbleTailDirection.Right: right = $"V{y - Root}L{w + Tail} {y + Lean}L{w} {y + Root}"; break;
+            case SpeechBubbleTailDirection.Down: down = $"H{x + Root}L{x + Lean} {h + Tail}L{x - Root} {h}"; break;
+            default: left = $"V{y + Root}L{-Tail} {y + Lean}L0 {y - Root}"; break;
+        }
+        return $"M{Radius} 0{up}H{w - Radius}Q{w} 0 {w} {Radius}{right}V{h - Radius}Q{w} {h} {w - Radius} {h}" +
+            $"{down}H{Radius}Q0 {h} 0 {h - Radius}{left}V{Radius}Q0 0 {Radius} 0Z";
+    }
+}

@@ -1,0 +1,58 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>A line that appears letter by letter, as it is spoken.</summary>
+public class SpeechText : Label
+{
+    const float CharacterRevealTime = 0.05f;
+
+    int characterCount;
+    float spokenFor;
+
+    public SpeechText() : base(Type.Body) => (LetterSize, SmallestSize, Align) = (82, 52, Align.Left);
+
+    /// <summary>A letter has appeared.</summary>
+    public event Action? Typed;
+
+    /// <summary>The whole line can be read.</summary>
+    public event Action? Finished;
+
+    /// <summary>There is more to come.</summary>
+    public bool IsAnimating { get; private set; }
+
+    /// <summary>Begins a line.</summary>
+    public void Speak(string text)
+    {
+        Plain = text;
+        characterCount = RichText.CharacterCountMinusTags(text);
+        (IsAnimating, spokenFor, VisibleCharacters) = (true, 0, 0);
+    }
+
+    /// <summary>Shows the whole line now.</summary>
+    public void SnapToEnd()
+    {
+        (IsAnimating, VisibleCharacters) = (false, int.MaxValue);
+        Typed?.Invoke();
+        Finished?.Invoke();
+    }
+
+    /// <summary>Is silent.</summary>
+    public void Clean() => (IsAnimating, Plain) = (false, "");
+
+    protected override void Frame(float seconds)
+    {
+        if (!IsAnimating) return;
+        spokenFor += seconds;
+        var shown = 1 + (int)(spokenFor / CharacterRevealTime);
+        if (shown > characterCount) SnapToEnd();
+        else if (shown > VisibleCharacters) Reveal(shown);
+    }
+
+    void Reveal(int shown)
+    {
+        VisibleCharacters = shown;
+        Typed?.Invoke();
+    }
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>Where the hand comes from.</summary>
+public enum TapperOrientation { DownLeft, DownRight, UpLeft, UpRight }
+
+/// <summary>A gloved hand that taps again and again. It follows what it points at.</summary>
+public sealed class TutorialTapperScript : Node
+{
+    const float Delay = 0.75f * Beat.One, Change = 0.1f, Size = 1.2f;
+
+    readonly Image frame1 = Frame(SpriteManager.finger), frame2 = Frame(SpriteManager.fingerTap);
+    Sequence? loop;
+    Node? target;
+    Vector2 point;
+
+    public TutorialTapperScript()
+    {
+        (Box, IgnoresTouches) = (Box.Centre(0, 0), true);
+        Children = [frame1, frame2];
+    }
+
+    /// <summary>Points at a place of a node, in fractions from its lower left corner.</summary>
+    public void Init(Node target, TapperOrientation orientation, Vector2 point)
+    {
+        (this.target, this.point) = (target, point);
+        var isLeft = orientation is TapperOrientation.DownLeft or TapperOrientation.UpLeft;
+        var isUp = orientation is TapperOrientation.UpLeft or TapperOrientation.UpRight;
+        Scale = new(isLeft ? Size : -Size, isUp ? Size : -Size);
+        Follow();
+    }
+
+    protected override void Enabled()
+    {
+        (frame1.Alpha, frame2.Alpha) = (1, 0);
+        loop = Motion.Play(new Sequence()
+            .Wait(Delay).Append(frame1.FadeTo(0, Change)).Join(frame2.FadeTo(1, Change))
+            .Wait(Delay).Append(frame1.FadeTo(1, Change)).Join(frame2.FadeTo(0, Change)));
+        loop.LoopInfinitely();
+    }
+
+    protected override void Disabled() => loop.KillIfNecessary(autoComplete: false);
+
+    protected override void LateFrame(float seconds) => Follow();
+
+    void Follow()
+    {
+        if (target is { Screen: not null }) WorldPosition = target.WorldPoint(point);
+    }
+
+    static Image Frame(Cutout art) => new(art.Picture) { Box = Box.Centre(art.Picture.Width, art.Picture.Height, art.Centre.X, art.Centre.Y) };
+}

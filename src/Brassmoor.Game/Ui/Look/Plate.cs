@@ -1,0 +1,43 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>A name on a rounded plate, as wide as the name needs.</summary>
+public class Plate : Node
+{
+    readonly Label label;
+    readonly Surface board;
+
+    /// <param name="size">Of the letters; the plate is two thirds higher.</param>
+    public Plate(Ramp ramp, float size = 76, float narrowest = 300)
+    {
+        Narrowest = narrowest;
+        Children = [board = new(Drawing(ramp)), label = new(Type.Button) { LetterSize = size, Wraps = false, Box = Box.Inset(0, 0, 0, 8) }];
+        Fit();
+    }
+
+    public float Narrowest { get; }
+
+    public Ramp Ramp { set => board.Make = Drawing(value); }
+
+    public LocText Text
+    {
+        set
+        {
+            label.Text = value;
+            Fit();
+        }
+    }
+
+    void Fit() => Box.SizeDelta = new(Math.Max(Narrowest, label.PreferredWidth + label.LetterSize * 1.2f), label.LetterSize * 1.64f);
+
+    static Func<Vector2, Picture> Drawing(Ramp ramp) => size => Of(size, ramp);
+
+    static Picture Of(Vector2 size, Ramp ramp) => Face.Make($"plate/{ramp.Base}", size, size.Y / 2, pen =>
+    {
+        pen.Fill(Outline.Card(-11, -11, size.X + 22, size.Y + 22, size.Y * 0.58f, 3), Ramp.Rim);
+        pen.Board(Outline.Card(0, 0, size.X, size.Y, size.Y * 0.49f, 3), ramp, edge: 9);
+    }, line: 9);
+}
