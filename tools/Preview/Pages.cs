@@ -27,6 +27,7 @@ public static class Pages
         ["map, new player"] = () => new MapPage(Players.New()),
         ["map, stage 16"] = () => new MapPage(Players.At(16)),
         ["map, stage 91"] = () => new MapPage(Players.At(91)),
+        ["narration"] = () => new NarrationPage(),
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),
     };

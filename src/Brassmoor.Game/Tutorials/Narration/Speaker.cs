@@ -69,7 +69,7 @@ sealed class Speaker : Node
     {
         if (string.IsNullOrEmpty(line)) return;
         Text.Speak(line);
-        var height = Math.Clamp(Text.PreferredHeight + 120, 230, 400);
+        var height = Math.Clamp(Text.PreferredHeight + 110, 220, 344);
         if (isLeft) bubble.Box.OffsetMin = bubble.Box.OffsetMax - new Vector2(bubble.Width, height);
         else bubble.Box.OffsetMax = bubble.Box.OffsetMin + new Vector2(bubble.Width, height);
     }

@@ -9,7 +9,7 @@ public enum TapperOrientation { DownLeft, DownRight, UpLeft, UpRight }
 /// <summary>A gloved hand that taps again and again. It follows what it points at.</summary>
 public sealed class TutorialTapperScript : Node
 {
-    const float Delay = 0.75f * Beat.One, Change = 0.1f, Size = 1.2f;
+    const float Delay = 0.75f * Beat.One, Change = 0.1f, Large = 1.2f;
 
     readonly Image frame1 = Frame(SpriteManager.finger), frame2 = Frame(SpriteManager.fingerTap);
     Sequence? loop;
@@ -28,7 +28,7 @@ public sealed class TutorialTapperScript : Node
         (this.target, this.point) = (target, point);
         var isLeft = orientation is TapperOrientation.DownLeft or TapperOrientation.UpLeft;
         var isUp = orientation is TapperOrientation.UpLeft or TapperOrientation.UpRight;
-        Scale = new(isLeft ? Size : -Size, isUp ? Size : -Size);
+        Scale = new(isLeft ? Large : -Large, isUp ? Large : -Large);
         Follow();
     }
 

@@ -1,0 +1,58 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Preview;
+
+/// <summary>Everybody who can speak, in all his moods, one pair after the other: every five seconds, or at a tap.</summary>
+sealed class NarrationPage : Page, IPressable
+{
+    const float SecondsPerPair = 5;
+
+    static readonly (string Left, string Right, string? LeftText, string? RightText)[] pairs =
+    [
+        ("VizFrustrated", "Vavudozod", "You painted a <color=!boss>moustache</color> on my <color=!coins>Taco Truck</color>?!", null),
+        ("VizFrustrated", "VavudozodProud", null, "An <color=!highlight>upgrade</color>, my dear! Win my <color=!boss>Timed Stage</color> and I shall wipe it off. Personally."),
+        ("VizSurprised", "VavudozodProud", "Oh!", null),
+        ("ZudozB", "VizSkeptical", "I bought us something.", "What did you just buy?!"),
+        ("ZudozB", "VizExcited", "It's a <color=!legendary>television!</color>", "..."),
+        ("Vaza", "VizWink", "<color=!robot>***EVALUATING***</color>\nThere appear to be new <color=!robot>Upgrades</color> available here.", "Thank you, kettle."),
+        ("MotivationalSpeaker", "Viz", "You can do it!", null),
+        ("MotivationalSpeakerExcited", "Viz", "YOU CAN DO IT!", "Please be quiet."),
+        ("Zuzodidiv", "FutureRobot", "Welcome to the future.", "Beep."),
+        ("ZuzodidivBragging", "ElectricityBank", "I built all of it myself, of course, and before breakfast.", "I already know how to power that."),
+        ("ZuzodidivShocked", "ElectricityBank", "Who said that?", null),
+    ];
+
+    readonly GameState player = Players.New();
+    readonly NarrationScript narration = new();
+    float shownFor;
+    int shown;
+
+    public NarrationPage()
+    {
+        Touchable = true;
+        Children = [new MapPage(player) { IgnoresTouches = true }, new Flat { Tint = Colour.Hex(0x2A1030, 0.575f), Box = Box.Wide }, narration];
+    }
+
+    public void Click(Pointer pointer)
+    {
+        if (narration.IsAnimating) narration.HandleTap();
+        else Show(shown + 1);
+    }
+
+    protected override void Created() => Show(0);
+
+    protected override void Frame(float seconds)
+    {
+        if ((shownFor += seconds) > SecondsPerPair) Show(shown + 1);
+    }
+
+    void Show(int pair)
+    {
+        (shown, shownFor) = (pair % pairs.Length, 0);
+        var (left, right, leftText, rightText) = pairs[shown];
+        var world = player.Outside.worldInFocus!;
+        narration.SetUpNarration(world, world.GetCharacterExpression(left), world.GetCharacterExpression(right), Said(leftText), Said(rightText));
+    }
+
+    static string? Said(string? text) => text == null ? null : Loc.S(text);
+}
