@@ -6,7 +6,7 @@ namespace Brassmoor.Game;
 /// How a flow task is played on the screen. Each frame in which it is its turn TakeAction does a little: it waits, or shows
 /// something once and goes on to the next block.
 /// </summary>
-public abstract partial class Tutorial
+abstract partial class Tutorial
 {
     /// <summary>The note in the queue: its step, its block, and what it delivers.</summary>
     public FlowTask Task { get; internal set; } = null!;
@@ -31,6 +31,18 @@ public abstract partial class Tutorial
     public virtual bool ShouldBlockTutorial => Town.Tutorials.IsScreenMoving || (Task.isFirstFrame && (Town.GUI.HasOpenDialogs || Town.GUI.IsAnimating));
 
     public abstract void TakeAction();
+
+    /// <summary>The button that it asked for was tapped, and is about to do what it does.</summary>
+    public virtual void HandleForcedClick(BouncyButton button) => Task.IncrementBlockStep();
+
+    /// <summary>The button that it asked for cannot be used.</summary>
+    public virtual void HandleForcedClickRefused() => Task.DeactivateTutorial();
+
+    /// <summary>The narrator was answered.</summary>
+    public virtual void DialogButtonClicked() => Task.IncrementBlockStep();
+
+    /// <summary>A line of the story was read.</summary>
+    public virtual void NarrationStepDone() => Task.IncrementBlockStep();
 
     /// <summary>The task has ended, or begins anew.</summary>
     public virtual void CleanUp() { }

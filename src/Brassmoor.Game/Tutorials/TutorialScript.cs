@@ -8,13 +8,19 @@ public sealed partial class TutorialScript : Node, IFlowTaskHost
 {
     readonly Dictionary<FlowTask, Tutorial> shows = [];
 
-    /// <summary>The layer of the mask that leaves only some buttons to be tapped; null when there is none.</summary>
-    public int? TapMaskOrder { get; private set; }
+    public TutorialScript()
+    {
+        Children = [tapMaskCanvas, Narration, Narrator];
+        Narrator.Text.Finished += HandleSpeechFinished;
+    }
 
     /// <summary>Something goes on that no task may interrupt.</summary>
     public bool IsScreenMoving =>
-        this.Town.IsSwitchingFocus || this.Town.Map.IsAnimating || this.Town.Stage.IsAnimating
+        this.Town.IsSwitchingFocus || this.Town.Map.IsAnimating || this.Town.Stage.IsAnimating || Narration.IsAnimating
         || this.Town.Game.Outside is { worldInFocus: null } or { areaInFocus: null };
+
+    /// <summary>What plays at the moment.</summary>
+    Tutorial? Underway => this.Town.Game.TutorialManager.UnderwayTutorial is { } task ? shows.GetValueOrDefault(task) : null;
 
     bool IFlowTaskHost.ShouldDeactivate(FlowTask task)
     {
@@ -33,7 +39,13 @@ public sealed partial class TutorialScript : Node, IFlowTaskHost
 
     void IFlowTaskHost.CleanUp(FlowTask task)
     {
-        if (shows.Remove(task, out var show)) show.CleanUp();
+        if (!shows.TryGetValue(task, out var show)) return;
+        if (show == Underway) DisableTutorialMode();
+        shows.Remove(task);
+        if (IsMaskThere) fading.Add(show.TakeManipulations());
+        else show.TakeManipulations().Cleanup();
+        show.CleanUp();
+        BrieflyIgnoreAllTouches(0.1f);
     }
 
     Tutorial ShowOf(FlowTask task)

@@ -5,9 +5,12 @@ namespace Brassmoor.Preview;
 /// <summary>The map as a player sees it.</summary>
 sealed class MapPage(GameState player) : Page(player)
 {
-    protected override void Opened()
+    protected override void Opened() => Show(this.Town);
+
+    /// <summary>Puts the map on the screen, as a ground for other pages too.</summary>
+    public static void Show(GameScript town)
     {
-        var (map, world) = (this.Town.Map, this.Town.Game.Outside.worldInFocus!);
+        var (map, world) = (town.Map, town.Game.Outside.worldInFocus!);
         map.IsActive = true;
         foreach (var button in (BouncyButton[])[map.ButtonSettings, map.Buttons.Store, map.Buttons.Inventory, map.Buttons.Lab, map.Buttons.Chapters, map.Buttons.Portal])
             button.OnClick ??= () => { };

@@ -22,24 +22,18 @@ sealed class NarrationPage : Page, IPressable
         ("ZuzodidivShocked", "ElectricityBank", "Who said that?", null),
     ];
 
-    readonly GameState player = Players.New();
-    readonly NarrationScript narration = new();
     float shownFor;
     int shown;
 
-    public NarrationPage()
-    {
-        Touchable = true;
-        Children = [new MapPage(player) { IgnoresTouches = true }, new Flat { Tint = Colour.Hex(0x2A1030, 0.575f), Box = Box.Wide }, narration];
-    }
+    public NarrationPage() => Touchable = true;
 
-    public void Click(Pointer pointer)
-    {
-        if (narration.IsAnimating) narration.HandleTap();
-        else Show(shown + 1);
-    }
+    void IPressable.Click(Pointer pointer) => Show(shown + 1);
 
-    protected override void Created() => Show(0);
+    protected override void Opened()
+    {
+        MapPage.Show(this.Town);
+        Show(0);
+    }
 
     protected override void Frame(float seconds)
     {
@@ -50,8 +44,8 @@ sealed class NarrationPage : Page, IPressable
     {
         (shown, shownFor) = (pair % pairs.Length, 0);
         var (left, right, leftText, rightText) = pairs[shown];
-        var world = player.Outside.worldInFocus!;
-        narration.SetUpNarration(world, world.GetCharacterExpression(left), world.GetCharacterExpression(right), Said(leftText), Said(rightText));
+        var world = this.Town.Game.Outside.worldInFocus!;
+        this.Town.Tutorials.SetSpeakers(world.GetCharacterExpression(left), world.GetCharacterExpression(right), Said(leftText), Said(rightText));
     }
 
     static string? Said(string? text) => text == null ? null : Loc.S(text);

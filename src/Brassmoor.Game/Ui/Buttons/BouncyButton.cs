@@ -64,7 +64,9 @@ public class BouncyButton : Node, IPressable
     /// <summary>Does what a tap does, if it may be tapped now. All buttons together click once a frame.</summary>
     public void Click()
     {
-        if (IsInteractable && IsTappable && this.Town.GUI.TakeTap()) OnClick?.Invoke();
+        if (!IsInteractable || !IsTappable || !this.Town.GUI.TakeTap()) return;
+        this.Town.Tutorials.HandleClick(this);
+        OnClick?.Invoke();
     }
 
     /// <summary>A clean press has ended on it.</summary>

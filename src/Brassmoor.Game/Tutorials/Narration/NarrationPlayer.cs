@@ -1,0 +1,26 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Plays a scene of the story: a block for each line, and one in which everybody leaves.</summary>
+sealed class NarrationPlayer : Tutorial
+{
+    NarrationStep[] Steps => ((NarrationStepper)Task).Narration!.steps;
+
+    public override void TakeAction()
+    {
+        if (Task.blockStep < Steps.Length) Show(Steps[Task.blockStep]);
+        else End();
+    }
+
+    void Show(NarrationStep step)
+    {
+        var (left, right) = (IsGiven(step.left), IsGiven(step.right));
+        if (left && right) NarrateBoth(step.left!.character, step.right!.character, step.left.Say(Game), step.right.Say(Game));
+        else if (left) NarrateLeft(step.left!.character, step.left.Say(Game));
+        else if (right) NarrateRight(step.right!.character, step.right.Say(Game));
+        else NextBlock();
+    }
+
+    static bool IsGiven(CharacterTextStep? side) => !string.IsNullOrEmpty(side?.character);
+}

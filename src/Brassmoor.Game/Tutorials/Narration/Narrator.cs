@@ -1,0 +1,95 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Somebody who explains: a small portrait, a bubble, and one button, two or none.</summary>
+sealed class Narrator : Node
+{
+    const float WidthOfBubble = 910, HeightOfButtons = 160, Gap = 34, Lowest = 330;
+
+    readonly CharacterScript character;
+    readonly Plate name;
+    readonly SpeechBubbleScript bubble;
+    readonly SpeechText text;
+    readonly ZvButtonRect ok, yes, no;
+    readonly Row row;
+
+    /// <param name="layer">Of the portrait and the bubble.</param>
+    /// <param name="buttonLayer">Of the buttons: above the mask that catches all other taps.</param>
+    public Narrator(int layer, int buttonLayer)
+    {
+        (IsActive, Layer, Box) = (false, layer, Box.Centre(Screen.CanvasWidth, 0));
+        Children =
+        [
+            character = new() { Box = Box.Centre(800, 800, 478, 10), Scale = new(0.52f) },
+            name = new(Ramp.Teal, 56, 220) { Box = Box.Centre(220, 92, 478, -216), Angle = -2 },
+            bubble = new(SpeechBubbleTailDirection.Right, 0.5f)
+            {
+                Box = Box.Centre(WidthOfBubble, Lowest, -222),
+                Children =
+                [
+                    text = new() { LetterSize = 72, SmallestSize = 46 },
+                    row = new(HeightOfButtons) { Layer = buttonLayer, Children = [no = new RedButton("No"), yes = new GreenButton("Yes"), ok = new GreenButton("Ok")] },
+                ],
+            },
+        ];
+        row.Box = new() { AnchorMax = new(1, 0), Pivot = new(0.5f, 0), Position = new(0, Gap + 14), SizeDelta = new(-2 * Gap, HeightOfButtons) };
+        text.Finished += () => SetInteractable(true);
+    }
+
+    /// <summary>The words, as they are spoken.</summary>
+    public SpeechText Text => text;
+
+    public bool IsSpeaking => IsActive && text.IsAnimating;
+
+    /// <summary>Begins to speak.</summary>
+    /// <param name="at">The height on the screen, as a share from below.</param>
+    public void Speak(CharacterExpression? who, string line, float at, GameState game)
+    {
+        IsActive = true;
+        (Box.AnchorMin.Y, Box.AnchorMax.Y) = (at, at);
+        character.SetCharacterExpression(who, game.ItemZudozBank);
+        name.IsActive = who != null;
+        if (who != null) name.Text = LocText.Verbatim(who.Name(game));
+        ShowButtons(null, null, null);
+        text.Speak(line);
+        Fit();
+    }
+
+    /// <summary>Waits for an answer.</summary>
+    public void Ask(LocText caption, Action answer)
+    {
+        ok.Caption.Text = caption;
+        ShowButtons(answer, null, null);
+    }
+
+    public void AskYesNo(Action onYes, Action onNo) => ShowButtons(null, onYes, onNo);
+
+    public void Close()
+    {
+        text.Clean();
+        IsActive = false;
+    }
+
+    void ShowButtons(Action? onOk, Action? onYes, Action? onNo)
+    {
+        foreach (var (button, action) in ((ZvButtonRect, Action?)[])[(ok, onOk), (yes, onYes), (no, onNo)])
+            (button.OnClick, button.IsActive) = (action, action != null);
+        row.IsActive = ok.IsActive || yes.IsActive;
+        row.Arrange();
+        SetInteractable(false);
+        Fit();
+    }
+
+    void SetInteractable(bool on) => ok.IsInteractable = yes.IsInteractable = no.IsInteractable = on;
+
+    // The bubble is as high as its text and its buttons need.
+    void Fit()
+    {
+        var below = row.IsActive ? HeightOfButtons + Gap : 0;
+        text.Box = Box.Inset(56, Gap, 46, Gap + 14 + below);
+        bubble.Box.SizeDelta.Y = Math.Max(Lowest, text.PreferredHeight + 2 * Gap + 30 + below);
+    }
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>An arrow that bounces toward the edge of something, to say: look here.</summary>
+public sealed class TutorialArrowScript : Node
+{
+    const float BounceDistance = 70, Gap = 24;
+
+    readonly Image arrow = new(SpriteManager.arrowPointer.Picture);
+    Node? target;
+    double time;
+
+    public TutorialArrowScript()
+    {
+        (Box, IgnoresTouches) = (Box.Centre(0, 0), true);
+        var (picture, centre) = (SpriteManager.arrowPointer.Picture, SpriteManager.arrowPointer.Centre);
+        arrow.Box = Box.Centre(picture.Width, picture.Height, centre.X, centre.Y);
+        Children = [arrow];
+    }
+
+    /// <summary>Points at a node from where there is more room: from above or from below.</summary>
+    public void Init(Node target)
+    {
+        (this.target, time) = (target, 0);
+        Follow();
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        time += seconds;
+        Follow();
+    }
+
+    // The picture points down. It goes and comes in one beat each.
+    void Follow()
+    {
+        if (target is not { Screen: not null }) return;
+        var isAbove = target.WorldPoint(new(0.5f)).Y < 0;
+        var away = Gap + BounceDistance * Math.Abs((float)(time / Beat.One % 2) - 1);
+        Angle = isAbove ? 0 : 180;
+        WorldPosition = target.WorldPoint(new(0.5f, isAbove ? 1 : 0)) + new Vector2(0, isAbove ? away : -away);
+    }
+}

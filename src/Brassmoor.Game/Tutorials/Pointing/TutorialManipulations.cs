@@ -1,0 +1,69 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>The height to which a lesson lifts something.</summary>
+public enum SortingOrderPosition
+{
+    /// <summary>Where it belongs.</summary>
+    Default = 0,
+
+    /// <summary>It is seen, but does not answer.</summary>
+    AboveDimmedMask = 10000,
+
+    /// <summary>It is seen and answers.</summary>
+    Tappable = 20000,
+
+    AboveImageFlyouts = 31500,
+}
+
+/// <summary>What a task has changed on the screen, so that nothing of it stays behind.</summary>
+public sealed class TutorialManipulations
+{
+    const int FirstOffset = 2;
+
+    readonly Dictionary<Node, Lift> lifts = [];
+    readonly Dictionary<(Node Node, object Kind), Action> undoings = [];
+    int nextSortingOrderOffset = FirstOffset;
+
+    readonly record struct Lift(int? Before, SortingOrderPosition Position, int Offset);
+
+    /// <summary>Lifts something, moves it to another height, or puts it back. What is lifted later lies higher.</summary>
+    public void PlaceGameObject(Node node, SortingOrderPosition position, bool forceToTop = false)
+    {
+        var isLifted = lifts.TryGetValue(node, out var lift);
+        if (position == lift.Position) return;
+        if (position == SortingOrderPosition.Default)
+        {
+            lifts.Remove(node);
+            node.Layer = lift.Before;
+            return;
+        }
+        var offset = isLifted && !forceToTop ? lift.Offset : nextSortingOrderOffset;
+        if (offset == nextSortingOrderOffset) nextSortingOrderOffset += 2;
+        lifts[node] = new(isLifted ? lift.Before : node.Layer, position, offset);
+        node.Layer = (int)position + offset;
+    }
+
+    /// <summary>Changes something else about a node, once.</summary>
+    /// <param name="kind">What: the same is not done twice.</param>
+    /// <param name="change">Does it, and tells how to undo it.</param>
+    public void Change(Node node, object kind, Func<Action> change)
+    {
+        if (!undoings.ContainsKey((node, kind))) undoings[(node, kind)] = change();
+    }
+
+    public void Undo(Node node, object kind)
+    {
+        if (undoings.Remove((node, kind), out var undo)) undo();
+    }
+
+    public void Cleanup()
+    {
+        foreach (var undo in undoings.Values) undo();
+        undoings.Clear();
+        foreach (var (node, lift) in lifts) node.Layer = lift.Before;
+        lifts.Clear();
+        nextSortingOrderOffset = FirstOffset;
+    }
+}

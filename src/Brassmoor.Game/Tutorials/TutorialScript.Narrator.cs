@@ -1,0 +1,60 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What a narrator says, and from where.</summary>
+/// <param name="Text">In the player's language.</param>
+/// <param name="Character">The key of his face.</param>
+sealed record Speech(string Text, NarratorPosition Position, string Character);
+
+/// <summary>The narrator, who explains what a lesson is about.</summary>
+public sealed partial class TutorialScript
+{
+    const int NarratorLayer = 19000, NarratorButtonLayer = 20500;
+
+    Narrator Narrator { get; } = new(NarratorLayer, NarratorButtonLayer);
+
+    /// <summary>Says something and waits for a button. Call it in every frame until it comes: it takes effect once.</summary>
+    internal void SetupDialog(Speech speech, LocText caption)
+    {
+        if (!TryTell(speech)) return;
+        Narrator.Ask(caption, () => Answer(null));
+        Underway?.PauseStage();
+    }
+
+    /// <summary>Asks a question.</summary>
+    internal void SetupYesNo(Speech speech, Action onYes, Action onNo)
+    {
+        if (!TryTell(speech)) return;
+        Narrator.AskYesNo(() => Answer(onYes), () => Answer(onNo));
+        Underway?.PauseStage();
+    }
+
+    /// <summary>Says something beside what goes on.</summary>
+    internal void SetupTooltip(Speech speech) => TryTell(speech);
+
+    bool TryTell(Speech speech)
+    {
+        if (Narrator.IsActive || this.Town.GUI.IsAnimating || Narration.IsAnimating) return false;
+        EnableTutorialMode();
+        Say(speech, speech.Position);
+        BrieflyIgnoreAllTouches();
+        return true;
+    }
+
+    void Say(Speech speech, NarratorPosition position)
+    {
+        Narrator.Speak(FocusedWorld.GetCharacterExpression(speech.Character), speech.Text, position.Height(), this.Town.Game);
+        tapMaskCanvas.Layer = TapMaskWhileSpeaking;
+    }
+
+    void HandleSpeechFinished() => tapMaskCanvas.Layer = TapMaskWhileReading;
+
+    void Answer(Action? action)
+    {
+        action?.Invoke();
+        Narrator.Close();
+        Underway?.ResumeStage();
+        Underway?.DialogButtonClicked();
+    }
+}
