@@ -9,6 +9,9 @@ public static class Env
 {
     public const BuildEnvironment current = BuildEnvironment.Standalone;
 
+    /// <summary>The game's name, the same in every language.</summary>
+    public const string productName = "Brassmoor";
+
     /// <summary>The folder in which the server keeps the content of live events; it knows no desktop.</summary>
     public const string platformString = "Android";
 }

@@ -9,6 +9,9 @@ public sealed class Settings
     /// <summary>Whose players these are; only Production is live.</summary>
     public ServerEndpoint endpoint = ServerEndpoint.Production;
 
+    /// <summary>Where players write to.</summary>
+    public string feedbackEmail = "";
+
     public bool IsLive => endpoint == ServerEndpoint.Production;
 
     public static Settings Read() => JsonReader.Parse(BuiltIn.Text("json/settings"), ContentJson.Default.Settings)!;

@@ -4,7 +4,10 @@ namespace Brassmoor.Game;
 
 public abstract partial class BaseDialogScript
 {
-    const float Top = 130, Side = 56, Gap = 22, Bottom = 66;
+    const float Top = 130, Side = 56, Gap = 28, Bottom = 76;
+
+    /// <summary>Sentences need more air than rows.</summary>
+    const float AroundText = 32;
 
     readonly DialogCard? card;
 
@@ -39,7 +42,13 @@ public abstract partial class BaseDialogScript
     {
         ref var box = ref part.Box;
         if (box is { AnchorMin.X: 0, AnchorMax.X: 1 }) box.SizeDelta.X = -2 * Side;
-        if (part is TextNode text) (box.AnchorMin.Y, box.AnchorMax.Y, box.SizeDelta.Y) = (1, 1, text.PreferredHeight);
-        layout.SetY(part, part.Height + Gap);
+        if (part is not TextNode text)
+        {
+            layout.SetY(part, part.Height + Gap);
+            return;
+        }
+        (box.AnchorMin.Y, box.AnchorMax.Y, box.SizeDelta.Y) = (1, 1, text.PreferredHeight);
+        layout.PadY(AroundText);
+        layout.SetY(part, part.Height + AroundText + Gap);
     }
 }

@@ -29,7 +29,7 @@ public abstract partial class BaseDialogScript : Node
     public BaseDialogAnimationState State { get; private set; }
 
     /// <summary>It is on the stack, coming and going included.</summary>
-    public bool IsOpen => IsActive;
+    public bool IsOpen { get; internal set; }
 
     internal MaskScript? Mask;
 

@@ -105,7 +105,7 @@ public sealed partial class GUIScript : Node
         activeDialogs.Add(dialog);
         GiveMask(dialog, layer - 1);
         dialog.HandleDialogSizeChange();
-        dialog.IsActive = true;
+        dialog.IsOpen = dialog.IsActive = true;
         return true;
     }
 
@@ -114,7 +114,7 @@ public sealed partial class GUIScript : Node
     {
         if (!activeDialogs.Remove(dialog)) return;
         SetSortingOrder(dialog, 0);
-        dialog.IsActive = false;
+        dialog.IsOpen = dialog.IsActive = false;
         dialog.Rest();
         dialog.DoneAnimatingOut();
     }

@@ -3,16 +3,77 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>A fixed message with one button, or a question with two.</summary>
+/// <summary>A message with one button, or a question with two. It comes from its pool, so one may follow from another.</summary>
 public sealed class GenericDialogScript : BaseDialogScript
 {
     readonly Ribbon textTitle;
     readonly Label textBody;
+    readonly Row answers;
+    readonly GreenButton buttonOk;
+    GenericDialogOkType? message;
+    GenericDialogYesNoType? question;
+    Action<GameScript>? actionToPerform;
 
     public GenericDialogScript() => Content =
     [
-        textTitle = new("Are you sure?"),
-        textBody = new(Type.Body) { Text = "Would you like to save and quit?" },
-        new Row(190) { Children = [new RedButton("No", Close), new GreenButton("Yes", Close)] },
+        textTitle = new(""),
+        textBody = new(Type.Body),
+        answers = new(190) { Children = [new RedButton("No", ButtonNo), new GreenButton("Yes", ButtonYes)] },
+        buttonOk = new("", ButtonOk) { Box = Box.Centre(720, 190) },
     ];
+
+    public void ActivateDialogOk(GenericDialogOkType type)
+    {
+        message = type;
+        buttonOk.Caption.Text = type.Button;
+        Open(type.Title, type.Body);
+    }
+
+    public void ActivateDialogYesNo(GenericDialogYesNoType type)
+    {
+        question = type;
+        Open(type.Title, type.Body);
+    }
+
+    void Open(LocText title, LocText body)
+    {
+        (textTitle.Title, textBody.Text) = (title, body);
+        (buttonOk.IsActive, answers.IsActive) = (message != null, question != null);
+        this.Town.GUI.OpenDialog(this);
+    }
+
+    void ButtonOk()
+    {
+        if (message!.Stays) message.Ok?.Invoke(this.Town);
+        else Answer(message.Ok);
+    }
+
+    void ButtonYes()
+    {
+        if (question!.ActsAtOnce) question.Yes?.Invoke(this.Town);
+        else Answer(question.Yes);
+    }
+
+    void ButtonNo() => Answer(question!.No);
+
+    void Answer(Action<GameScript>? action)
+    {
+        if (State != BaseDialogAnimationState.Up) return;
+        actionToPerform = action;
+        Close();
+    }
+
+    protected internal override void HandleAndroidBackButton()
+    {
+        if (question is { IsAnsweredByBack: true }) ButtonNo();
+    }
+
+    /// <summary>The answer may open the next question: this one is back in its pool by then.</summary>
+    protected internal override void DoneAnimatingOut()
+    {
+        var (action, town) = (actionToPerform, this.Town);
+        (message, question, actionToPerform) = (null, null, null);
+        town.Pools.DialogGeneric.Return(this);
+        action?.Invoke(town);
+    }
 }

@@ -1,0 +1,26 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+public sealed partial class GameScript
+{
+    const string Line = "------------------------";
+
+    /// <summary>The number of this build as players read it.</summary>
+    public static string Version => $"{GameState.clientVersion / 10000}.{GameState.clientVersion / 100 % 100}.{GameState.clientVersion % 100}";
+
+    string Machine => $"ID: {Game.Player.UserGuid}\nDevice: {Game.Surroundings.Device.Model}\nOS: {Game.Surroundings.Device.OperatingSystem}";
+
+    public void SendSupportEmail() => SendEmail($"{Env.productName} Support v{Version}");
+
+    public void SendFeedbackEmail() => SendEmail($"{Env.productName} Feedback v{Version}");
+
+    /// <summary>Opens a mail to the makers that names the player and his machine.</summary>
+    /// <param name="greeting">Stands above the room for what he has to say.</param>
+    public void SendEmail(string subject, string greeting = "")
+    {
+        var body = $"{greeting}\n\n\n{Line}\n{Machine}\nStatus: {Game.Server.ConnectionStatus}";
+        Link.Open($"mailto:{Game.Surroundings.Settings.feedbackEmail}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
+    }
+}

@@ -1,0 +1,27 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>A message with one button.</summary>
+/// <param name="Ok">Done when the player has read it.</param>
+public sealed record GenericDialogOkType(LocText Title, LocText Body, LocText Button, Action<GameScript>? Ok = null)
+{
+    public static readonly GenericDialogOkType
+        AssetBundleDownloadError = new("Download Error", "There was an error downloading the Dideda. Please try again later."),
+        ProductNotAvailable = new("Product Not Available", "The product you attempted to purchase is currently not available. Please try again later."),
+        ConnectionFailureStore = new("Unable To Connect", "We couldn't connect to the store. Please check your internet connection and try again."),
+        CantLoadVideoAd = new("Unable To Load Video", "We couldn't load a video. Please check your internet connection and try again."),
+        ConflictingEnvironments = new(
+            LocText.Verbatim("Environment Conflict!"),
+            LocText.Verbatim("You have installed a version of the game over top of an existing install from a different environment. Proceed at your own risk."));
+
+    /// <summary>Stays for good: without its saves the game cannot be played.</summary>
+    public static GenericDialogOkType UnableToWriteToFileSystem(string address) => new("Unable To Save Data",
+        new LocText("%1 is unable to write to your device. Please contact %2 for assistance.", Env.productName, address),
+        "Contact", static town => town.SendSupportEmail()) { Stays = true };
+
+    public GenericDialogOkType(LocText title, LocText body) : this(title, body, "Ok") { }
+
+    /// <summary>The button acts at once, and the message stays.</summary>
+    public bool Stays;
+}

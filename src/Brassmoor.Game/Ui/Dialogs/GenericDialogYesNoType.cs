@@ -1,0 +1,20 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>A question. What the answer does, it does when the question has left the screen.</summary>
+public sealed record GenericDialogYesNoType(LocText Title, LocText Body, Action<GameScript>? Yes = null, Action<GameScript>? No = null)
+{
+    public static readonly GenericDialogYesNoType
+        SendFeedback = new("Send Feedback?",
+            new LocText("Are you willing to send us some feedback on your experience with %1?", Env.productName), static town => town.SendFeedbackEmail()),
+        ForfeitTimedStage = new("Restart Timed Stage?",
+            "Are you SURE you want to restart this Timed Stage?\nYour progress will be lost.", static town => town.Game.Outside.levelInFocus?.ForfeitTimedStage()),
+        AreYouSureYouWantToQuit = new("Quit?", "Would you like to save and quit?", static town => town.SaveAndQuit()) { ActsAtOnce = true, IsAnsweredByBack = true };
+
+    /// <summary>Yes acts while the question still stands, as for what ends the game.</summary>
+    public bool ActsAtOnce;
+
+    /// <summary>The back key says no.</summary>
+    public bool IsAnsweredByBack;
+}
