@@ -9,6 +9,7 @@ static class Players
     public static GameState New()
     {
         var game = GameState.Load(new() { Content = ContentFolder.Shipped, Machine = new StandingClock() });
+        game.Player.UserGuid = "7c1e90ad-5b2f-4c16-9a0e-3d1f00c0ffee";
         game.WorldManager.World1.SwitchFocusTo();
         game.Step(0);
         return game;

@@ -23,6 +23,7 @@ public static class SpriteManager
     public static readonly Picture upgradeArrow = Sticker(Signs.ArrowUp);
     public static readonly Picture arrowBack = Sticker(Signs.ArrowBack);
     public static readonly Picture settings = Sticker(Signs.Gear);
+    public static readonly Cutout gear = Piece(Signs.Gear);
     public static readonly Picture trophy = Sticker(Signs.Trophy);
     public static readonly Picture offline = Sticker(Signs.Offline);
     public static readonly Picture[] shopLevelBadgeImages = Row(Badges.All);

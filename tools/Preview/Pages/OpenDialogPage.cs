@@ -1,8 +1,15 @@
+using Brassmoor.Model;
+
 namespace Brassmoor.Preview;
 
 /// <summary>A dialog over the map, opened as the game opens it.</summary>
 /// <param name="open">Opens it; most dialogs need no more than GUI.Dialog&lt;TheDialog&gt;().ActivateDialog().</param>
-sealed class OpenDialogPage(Action<GUIScript> open) : Page
+/// <param name="player">At stage 16 unless told otherwise.</param>
+class OpenDialogPage(Action<GUIScript> open, GameState? player = null) : MapPage(player ?? Players.At(16))
 {
-    protected override void Opened() => open(this.Town.GUI);
+    protected override void Opened()
+    {
+        base.Opened();
+        open(this.Town.GUI);
+    }
 }

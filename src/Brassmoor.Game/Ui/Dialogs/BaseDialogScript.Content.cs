@@ -12,43 +12,46 @@ public abstract partial class BaseDialogScript
     readonly DialogCard? card;
 
     /// <summary>
-    /// What stands on its card, from top to bottom; the card is as high as it needs. A ribbon lies on the upper edge. A row without
-    /// a width of its own is as wide as the card, a text as high as its lines.
+    /// What stands on its card, from top to bottom; the card is as high as it needs. Ribbon and close button lie on its edge. A row
+    /// without a width of its own is as wide as the card, a text as high as its lines.
     /// </summary>
     protected IReadOnlyList<Node> Content
     {
-        init
-        {
-            Add(card = new DialogCard { Children = value });
-            HandleDialogSizeChange();
-        }
+        init => Add(card = new DialogCard { Children = value });
     }
+
+    /// <summary>What a card needs besides its one row.</summary>
+    protected static float EmptyHeight => Top + Bottom;
 
     /// <summary>Something on the card has come, gone or changed its height. Each opening does this by itself.</summary>
     public void HandleDialogSizeChange()
     {
         if (card == null) return;
-        var layout = new LayoutTool(Top, Bottom);
+        var layout = new LayoutTool(Top, Bottom - Gap);
         foreach (var part in card.Children)
-        {
-            if (!part.IsActive) continue;
-            if (part is Ribbon) part.Box = Box.At(new(0.5f, 1), part.Width, part.Height, 0, -14);
-            else Place(ref layout, part);
-        }
-        Box.SizeDelta.Y = layout.CurrentHeight - Gap;
+            if (part.IsActive) Place(ref layout, part);
+        Box.SizeDelta.Y = layout.CurrentHeight;
     }
 
-    static void Place(ref LayoutTool layout, Node part)
+    void Place(ref LayoutTool layout, Node part)
     {
         ref var box = ref part.Box;
-        if (box is { AnchorMin.X: 0, AnchorMax.X: 1 }) box.SizeDelta.X = -2 * Side;
-        if (part is not TextNode text)
+        if (part is CloseButton) return;
+        if (part is Ribbon ribbon)
         {
-            layout.SetY(part, part.Height + Gap);
+            box = Box.At(new(0.5f, 1), ribbon.PreferredWidth, ribbon.Height, 0, -14);
             return;
         }
+        if (box is { AnchorMin.X: 0, AnchorMax.X: 1 }) box.SizeDelta.X = -2 * Side;
+        if (part is TextNode text) PlaceText(ref layout, text);
+        else layout.SetY(part, part.Height + Gap);
+    }
+
+    static void PlaceText(ref LayoutTool layout, TextNode text)
+    {
+        ref var box = ref text.Box;
         (box.AnchorMin.Y, box.AnchorMax.Y, box.SizeDelta.Y) = (1, 1, text.PreferredHeight);
         layout.PadY(AroundText);
-        layout.SetY(part, part.Height + AroundText + Gap);
+        layout.SetY(text, text.Height + AroundText + Gap);
     }
 }

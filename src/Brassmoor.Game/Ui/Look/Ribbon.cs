@@ -21,6 +21,9 @@ public class Ribbon : Node
 
     public LocText Title { set => title.Text = value; }
 
+    /// <summary>As wide as its title needs, within what a dialog allows.</summary>
+    public float PreferredWidth => Math.Clamp(title.PreferredWidth + 150, 620, 850);
+
     static Picture Of(Vector2 size, Ramp ramp) => new($"ribbon/{ramp.Base}/{size.X}x{size.Y}", size.X, size.Y, canvas =>
         new Pen(canvas, 9).At(size.X / 2, size.Y / 2, pen => pen.Sticker(banner => Draw(banner, size.X, size.Y, ramp)))) { Margin = 112, Border = 60 };
 

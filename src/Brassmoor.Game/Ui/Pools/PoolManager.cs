@@ -9,6 +9,7 @@ public sealed class PoolManager
     public readonly Pool<GenericDialogScript> DialogGeneric = new();
     public readonly Pool<TutorialTapperScript> TutorialTapper = new(2);
     public readonly Pool<TutorialArrowScript> TutorialArrow = new(2);
+    public readonly Pool<PanelImageTitleBody> PanelImageTitleBody = new(3);
     public readonly Pool<Image> PooledImage = new(64);
 
     /// <summary>The screen turns to another place: what still flies over the old one is taken back.</summary>

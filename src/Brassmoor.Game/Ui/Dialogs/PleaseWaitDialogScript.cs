@@ -1,0 +1,99 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+public enum PleaseWaitType { ProcessingPurchase, DownloadingAssetBundle, ConnectingToServer, CantSaveData }
+
+/// <summary>Holds the game while something outside it takes its time. What is over within a beat is never seen.</summary>
+public sealed class PleaseWaitDialogScript : BaseDialogScript
+{
+    const float SecondsToRetry = 3, DegreesPerSecond = -200;
+
+    readonly Ribbon textTitle;
+    readonly Label textBody;
+    readonly Image imageSpinner;
+    readonly GreenButton button;
+    Func<float>? downloadedMB;
+    float totalMB, shownFor, sinceRetry;
+
+    public PleaseWaitDialogScript()
+    {
+        MaskType = BaseDialogMaskType.TapMask;
+        Content =
+        [
+            textTitle = new("Please Wait"),
+            imageSpinner = new(SpriteManager.gear.Picture) { Box = Box.Centre(250, 250), KeepsAspect = true },
+            textBody = new(Type.Body),
+            button = new("Retry", ButtonClick) { Box = Box.Centre(620, 190) },
+        ];
+    }
+
+    public PleaseWaitType WaitType { get; private set; }
+
+    /// <summary>Opens it, or tells another thing while it is open.</summary>
+    public void ActivateDialog(PleaseWaitType waitType)
+    {
+        WaitType = waitType;
+        textTitle.Title = waitType switch
+        {
+            PleaseWaitType.ProcessingPurchase => "Please Wait",
+            PleaseWaitType.DownloadingAssetBundle => "Downloading Dideda",
+            _ => "Connection Required",
+        };
+        textBody.Text = waitType == PleaseWaitType.ProcessingPurchase ? "Processing purchase..." : "Connecting to Server...";
+        button.IsActive = waitType is PleaseWaitType.ConnectingToServer or PleaseWaitType.CantSaveData;
+        if (IsOpen) HandleDialogSizeChange();
+        else Open();
+    }
+
+    /// <summary>Opens it for a download of which it tells the progress.</summary>
+    /// <param name="totalMB">0 when it is not known.</param>
+    public void ActivateDialog(Func<float> downloadedMB, float totalMB, bool isUpdating)
+    {
+        (this.downloadedMB, this.totalMB) = (downloadedMB, totalMB);
+        ActivateDialog(PleaseWaitType.DownloadingAssetBundle);
+        if (isUpdating) textTitle.Title = "Updating Dideda";
+        ShowProgress();
+    }
+
+    public void DisableDialog() => this.Town.GUI.DisableDialog(this);
+
+    void Open()
+    {
+        (shownFor, imageSpinner.Angle, Pose.IsHidden, button.IsInteractable) = (0, 0, true, true);
+        this.Town.GUI.EnableDialog(this);
+    }
+
+    protected override void Frame(float seconds)
+    {
+        shownFor += seconds;
+        sinceRetry += seconds;
+        imageSpinner.Angle += DegreesPerSecond * seconds;
+        if (Pose.IsHidden && shownFor > Beat.One) Appear();
+        if (!button.IsInteractable && sinceRetry > SecondsToRetry) button.IsInteractable = true;
+        if (WaitType == PleaseWaitType.DownloadingAssetBundle) ShowProgress();
+    }
+
+    void Appear()
+    {
+        Pose.IsHidden = false;
+        Mask?.AlphaTarget = MaskScript.DimAlpha;
+    }
+
+    void ShowProgress()
+    {
+        var done = downloadedMB!();
+        var share = totalMB > 0 ? $"{Math.Min(done, totalMB):F1} / {totalMB:F1}" : $"{done:F1}";
+        textBody.Text = new("Downloaded: %1", Loc.S("%1 MB", share));
+    }
+
+    /// <summary>The connection is tried again by itself; a save is not.</summary>
+    void ButtonClick()
+    {
+        (sinceRetry, button.IsInteractable) = (0, false);
+        if (WaitType == PleaseWaitType.CantSaveData) this.Town.Game.CampaignDataService.MarkFocusAsDirty();
+    }
+
+    protected internal override void HandleAndroidBackButton() { }
+}

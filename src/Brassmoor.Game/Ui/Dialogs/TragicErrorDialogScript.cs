@@ -1,0 +1,61 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+public enum TragicErrorType { GameLoad, UnhandledException }
+
+/// <summary>The last screen of a game that cannot go on. It asks the player to tell the makers, and stays.</summary>
+public sealed class TragicErrorDialogScript : BaseDialogScript
+{
+    readonly Label textUserGuid;
+    readonly RedButton buttonRed;
+    TragicErrorType errorType;
+
+    public TragicErrorDialogScript() => Content =
+    [
+        new Ribbon("Unexpected error") { Ramp = Ramp.Grape },
+        new Image(SpriteManager.robotHead.Picture) { Box = Box.Centre(300, 300), KeepsAspect = true, Angle = -12 },
+        new Label(Type.Body)
+        {
+            Text = "Oh no, we hit an unexpected error!\n\nPlease let us know and we'll be in touch ASAP. Really, we will.\n\nJust report your user ID to us with the green button.",
+        },
+        new RowTile
+        {
+            Box = Box.Row(170),
+            Children =
+            [
+                new Label(Type.Body) { Text = "Your User ID:", LetterSize = 50, LetterColour = Ink.Soft, Box = Box.Row(64, 18) },
+                textUserGuid = new(Type.Body) { LetterSize = 48, Box = Box.Row(60, 82) },
+            ],
+        },
+        new GreenButton("Ok, Report Error", ButtonClickGreen) { Box = Box.Centre(880, 190) },
+        buttonRed = new("", ButtonClickRed) { Box = Box.Centre(880, 150) },
+    ];
+
+    /// <summary>Puts the game into its last state and says so. The first error is the one that counts.</summary>
+    public void ActivateDialog(TragicErrorType type)
+    {
+        if (IsOpen) return;
+        errorType = type;
+        var game = this.Town.Game;
+        if (type == TragicErrorType.GameLoad) game.Server.SendGenericMessage("SaveDataCorrupted", game.Player.UserGuid);
+        this.Town.EnterErrorHandlingMode();
+        textUserGuid.Plain = game.Player.UserGuid is { Length: > 0 } guid ? guid : "unset";
+        buttonRed.Caption.Text = type == TragicErrorType.GameLoad ? "No, RESET EVERYTHING" : "No, Just Quit";
+        this.Town.GUI.EnableDialog(this);
+    }
+
+    void ButtonClickGreen() => this.Town.SendEmail(
+        errorType == TragicErrorType.GameLoad ? Loc.S("MY GAME WON'T LOAD - v%1", GameScript.Version) : Loc.S("MY GAME CRASHED - v%1", GameScript.Version),
+        Loc.S("Please help!"));
+
+    /// <summary>A reset keeps the old files aside: they may still be mended.</summary>
+    void ButtonClickRed()
+    {
+        if (errorType == TragicErrorType.GameLoad) this.Town.Game.Surroundings.Storage?.SetEverythingAside();
+        this.Town.Quit();
+    }
+
+    protected internal override void HandleAndroidBackButton() { }
+}
