@@ -14,6 +14,7 @@ public sealed partial class GameScript : Node
 
     public readonly PoolManager Pools = new();
     public readonly AudioManager Audio = new();
+    public readonly AdManager Ads = new();
     public readonly Emitter Emitter;
     public readonly WorldMapScript Map = new();
     public readonly StageScript Stage = new();

@@ -33,6 +33,8 @@ public static class Pages
         ["map, new player"] = () => new MapPage(Players.New()),
         ["map, stage 16"] = () => new MapPage(Players.At(16)),
         ["map, stage 91"] = () => new MapPage(Players.At(91)),
+        ["welcome back"] = () => new WelcomeBackPage(withAdvert: false),
+        ["welcome back, with an advert"] = () => new WelcomeBackPage(withAdvert: true),
         ["narration"] = () => new NarrationPage(),
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),

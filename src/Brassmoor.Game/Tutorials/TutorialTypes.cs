@@ -7,6 +7,7 @@ static class TutorialTypes
 {
     public static Tutorial Make(FlowTaskKind kind) => kind switch
     {
+        FlowTaskKind.FirstLaunch => new FirstLaunch(),
         FlowTaskKind.NarrationStepper => new NarrationPlayer(),
         FlowTaskKind.StageEnterer => new StageEnterer(),
         FlowTaskKind.StageStarter => new StageStarter(),

@@ -1,0 +1,131 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// Greets the player who was away: what his shops have earned meanwhile is paid when he closes it. An advert doubles it.
+/// </summary>
+public sealed class WelcomeBackDialogScript : BaseDialogScript
+{
+    readonly Label textAreaName, textTime, textGold;
+    readonly GoldBag goldBag, goldBag2;
+    readonly Glory panelDouble;
+    readonly Label textDoubleIt;
+    readonly ZvButtonRect buttonDouble, buttonContinue;
+    LevelState? levelState;
+    double coinsToDouble;
+    bool isDoubled;
+
+    public WelcomeBackDialogScript()
+    {
+        Content =
+        [
+            new Ribbon("Welcome Back To:") { Box = Box.Centre(880, 158) },
+            textAreaName = new(Type.Name) { LetterSize = 112, Wraps = false },
+            textTime = new(Type.Body) { Wraps = false },
+            new RowTile
+            {
+                Box = Box.Row(390),
+                Children =
+                [
+                    goldBag2 = new() { Box = Box.Centre(300, 300, -270, 10) },
+                    goldBag = new() { Box = Box.Centre(330, 330, -340, 0) },
+                    new Label(Type.Body) { Text = "Your shops\nhere made:", Box = Box.Centre(620, 160, 190, 86) },
+                    textGold = new(Type.Counter) { LetterSize = 120, LetterColour = Ink.Coins, Wraps = false, Box = Box.Centre(620, 150, 190, -76) },
+                ],
+            },
+            panelDouble = new Glory(Ramp.Gold)
+            {
+                Box = Box.Row(430),
+                Children =
+                [
+                    textDoubleIt = new(Type.Title) { Box = Box.Row(120, 36) },
+                    buttonDouble = new GreenButton("Watch Video", ClickWatchVideo) { Box = Box.Centre(800, 214, 0, -64) },
+                    new Burst("x2") { Box = Box.Centre(184, 184, 392, 74) },
+                ],
+            },
+            buttonContinue = new RedButton("Skip", Close) { Box = Box.Centre(560, 176) },
+        ];
+        var head = SpriteManager.robotHead.Picture;
+        Insert(0, new Image(head) { Box = Box.At(new(0.5f, 1), head.Width * 0.84f, head.Height * 0.84f, 0, 160) });
+    }
+
+    /// <summary>Opens it for the stage to which the player comes back. While it is open nothing happens.</summary>
+    public void ActivateDialog(LevelState stage)
+    {
+        if (IsOpen) return;
+        (levelState, isDoubled) = (stage, false);
+        this.Town.Ads.ResetState();
+        (textAreaName.Plain, goldBag.Area, goldBag2.Area) = (stage.area.Name, stage.area, stage.area);
+        panelDouble.IsActive = this.Town.Ads.IsAvailable;
+        Refresh();
+        base.ActivateDialog();
+    }
+
+    /// <summary>Counts again, after the game was put away with the dialog open.</summary>
+    public void Refresh()
+    {
+        if (levelState is not { area: var area }) return;
+        coinsToDouble = area.CoinsInWaiting;
+        var time = ClockFormatter.FormatMsDaysHourMinuteSecond(area.SecondsSinceLastVisit * 1000, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 3);
+        textTime.Plain = $"{Loc.S("You were away for:")} {RichText.Speed(time)}";
+        ShowGold();
+    }
+
+    /// <summary>Pays what has waited, and once more when it was doubled.</summary>
+    public override void Close()
+    {
+        if (State != BaseDialogAnimationState.Up || levelState is not { area: var area }) return;
+        levelState = null;
+        if (isDoubled) area.AddCoins(coinsToDouble, inFocus: true);
+        area.ReleaseCoinsInWaiting();
+        base.Close();
+    }
+
+    /// <summary>It must be answered.</summary>
+    protected internal override void HandleAndroidBackButton() { }
+
+    protected override void LateFrame(float seconds)
+    {
+        if (levelState is not { } stage) return;
+        if (!stage.HasTimeRemaining) Close();
+        else if (!isDoubled && panelDouble.IsActive) FollowAdvert(stage, this.Town.Ads.State);
+    }
+
+    void FollowAdvert(LevelState stage, AdState state)
+    {
+        if (state == AdState.Completed) Double(stage);
+        else if (state is not (AdState.Loading or AdState.Showing)) Offer(state == AdState.Ready);
+    }
+
+    void Offer(bool isAvailable)
+    {
+        (buttonContinue.IsInteractable, buttonDouble.IsInteractable) = (true, isAvailable);
+        buttonDouble.Caption.Text = isAvailable ? "Watch Video" : "Unavailable";
+    }
+
+    void ClickWatchVideo()
+    {
+        if (isDoubled) Close();
+        else buttonDouble.IsInteractable = buttonContinue.IsInteractable = !this.Town.Ads.ShowAd();
+    }
+
+    void Double(LevelState stage)
+    {
+        isDoubled = true;
+        stage.numWelcomeBackAdsWatched++;
+        this.Town.Ads.ResetState();
+        ShowGold();
+    }
+
+    void ShowGold()
+    {
+        textGold.Plain = isDoubled ? $"{CoinHelper.GetLongString(CoinHelper.SafeAdd(coinsToDouble, coinsToDouble))} (x2)" : CoinHelper.GetLongString(coinsToDouble);
+        textDoubleIt.Text = isDoubled ? "Doubled!" : "Double it!";
+        if (isDoubled) buttonDouble.Caption.Text = new("Collect %1x", 2);
+        (buttonDouble.IsInteractable, buttonContinue.IsInteractable) = (true, !isDoubled);
+        goldBag2.IsActive = isDoubled;
+        (buttonContinue.Ramp, buttonContinue.Caption.Text) = panelDouble.IsActive ? (Ramp.Tomato, "Skip") : (Ramp.Leaf, "Collect");
+    }
+}

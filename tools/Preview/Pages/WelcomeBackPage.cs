@@ -1,0 +1,16 @@
+namespace Brassmoor.Preview;
+
+/// <summary>Somebody comes back to stage 16 after a long evening.</summary>
+sealed class WelcomeBackPage(bool withAdvert) : Page(Players.At(16))
+{
+    protected override void Opened()
+    {
+        MapPage.Show(this.Town);
+        var stage = this.Town.Game.Player.HighestUnlockAnimatedLevelState!;
+        stage.StartLevel();
+        stage.area.lastVisitedMs = this.Town.Game.ZvTime.NowMs - 27_730_000;
+        stage.area.SetCoins(38_420_000, inFocus: false);
+        if (withAdvert) this.Town.Ads.State = AdState.Ready;
+        this.Town.GUI.Dialog<WelcomeBackDialogScript>().ActivateDialog(stage);
+    }
+}
