@@ -36,7 +36,22 @@ public static class Pages
         ["welcome back"] = () => new WelcomeBackPage(withAdvert: false),
         ["welcome back, with an advert"] = () => new WelcomeBackPage(withAdvert: true),
         ["narration"] = () => new NarrationPage(),
+        ["stage start"] = () => StageStart(6),
+        ["stage start, first"] = () => StageStart(1),
+        ["stage start, timed"] = () => StageStart(17),
+        ["stage start, many shops"] = () => StageStart(75),
+        ["stage finish"] = () => StageFinish(20, isWon: true),
+        ["stage finish, time up"] = () => StageFinish(17, isWon: false),
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),
     };
+
+    static StageDialogPage StageStart(int id) => new(Players.At(id), (town, stage) =>
+        town.GUI.Dialog<LevelStartDialogScript>().ActivateStartDialog(town.Map.WorldScript!.BlobOf(stage), stage));
+
+    static StageDialogPage StageFinish(int id, bool isWon) => new(Players.At(id), (town, stage) =>
+    {
+        Players.End(stage, isWon);
+        town.GUI.Dialog<LevelStartDialogScript>().ActivateFinishDialog(stage);
+    });
 }

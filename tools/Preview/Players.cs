@@ -38,11 +38,17 @@ static class Players
         world.Game.Step(0);
     }
 
-    static void Win(LevelState stage)
+    /// <summary>Plays a stage to its end, which the player has not seen yet.</summary>
+    public static void End(LevelState stage, bool isWon)
     {
         stage.StartLevel();
-        foreach (var shop in stage.shopStates) shop.SetLevel(stage.area.shopStatesByShopId[shop.shopId].EndLevelForStageId(stage.id));
+        foreach (var shop in stage.shopStates) shop.SetLevel(shop.EndLevelForStageId(stage.id) - (isWon ? 0 : 1));
         stage.HandleStageCompletion();
+    }
+
+    static void Win(LevelState stage)
+    {
+        End(stage, isWon: true);
         stage.AcknowledgeStageCompletion();
     }
 

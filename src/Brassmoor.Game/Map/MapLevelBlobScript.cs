@@ -65,6 +65,10 @@ public sealed class MapLevelBlobScript : BouncyButton
 
     void ClickButton()
     {
-        if (Stage is { } stage && stage == stage.area.currentStage) this.Town.SwitchFocusToLevel(stage);
+        if (Stage is not { } stage || stage != stage.area.currentStage) return;
+        if (stage is { IsEndless: true, Status: StageStatus.Ready }) stage.StartLevel();
+        var isEntered = stage.Status != StageStatus.Ready || (stage.world.IsTutorialWorld && stage.id < 3);
+        if (isEntered) this.Town.SwitchFocusToLevel(stage);
+        else this.Town.GUI.Dialog<LevelStartDialogScript>().ActivateStartDialog(this, stage);
     }
 }

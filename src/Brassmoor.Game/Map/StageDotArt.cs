@@ -15,8 +15,8 @@ public static class StageDotArt
         return Pictures.Find((world as SagaWorld)?.AssetBundleName ?? "", path) ?? Pictures.Find("world1", path)!;
     }
 
-    /// <summary>A clock ticks only until the stage is beaten for the first time.</summary>
-    static string StateOf(LevelState stage)
+    /// <summary>How a stage stands, such as "locked_timed". A clock ticks only until it is beaten for the first time.</summary>
+    public static string StateOf(LevelState stage)
     {
         var (area, timed) = (stage.area, stage.IsTimed ? "_timed" : "");
         if (area.IsUnlocked && !area.IsInProgress) return stage == area.LastStage ? "complete_crown" : "complete" + timed;

@@ -21,12 +21,12 @@ public static class Animations
 
     /// <summary>Falls out of the air into its place, and what it lands on shakes.</summary>
     /// <param name="isRaised">It falls above everything around it.</param>
-    public static Sequence SlamDown(Node node, Node shaken, float startScale, float seconds, bool isRaised = true) => new Sequence()
+    public static Sequence SlamDown(Node node, Node? shaken, float startScale, float seconds, bool isRaised = true) => new Sequence()
         .Append(Tween.Each(seconds, part =>
         {
             node.Scale = new(float.Lerp(startScale, 1, Ease.InExpo(part)));
             node.Alpha = Ease.OutExpo(part);
             if (isRaised) node.Layer = part < 1 ? (node.Parent?.SortingOrder ?? 0) + 1000 : null;
         }))
-        .Append(shaken.ShakePosition(ShakeTime, 20));
+        .Append(shaken?.ShakePosition(ShakeTime, 20));
 }

@@ -41,4 +41,24 @@ public static class Ink
 
     /// <summary>The same meaning, dark enough for cream.</summary>
     public static Vector4 OnCream(Vector4 colour) => darker.GetValueOrDefault(colour, colour);
+
+    static readonly FrozenDictionary<Vector4, Vector4> lighter = new Dictionary<Vector4, Vector4>
+    {
+        [ZvColor.colorHighlight] = Colour.Hex(0xD2F58C),
+        [ZvColor.colorTimeLimitRed] = Colour.Hex(0xFFB9CE),
+        [ZvColor.colorCoins] = Colour.Hex(0xFFE583),
+        [ZvColor.colorQualityRare] = Colour.Hex(0xB8EEFF),
+        [ZvColor.colorSpeed] = Colour.Hex(0xFFB39A),
+        [ZvColor.colorEnergy] = Colour.Hex(0xA5F2DF),
+        [ZvColor.colorTimeWarp] = Colour.Hex(0xE2C8FF),
+        [ZvColor.colorExtraTime] = Colour.Hex(0xB8EEFF),
+        [ZvColor.colorGems] = Colour.Hex(0xB8EEFF),
+        [ZvColor.colorAchievement] = Colour.Hex(0xFFE583),
+        [ZvColor.colorQualityLegendary] = Colour.Hex(0xFFE583),
+        [ZvColor.colorScience] = Colour.Hex(0xE2C8FF),
+        [ZvColor.colorPellux] = Colour.Hex(0xB8EEFF),
+    }.ToFrozenDictionary();
+
+    /// <summary>The same meaning, light enough for outlined letters on colour.</summary>
+    public static Vector4 OnColour(Vector4 colour) => lighter.GetValueOrDefault(colour, colour);
 }

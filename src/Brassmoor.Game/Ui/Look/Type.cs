@@ -28,7 +28,7 @@ public static class Type
 
     static Lettering OnColour(float size) => new(lilita, size, Ink.Chalk)
     {
-        Outline = 0.115f, OutlineColour = Ink.Plum, Drop = 0.07f, FindPicture = FindPicture,
+        Outline = 0.115f, OutlineColour = Ink.Plum, Drop = 0.07f, TagColour = Ink.OnColour, FindPicture = FindPicture,
     };
 
     /// <summary>A picture of the shared catalogue, such as "gem".</summary>

@@ -1,0 +1,61 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+// Mark by mark, the dialog tells how the stage ended.
+public sealed partial class LevelStartDialogScript
+{
+    const float Pause = 0.2f, Fall = 0.6f;
+
+    Sequence? sequence;
+
+    /// <summary>The marks are falling.</summary>
+    public bool IsAnimating => sequence.IsAlive();
+
+    protected internal override void DoneAnimatingIn()
+    {
+        base.DoneAnimatingIn();
+        if (Mode == DialogMode.FinishLevel) PlayResult(levelState.HasFinishedUpgrading);
+    }
+
+    protected internal override void BlockAllTouchesMaskTouched()
+    {
+        if (IsAnimating) sequence!.Speed *= 1.5f;
+    }
+
+    void PlayResult(bool isWon)
+    {
+        var show = new Sequence();
+        if (levelState.IsTimed) TellTime(show, isWon);
+        Slam(show, shopGoals.Marks, isWon);
+        if (isWon && rewards.IsActive) Slam(show.Wait(Pause), rewards.Marks, isGood: true);
+        sequence.KillIfNecessary(autoComplete: true);
+        var block = this.Town.GUI.BlockAllTouches(nameof(LevelStartDialogScript));
+        sequence = Motion.Play(show).OnKill(() =>
+        {
+            block.Release();
+            button.IsInteractable = true;
+        });
+    }
+
+    /// <summary>The time that was needed runs up, the longer the more there is to tell.</summary>
+    void TellTime(Sequence show, bool isWon)
+    {
+        var ms = levelState.ActiveMsSinceStart;
+        var seconds = ms switch { <= 0 => 0, <= 60_000 => 1.4f, <= 300_000 => 1.6f, <= 1_800_000 => 1.8f, _ => 2 };
+        show.Append(Tween.Each(seconds, part => panelYourTime.Text = isWon
+            ? new("Your Time: <color=!highlight>%1</color>", ShortTime((long)(ms * part)))
+            : new("Time Up: <color=!boss>%1</color>", ClockFormatter.FormatMsFullWordsHourMinute((long)(levelState.timeLimitMs * part))), Ease.OutCubic));
+        panelTimeLimit.Mark.IsGood = isWon;
+        Slam(show.Wait(Pause), [panelTimeLimit.Mark], isWon);
+    }
+
+    /// <summary>All fall together; the dialog shakes once, and it sounds as the worst of them deserves.</summary>
+    void Slam(Sequence show, IReadOnlyList<ResultMark> marks, bool isGood)
+    {
+        var start = show.Duration;
+        for (var i = 0; i < marks.Count; i++) show.Insert(start, Animations.SlamDown(marks[i], i == 0 ? this : null, startScale: 3, Fall));
+        show.Insert(start + Fall, () => this.Town.Audio.SuggestSoloSoundEffect(isGood ? SoundEffect.SlamPositive : SoundEffect.SlamNegative));
+    }
+}

@@ -1,0 +1,118 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// Tells what a stage asks for and what it gives: before it, on the map, and after it, on the stage, with how it went.
+/// </summary>
+public sealed partial class LevelStartDialogScript : BaseDialogScript
+{
+    public enum DialogMode { StartLevel, FinishLevel }
+
+    readonly Ribbon levelTitle;
+    readonly CloseButton buttonClose;
+    readonly LevelTimePanel panelTimeLimit, panelYourTime;
+    readonly Label textUpgradeGoals;
+    readonly LevelShopGoals shopGoals;
+    readonly LevelRewards rewards;
+    readonly GreenButton button;
+    readonly OnLooker onLooker;
+
+    LevelState levelState = null!;
+    LevelState? switchFocusOnCloseTo;
+
+    public LevelStartDialogScript()
+    {
+        Content =
+        [
+            levelTitle = new Ribbon(""),
+            textUpgradeGoals = new Label(Type.Body) { LetterSize = 52, LetterColour = Ink.Soft, Text = "Shop Level Goals:" },
+            shopGoals = new LevelShopGoals(),
+            panelTimeLimit = new LevelTimePanel(),
+            panelYourTime = new LevelTimePanel(),
+            rewards = new LevelRewards(),
+            button = new GreenButton("Start", ClickButton) { Box = Box.Centre(720, 190), Caption = { LetterSize = 108 } },
+        ];
+        Add(buttonClose = new CloseButton(CloseButtonClick));
+        Insert(0, onLooker = new OnLooker());
+    }
+
+    public DialogMode Mode { get; private set; }
+
+    /// <summary>The stage that it is about.</summary>
+    public LevelState GetLevelState => levelState;
+
+    /// <summary>Opens from the dot of a stage that waits for the player.</summary>
+    public void ActivateStartDialog(Node pivotPoint, LevelState stage)
+    {
+        Mode = DialogMode.StartLevel;
+        stage.area.claimableManager.ReportEvent(ClaimablesManagerEventType.ShopLevelup);
+        PrepareDialogForLevel(stage);
+        levelTitle.Title = LocText.Verbatim(stage.StageName);
+        button.Caption.Text = "Start";
+        ActivateDialog(pivotPoint);
+    }
+
+    /// <summary>Opens over a stage that has ended, and tells how.</summary>
+    public void ActivateFinishDialog(LevelState stage)
+    {
+        Mode = DialogMode.FinishLevel;
+        PrepareDialogForLevel(stage);
+        var isWon = stage.HasFinishedUpgrading;
+        levelTitle.Title = isWon ? new("%1 Complete!", stage.StageName) : new("%1 Time Up!", stage.StageName);
+        button.Caption.Text = "Continue";
+        this.Town.Audio.PlaySoundEffect(isWon ? SoundEffect.LevelComplete : SoundEffect.LevelCompleteFailed);
+        ActivateDialog();
+    }
+
+    void PrepareDialogForLevel(LevelState stage)
+    {
+        (levelState, switchFocusOnCloseTo) = (stage, null);
+        var isFinish = Mode == DialogMode.FinishLevel;
+        buttonClose.IsActive = !isFinish;
+        button.IsInteractable = !isFinish;
+        onLooker.Show(stage);
+        PrepareTimes(stage, isFinish);
+        shopGoals.Show(stage);
+        rewards.Show(stage, isFinish);
+    }
+
+    void PrepareTimes(LevelState stage, bool isFinish)
+    {
+        var best = stage.allTimeBestMsToCompletion;
+        panelTimeLimit.IsActive = stage.IsTimed;
+        panelYourTime.IsActive = stage.IsTimed && (isFinish || best > 0);
+        panelTimeLimit.Text = new("Time Limit: <color=!boss>%1</color>", ClockFormatter.FormatMsFullWordsHourMinute(stage.timeLimitMs));
+        panelYourTime.Text = isFinish ? "" : new LocText("Best Time: <color=!highlight>%1</color>", ShortTime(best));
+    }
+
+    static string ShortTime(long ms) => ClockFormatter.FormatMsDaysHourMinuteSecond(ms, includeTenthsOfASecond: false, roundUp: false, 3);
+
+    void ClickButton()
+    {
+        switchFocusOnCloseTo = Mode == DialogMode.StartLevel ? levelState : null;
+        Close();
+    }
+
+    /// <summary>How a stage ended must be taken note of; one that has not begun can wait.</summary>
+    protected internal override void HandleAndroidBackButton()
+    {
+        if (Mode == DialogMode.StartLevel) CloseButtonClick();
+        else if (button.IsInteractable) button.Click();
+    }
+
+    protected internal override void DoneAnimatingOut()
+    {
+        if (this.Town.IsSwitchingFocus) return;
+        if (Mode == DialogMode.FinishLevel) GoOn();
+        else if (switchFocusOnCloseTo is { } stage) this.Town.SwitchFocusToLevel(stage);
+    }
+
+    /// <summary>Back to the map, where the next stage opens.</summary>
+    void GoOn()
+    {
+        levelState.AcknowledgeStageCompletion();
+        this.Town.SwitchFocusToWorld(levelState.world, stageToFocusOn: levelState.world.StageToUnlock);
+    }
+}

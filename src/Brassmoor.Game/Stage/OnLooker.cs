@@ -1,0 +1,27 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Somebody looks over the upper edge of the dialog: the robot, or whoever races the player.</summary>
+sealed class OnLooker : Node
+{
+    readonly Image robot = new(SpriteManager.robotHead.Picture), rival = new();
+
+    public OnLooker()
+    {
+        Box = Box.At(new(0.5f, 1), 640, 400, 0, 150);
+        Children = [robot, rival];
+        robot.Box = Box.Centre(560, 560 * SpriteManager.robotHead.Picture.Height / SpriteManager.robotHead.Picture.Width);
+        rival.Box = Box.Centre(400, 400);
+    }
+
+    public void Show(LevelState stage)
+    {
+        rival.Picture = stage.IsTimed ? stage.world.Find($"/enemies/{stage.Enemy}.png") : null;
+        robot.IsActive = rival.Picture == null;
+    }
+
+    /// <summary>Rises and sinks a little, as one does who stands on tiptoe.</summary>
+    protected override void LateFrame(float seconds) => Position.Y = 150 + (14 * MathF.Sin((float)Screen!.Time * 2));
+}

@@ -1,0 +1,43 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>A shop's goal in a stage: its ware, how many levels it has to gain, and how many it has.</summary>
+sealed class PanelLevelStartShopInfo : RowTile
+{
+    readonly Image imageShopIcon = new() { Box = Box.UpperLeft(8, -6, 196, 196) };
+    readonly Label name = new(Type.Name) { Align = Align.Left, Wraps = false, Box = Box.Inset(214, 18, 420, 94) };
+    readonly Label textHires = new(Type.Name) { LetterSize = 68, Align = Align.Right, Wraps = false };
+    readonly Bar bar = new(Ramp.Gold) { Box = Box.Inset(212, 100, 280, 34) };
+    readonly Label progress = new(Type.Label) { LetterSize = 44 };
+    readonly CheckMark imageCheckBox = new() { Box = Box.At(new(1, 0.5f), 112, 112, -124, 4) };
+
+    public PanelLevelStartShopInfo()
+    {
+        imageCheckBox.Add(Mark);
+        Children = [imageShopIcon, name, textHires, bar, imageCheckBox];
+        bar.Add(progress);
+    }
+
+    public ResultMark Mark { get; } = new(6, 8, 150);
+
+    /// <param name="isNarrow">There is no room for the name.</param>
+    public void Show(ShopState shop, LevelState stage, bool isNarrow)
+    {
+        var (start, end) = (shop.StartLevelForStageId(stage.id), shop.EndLevelForStageId(stage.id));
+        var gained = Math.Clamp(shop.currentLevel - start, 0, end - start);
+        imageShopIcon.Picture = shop.world.ShopIcon(shop.shopId);
+        name.Plain = shop.config.Name;
+        name.IsActive = !isNarrow;
+        textHires.Plain = $"+{end - start}";
+        progress.Plain = $"{gained} / {end - start}";
+        bar.Value = (float)gained / (end - start);
+        bar.Ramp = gained == end - start ? Ramp.Leaf : Ramp.Gold;
+        var right = isNarrow ? 166 : 280;
+        (textHires.Box, bar.Box) = (Box.Inset(204, 16, right + 4, 92), Box.Inset(204, 100, right, 34));
+        imageCheckBox.Position.X = isNarrow ? -84 : -140;
+        Mark.Reset();
+        Mark.IsGood = gained == end - start;
+    }
+}
