@@ -1,4 +1,3 @@
-using Brassmoor.Engine;
 using Brassmoor.Model;
 
 namespace Brassmoor.Game;
@@ -21,6 +20,6 @@ public sealed partial class GameScript
     public void SendEmail(string subject, string greeting = "")
     {
         var body = $"{greeting}\n\n\n{Line}\n{Machine}\nStatus: {Game.Server.ConnectionStatus}";
-        Link.Open($"mailto:{Game.Surroundings.Settings.feedbackEmail}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
+        Screen!.OpenLink($"mailto:{Game.Surroundings.Settings.feedbackEmail}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
     }
 }

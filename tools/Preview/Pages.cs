@@ -16,7 +16,7 @@ public static class Pages
         ["download"] = () => new OpenDialogPage(gui => gui.Dialog<PleaseWaitDialogScript>().ActivateDialog(() => 3.5f, 20, isUpdating: false)),
         ["help, story"] = () => new OpenDialogPage(gui => gui.Dialog<DynamicDialogScript>().ActivateDialog_StoryModeHelp()),
         ["help, live events"] = () => new OpenDialogPage(gui => gui.Dialog<DynamicDialogScript>().ActivateDialog_LiveEventsHelp()),
-        ["error"] = () => new OpenDialogPage(gui => gui.Dialog<TragicErrorDialogScript>().ActivateDialog(TragicErrorType.GameLoad)),
+        ["error"] = () => new OpenDialogPage(gui => gui.Dialog<TragicErrorDialogScript>().ActivateDialog(TragicErrorType.UnhandledException)),
         ["message"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.ConnectionFailureStore)),
         ["eases"] = () => new EasesPage(),
         ["list"] = () => new ListPage(),

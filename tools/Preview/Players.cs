@@ -36,6 +36,8 @@ static class Players
             if (stage.id < stageId) Win(stage);
         }
         world.Game.Step(0);
+        // On this short cut nothing was delivered; the validator has just given it, and said so.
+        world.Game.Server.queuedGenericMessages.Clear();
     }
 
     /// <summary>Plays a stage to its end, which the player has not seen yet.</summary>

@@ -107,7 +107,7 @@ sealed class Touch(Screen screen, Action<Exception> fault)
         return null;
     }
 
-    Node? Find(Vector2 pixel)
+    public Node? Find(Vector2 pixel)
     {
         screen.Compose(underPointer, null);
         for (var run = underPointer.RunCount - 1; run >= 0; run--)

@@ -26,6 +26,7 @@ public sealed unsafe partial class Window
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
         using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
         screen = played;
+        screen.OpenLink = Link.Open;
         lastFrame = Clock.GetTimestamp();
         var self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&PlayOn, GCHandle.ToIntPtr(self));

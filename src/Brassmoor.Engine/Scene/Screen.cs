@@ -149,6 +149,14 @@ public sealed class Screen
         Tell(Resumed);
     }
 
+    /// <summary>
+    /// Opens a web page ("https:") or a new mail ("mailto:") outside the game; false where nothing can. A window sets it.
+    /// </summary>
+    public Func<string, bool> OpenLink { get; set; } = static _ => false;
+
+    /// <summary>The node that a press at a point of the screen would meet, counted in canvas units from its middle.</summary>
+    public Node? NodeAt(Vector2 world) => touch.Find(ToPixel(world));
+
     /// <summary>Ends the game as the player does when he closes its window.</summary>
     public void Close() => IsClosed = true;
 

@@ -22,6 +22,9 @@ sealed class TextLayout
     /// <summary>The letter size at which the text fits.</summary>
     public float LetterSize { get; private set; }
 
+    /// <summary>Even at the smallest size the text was too long for the room.</summary>
+    public bool IsTooLong { get; private set; }
+
     public void Read(TaggedText text, Lettering lettering, bool hasEvenDigits)
     {
         (this.text, lineHeight) = (text, lettering.LineHeight);
@@ -51,7 +54,7 @@ sealed class TextLayout
     {
         if (room.X <= 0) room.X = float.MaxValue;
         if (room.Y <= 0) room.Y = float.MaxValue;
-        LetterSize = largest;
+        (LetterSize, IsTooLong) = (largest, false);
         if (!Fits(largest, room, wraps)) Shrink(room, smallest, wraps);
         Break(lines, wraps ? room.X / LetterSize : float.MaxValue);
         if (wraps && balances && lines.Count > 1) Balance(room.X / LetterSize);
@@ -67,6 +70,7 @@ sealed class TextLayout
             else tooLarge = middle;
         }
         LetterSize = fitting;
+        IsTooLong = !Fits(fitting, room, wraps);
     }
 
     bool Fits(float size, Vector2 room, bool wraps)

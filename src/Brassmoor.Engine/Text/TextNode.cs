@@ -76,6 +76,16 @@ public class TextNode(Lettering lettering) : Node
         }
     }
 
+    /// <summary>It leaves its box, however small the letters.</summary>
+    public bool IsTooLong
+    {
+        get
+        {
+            LayOut(Size);
+            return layout.IsTooLong;
+        }
+    }
+
     public Align Align { get => align; set => Relay(ref align, value); }
 
     public VerticalAlign VerticalAlign { get => verticalAlign; set => Relay(ref verticalAlign, value); }

@@ -16,7 +16,7 @@ public sealed class Pool<T>(int count = 1) : IPool where T : Node, new()
 
     public IReadOnlyCollection<T> Taken => taken;
 
-    int IPool.TakenCount => taken.Count;
+    IEnumerable<Node> IPool.Taken => taken;
 
     /// <summary>Takes one and puts it on top of the parent's other children.</summary>
     public T Get(Node parent)
@@ -63,7 +63,7 @@ public sealed class Pool<T>(int count = 1) : IPool where T : Node, new()
 /// <summary>What can be said of every pool.</summary>
 public interface IPool
 {
-    int TakenCount { get; }
+    IEnumerable<Node> Taken { get; }
 
     void ReturnAll();
 }

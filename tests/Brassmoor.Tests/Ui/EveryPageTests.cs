@@ -1,0 +1,21 @@
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+[Collection("Language")]
+public sealed class EveryPageTests : IDisposable
+{
+    public static TheoryData<string> Languages => new(Loc.languageConfigurations.Select(language => language.code));
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Every_page_can_be_tapped_all_over(string language)
+    {
+        Loc.SetLanguage(language);
+        var faults = Pages.All.SelectMany(page => PageWalk.Faults(page.Value).Select(fault => $"{page.Key}: {fault}")).ToList();
+        if (faults.Count > 0) Assert.Fail(string.Join("\n", faults));
+    }
+
+    public void Dispose() => Loc.SetLanguage("en");
+}

@@ -1,0 +1,109 @@
+using System.Reflection;
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+/// <summary>Opens a page, taps everything on it and all that comes up, closes what is open, and writes down what was wrong.</summary>
+sealed class PageWalk
+{
+    const int MostTaps = 60;
+
+    readonly SortedSet<string> faults;
+    readonly HashSet<string> tapped;
+    readonly Screen screen;
+    string lastTap = "opening it";
+
+    PageWalk(Page page, SortedSet<string> faults, HashSet<string> tapped)
+    {
+        (this.faults, this.tapped) = (faults, tapped);
+        screen = new(fault => Blame(fault.ToString()));
+        screen.Resize(720, 1280);
+        screen.Root.Add(page);
+    }
+
+    GameScript Town => (GameScript)screen.Owner!;
+
+    /// <summary>What closes a dialog hides its other buttons: so the page is opened anew as long as something is left to tap.</summary>
+    public static IReadOnlyCollection<string> Faults(Func<Page> page)
+    {
+        Logger.Reports.Clear();
+        var (faults, tapped) = (new SortedSet<string>(), new HashSet<string>());
+        while (new PageWalk(page(), faults, tapped).TapsSomething() && tapped.Count < MostTaps) { }
+        return faults;
+    }
+
+    bool TapsSomething()
+    {
+        Play(1.5f);
+        var before = tapped.Count;
+        while (!screen.IsClosed && tapped.Count < MostTaps && Next() is { } node) Tap(node);
+        if (!screen.IsClosed) Close();
+        return tapped.Count > before;
+    }
+
+    void Play(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += 1 / 20f) screen.Frame(1 / 20f);
+        Look(screen.Root);
+        foreach (var (text, details) in Logger.Reports) Report(text, details);
+        foreach (var report in Town.Game.Server.queuedGenericMessages) Report(report.message, report.details["details"]?.ToString());
+        Logger.Reports.Clear();
+        Town.Game.Server.queuedGenericMessages.Clear();
+    }
+
+    /// <summary>The first thing not yet tapped that a finger can reach.</summary>
+    Node? Next() => All(screen.Root).FirstOrDefault(node => node is IPressable and not MaskScript && !tapped.Contains(KeyOf(node)) && IsReachable(node));
+
+    bool IsReachable(Node node)
+    {
+        for (var under = screen.NodeAt(node.WorldPoint(new(0.5f))); under != null; under = under.Parent)
+            if (under is IPressable) return under == node;
+        return false;
+    }
+
+    void Tap(Node node)
+    {
+        tapped.Add(KeyOf(node));
+        lastTap = $"tapping {node.Path}";
+        var pixel = screen.ToPixel(node.WorldPoint(new(0.5f)));
+        screen.PointerMove(pixel.X, pixel.Y);
+        screen.PointerDown(pixel.X, pixel.Y);
+        screen.Frame(1 / 20f);
+        screen.PointerUp(pixel.X, pixel.Y);
+        Play(0.8f);
+    }
+
+    void Close()
+    {
+        lastTap = "closing it";
+        Town.GUI.DisableAllDialogs();
+        Play(1);
+        foreach (var source in Town.GUI.BlockingSources) Blame($"touches are still blocked by {source}");
+        foreach (var pool in typeof(PoolManager).GetFields())
+            foreach (var node in ((IPool)pool.GetValue(Town.Pools)!).Taken)
+                if (!node.IsRunning) Blame($"{node.Name} is not on the screen and not in its pool {pool.Name}");
+    }
+
+    /// <summary>The same for the same node of the next walk.</summary>
+    static string KeyOf(Node node) => node.Parent == null ? "" : $"{KeyOf(node.Parent)}/{node.Index}{node.Name}";
+
+    /// <summary>Looks for texts that leave their boxes.</summary>
+    void Look(Node root)
+    {
+        foreach (var text in All(root).OfType<TextNode>())
+            if (text.IsTooLong) Blame($"no room for \"{text.Plain}\" in {text.Path}");
+    }
+
+    static IEnumerable<Node> All(Node node) => node.Children.Where(child => child.IsRunning && !child.Pose.IsHidden).SelectMany(All).Prepend(node);
+
+    // Whether all is translated is asked elsewhere.
+    void Report(string text, string? details)
+    {
+        if (text != "Localization key not found") Blame($"{text} ({details})");
+    }
+
+    void Blame(string fault) => faults.Add($"{fault}, after {lastTap}");
+}
