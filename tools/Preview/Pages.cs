@@ -45,6 +45,13 @@ public static class Pages
         ["stage start, many shops"] = () => StageStart(75),
         ["stage finish"] = () => StageFinish(20, isWon: true),
         ["stage finish, time up"] = () => StageFinish(17, isWon: false),
+        ["timed stage"] = () => new StageDialogPage(Players.At(17), (town, stage) =>
+        {
+            town.Game.Outside.levelInFocus = stage;
+            town.GUI.Dialog<StartBusinessDuelDialogScript>().ActivateDialog();
+        }),
+        ["new area"] = () => NewArea(1),
+        ["new area, many shops"] = () => NewArea(7),
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),
     };
@@ -57,4 +64,6 @@ public static class Pages
         Players.End(stage, isWon);
         town.GUI.Dialog<LevelStartDialogScript>().ActivateFinishDialog(stage);
     });
+
+    static StageDialogPage NewArea(int stage) => new(Players.At(stage), (town, stage) => town.GUI.Dialog<NewAreaFoundDialogScript>().ActivateDialog(stage.zone));
 }

@@ -13,7 +13,6 @@ public sealed partial class LevelStartDialogScript : BaseDialogScript
     readonly Ribbon levelTitle;
     readonly CloseButton buttonClose;
     readonly LevelTimePanel panelTimeLimit, panelYourTime;
-    readonly Label textUpgradeGoals;
     readonly LevelShopGoals shopGoals;
     readonly LevelRewards rewards;
     readonly GreenButton button;
@@ -27,14 +26,14 @@ public sealed partial class LevelStartDialogScript : BaseDialogScript
         Content =
         [
             levelTitle = new Ribbon(""),
-            textUpgradeGoals = new Label(Type.Body) { LetterSize = 52, LetterColour = Ink.Soft, Text = "Shop Level Goals:" },
+            buttonClose = new CloseButton(CloseButtonClick),
+            new Heading("Shop Level Goals:"),
             shopGoals = new LevelShopGoals(),
             panelTimeLimit = new LevelTimePanel(),
             panelYourTime = new LevelTimePanel(),
             rewards = new LevelRewards(),
             button = new GreenButton("Start", ClickButton) { Box = Box.Centre(720, 190), Caption = { LetterSize = 108 } },
         ];
-        Add(buttonClose = new CloseButton(CloseButtonClick));
         Insert(0, onLooker = new OnLooker());
     }
 

@@ -16,6 +16,7 @@ class MapPage(GameState player) : Page(player)
             button.OnClick ??= () => { };
         map.LoadWorld(world);
         map.ScrollMapPosition(world.CurrentSagaLevel ?? world.FirstStage, animate: false);
+        map.SetAreaInFocusToCurrentMapArea(animate: false);
         map.RefreshUI();
     }
 }

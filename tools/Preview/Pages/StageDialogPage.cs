@@ -13,6 +13,7 @@ sealed class StageDialogPage(GameState player, Action<GameScript, LevelState> op
         this.Town.Map.LoadWorld(world);
         var stage = world.CurrentSagaLevel!;
         this.Town.Map.ScrollMapPosition(stage, animate: false);
+        this.Town.Map.SetAreaInFocusToCurrentMapArea(animate: false);
         this.Town.Map.RefreshUI();
         open(this.Town, stage);
     }

@@ -33,7 +33,10 @@ sealed record Land(string Name, int Shops, Palette Colours)
     public Action<Backdrop> Square = _ => { };
 
     /// <summary>Where the ground begins, from the top of the three tiles.</summary>
-    float Skyline => Height - 1700 - Step * (Shops - 2);
+    float Skyline => SkylineOf(Shops);
+
+    /// <summary>The same for any country with so many shops.</summary>
+    public static float SkylineOf(int shops) => Height - 1700 - Step * (shops - 2);
 
     public IEnumerable<Picture> Tiles(string world) => Enumerable.Range(0, 3).Select(tile =>
         new Picture($"{world}/level/{Name}_{tile}", Width, Width, canvas =>

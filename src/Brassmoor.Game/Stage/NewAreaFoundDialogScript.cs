@@ -1,0 +1,92 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Shows a new country on arriving: its name, and the shops that its customers want.</summary>
+public sealed class NewAreaFoundDialogScript : BaseDialogScript
+{
+    const float RowHeight = 430;
+
+    readonly Ribbon textTitle;
+    readonly Label textAreaName;
+    readonly Postcard postcard;
+    readonly ShopWanted[] shops = [.. Enumerable.Range(0, 6).Select(_ => new ShopWanted())];
+    readonly RowTile panelEndlessModeUnlocked;
+    readonly Image imageEndlessModeLevelDot;
+    readonly Label textEndlessModeUnlocked;
+
+    public NewAreaFoundDialogScript() => Content =
+    [
+        textTitle = new Ribbon(""),
+        new Node { Box = Box.Row(96), Children = [textAreaName = new Label(Type.Name) { LetterSize = 84, Wraps = false }] },
+        new Heading("Customers here want:"),
+        postcard = new Postcard { Box = Box.Row(560), Children = shops },
+        panelEndlessModeUnlocked = new RowTile(Ground.Achievement)
+        {
+            Box = Box.Row(210),
+            Children =
+            [
+                imageEndlessModeLevelDot = new Image() { Box = Box.At(new(0, 0.5f), 230, 230, 118, 4) },
+                textEndlessModeUnlocked = new Label(Type.Name) { LetterSize = 60, Box = Box.Inset(230, 8, 40, 20) },
+            ],
+        },
+        new GreenButton("Ok", CloseButtonClick) { Box = Box.Centre(720, 190), Caption = { LetterSize = 108 } },
+    ];
+
+    public void ActivateDialog(Zone zone)
+    {
+        Init(zone);
+        ActivateDialog();
+    }
+
+    void Init(Zone zone)
+    {
+        textTitle.Title = zone.area.zones.Count == 1 ? "New Dideda Unlocked" : "New Area Unlocked";
+        textAreaName.Plain = $"{Loc.S("%1:", zone.ZoneIdString)} {zone.Name}";
+        var discovered = zone.shopIdsDiscoveredInZone.ToHashSet();
+        var rows = zone.NumShops > 3 ? 2 : 1;
+        (postcard.Zone, postcard.Box) = (zone, Box.Row((rows * RowHeight) + 130));
+        for (var i = 0; i < shops.Length; i++)
+        {
+            shops[i].IsActive = i < zone.NumShops;
+            if (!shops[i].IsActive) continue;
+            var inRow = i < 3 ? Math.Min(3, zone.NumShops) : zone.NumShops - 3;
+            shops[i].Show(zone.shopStates[i].config, discovered.Contains(zone.shopStates[i].shopId));
+            shops[i].Position = new(((i % 3) - ((inRow - 1) / 2f)) * 352, 30 + ((rows - 1 - (i / 3)) * RowHeight));
+        }
+        ShowEndlessMode(zone);
+    }
+
+    /// <summary>The area that was left behind can be played on.</summary>
+    void ShowEndlessMode(Zone zone)
+    {
+        panelEndlessModeUnlocked.IsActive = zone.PreviousZone is { ShouldShowEndlessModeUnlocked: true };
+        if (!panelEndlessModeUnlocked.IsActive) return;
+        imageEndlessModeLevelDot.Picture = StageDotArt.Find(zone.world, "current_crown");
+        textEndlessModeUnlocked.Text = new("%1:\nDideda Mode Unlocked!", zone.PreviousZone!.area.Name);
+    }
+
+    /// <summary>A shop in its new street; one that was never seen before says so.</summary>
+    sealed class ShopWanted : Node
+    {
+        readonly Image art = new() { Box = Box.At(new(0.5f, 0), 430, 430) with { Pivot = new(0.5f, 0.1f) } };
+        readonly Label shopName = new(Type.Label) { LetterSize = 46, Box = Box.At(new(0.5f, 0), 340, 100, 0, 42) };
+        readonly Burst newStamp = new("New") { Box = Box.At(new(0.5f, 0), 150, 150, 120, 340) };
+
+        public ShopWanted()
+        {
+            Box = Box.At(new(0.5f, 0), 340, RowHeight) with { Pivot = new(0.5f, 0) };
+            Children = [art, shopName, newStamp];
+        }
+
+        public void Show(WorldShopConfig shop, bool isNew)
+        {
+            art.Picture = shop.world.Find($"/shops/{shop.id}_bounce.png");
+            shopName.Plain = shop.Name;
+            newStamp.IsActive = isNew;
+        }
+
+        protected override void LateFrame(float seconds) => newStamp.Scale = new(1 + (0.06f * MathF.Sin((float)(Screen!.Time / Beat.One) * MathF.PI)));
+    }
+}
