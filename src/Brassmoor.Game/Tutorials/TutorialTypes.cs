@@ -12,6 +12,7 @@ static class TutorialTypes
         FlowTaskKind.StageEnterer => new StageEnterer(),
         FlowTaskKind.StageStarter => new StageStarter(),
         FlowTaskKind.StageUnlocker => new StageUnlocker(),
+        FlowTaskKind.UnlockNewZone => new ZoneIntroducer(),
         _ => new Unseen(),
     };
 
