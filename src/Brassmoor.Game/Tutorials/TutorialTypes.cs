@@ -7,7 +7,11 @@ static class TutorialTypes
 {
     public static Tutorial Make(FlowTaskKind kind) => kind switch
     {
+        FlowTaskKind.ExplainStageGoals => new ExplainStageGoals(),
         FlowTaskKind.FirstLaunch => new FirstLaunch(),
+        FlowTaskKind.LevelUpFirstShop => new LevelUpFirstShop(),
+        FlowTaskKind.Stage1_UnlockFirstShop => new Stage1_UnlockFirstShop(),
+        FlowTaskKind.UnlockSecondShop => new UnlockSecondShop(),
         FlowTaskKind.NarrationStepper => new NarrationPlayer(),
         FlowTaskKind.StageEnterer => new StageEnterer(),
         FlowTaskKind.StageStarter => new StageStarter(),

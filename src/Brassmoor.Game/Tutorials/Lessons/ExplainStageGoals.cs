@@ -1,0 +1,50 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What a stage is about, told when the next level of a shop flies to the goals.</summary>
+sealed class ExplainStageGoals : Tutorial
+{
+    public override bool ShouldDeactivate => HighestUnlockedStage > 1;
+
+    public override bool HasSomethingToDo => IsPlayingStage(1);
+
+    public override void UpdateState() => Town.Stage.AnimateShopIconsToGoals = IsPlayingStage(1) && Task.blockStep == 0;
+
+    public override void TakeAction()
+    {
+        switch (Task.blockStep)
+        {
+            case 0:
+                WaitForIcon();
+                break;
+            case 1 when Town.Pools.ShopIconFlyout.Taken.Count == 0:
+                Explain();
+                break;
+            case 2:
+                End();
+                break;
+        }
+    }
+
+    void WaitForIcon()
+    {
+        if (Town.Pools.ShopIconFlyout.Taken.FirstOrDefault() is not { } icon) return;
+        PauseStage();
+        Town.Tutorials.EnableTutorialMode();
+        Lift(icon, SortingOrderPosition.AboveImageFlyouts);
+        Lift(Shop(0));
+        Lift(Shop(1));
+        Lift(Town.Stage.Goals);
+        NextBlock();
+    }
+
+    void Explain()
+    {
+        StartArrow(Town.Stage.Goals);
+        foreach (var goal in Town.Stage.Goals.ShopGoals.Take(2)) StartPulse(goal);
+        Tell(Loc.S("Level up shops to <color=!highlight>beat a stage</color> and unlock more!"), "Ok", NarratorPosition.Middle, "VizExcited");
+    }
+
+    public override void CleanUp() => Town.Stage.AnimateShopIconsToGoals = false;
+}

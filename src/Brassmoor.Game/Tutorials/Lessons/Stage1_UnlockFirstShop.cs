@@ -1,0 +1,38 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The first shop is opened and run.</summary>
+sealed class Stage1_UnlockFirstShop : Tutorial
+{
+    public override bool ShouldDeactivate => HighestUnlockedStage > 1 || UsesPrologue;
+
+    public override bool HasSomethingToDo => IsPlayingStage(1);
+
+    public override void TakeAction()
+    {
+        if (Task.tutorialStep == 0 && Shop(0).ShopState.currentLevel == 0) Open(Shop(0));
+        else if (Task.tutorialStep == 0) NextStep();
+        else if (Task.blockStep == 0) Run(Shop(0));
+        else End(FlowTaskKind.LevelUpFirstShop);
+    }
+
+    void Open(ShopScript shop)
+    {
+        EnsureUserHasCoins(shop.ShopState.LevelUpCost);
+        Lift(Town.Stage.CoinsHUD);
+        Lift(shop);
+        ForceClick(shop.ButtonLevelUp, TapperOrientation.DownLeft,
+            new(Loc.S("Spend our <color=!coins>coins</color> to open our first <color=!highlight>shop.</color>"), NarratorPosition.TopMiddle, "Viz"));
+    }
+
+    void Run(ShopScript shop)
+    {
+        if (IsShopBeingCelebrated) return;
+        Lift(Town.Stage.CoinsHUD);
+        Lift(shop, SortingOrderPosition.Tappable);
+        ForceClick(shop.ButtonRun, TapperOrientation.UpLeft,
+            new(Loc.S("Now <color=!highlight>run</color> the shop to make <color=!coins>%1 coins!</color>", shop.ShopState.RunCoins), NarratorPosition.TopMiddle, "Viz"),
+            point: new(0.5f, 0.4f));
+    }
+}

@@ -1,0 +1,6 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Microsoft.Extensions.Time.Testing;
+
+namespace Brassmoor.Tests;
