@@ -46,6 +46,13 @@ public sealed partial class StageScript : Node
         }
     }
 
+    /// <summary>A stage that has ended tells how.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        if (this.Town.Game.Outside.levelInFocus is { HasEnded: true } stage && !this.Town.GUI.HasOpenDialogs && !this.Town.Tutorials.IsInTutorialMode)
+            this.Town.GUI.Dialog<LevelStartDialogScript>().ActivateFinishDialog(stage);
+    }
+
     /// <summary>A dialog or a lesson holds the stage.</summary>
     public void Pause() => this.Town.Game.Outside.isStagePaused = true;
 

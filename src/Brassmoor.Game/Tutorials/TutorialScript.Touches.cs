@@ -10,6 +10,7 @@ public sealed partial class TutorialScript
 
     protected override void Frame(float seconds)
     {
+        ReleaseWhoIsIdle();
         block ??= new(this.Town.GUI, "Tutorials");
         if (ignoringTouchesFor > 0 || this.Town.Game.TutorialManager.UnderwayTutorial is { IsBlockingAllTouches: true }) block.Hold();
         else block.Release();

@@ -48,6 +48,17 @@ public sealed partial class TutorialScript : Node, IFlowTaskHost
         BrieflyIgnoreAllTouches(0.1f);
     }
 
+    /// <summary>
+    /// A task that has lost the place of which it speaks must not keep the screen: it gives it back, and goes on when the player
+    /// comes there again.
+    /// </summary>
+    void ReleaseWhoIsIdle()
+    {
+        if (Underway is not { } show || IsScreenMoving || (show.Task.HasSomethingToDo() && show.HasSomethingToDo)) return;
+        DisableTutorialMode();
+        this.Town.Game.TutorialManager.Postpone();
+    }
+
     Tutorial ShowOf(FlowTask task)
     {
         if (shows.TryGetValue(task, out var show)) return show;

@@ -1,3 +1,4 @@
+using Brassmoor.Engine;
 using Brassmoor.Model;
 
 namespace Brassmoor.Game;
@@ -7,7 +8,9 @@ sealed class ExplainStageGoals : Tutorial
 {
     public override bool ShouldDeactivate => HighestUnlockedStage > 1;
 
-    public override bool HasSomethingToDo => IsPlayingStage(1);
+    public override bool HasSomethingToDo => IsPlayingStage(1) && (HasBegun || Icon != null);
+
+    Image? Icon => Town.Pools.ShopIconFlyout.Taken.FirstOrDefault();
 
     public override void UpdateState() => Town.Stage.AnimateShopIconsToGoals = IsPlayingStage(1) && Task.blockStep == 0;
 
@@ -16,9 +19,9 @@ sealed class ExplainStageGoals : Tutorial
         switch (Task.blockStep)
         {
             case 0:
-                WaitForIcon();
+                FollowIcon(Icon!);
                 break;
-            case 1 when Town.Pools.ShopIconFlyout.Taken.Count == 0:
+            case 1 when Icon == null:
                 Explain();
                 break;
             case 2:
@@ -27,9 +30,8 @@ sealed class ExplainStageGoals : Tutorial
         }
     }
 
-    void WaitForIcon()
+    void FollowIcon(Image icon)
     {
-        if (Town.Pools.ShopIconFlyout.Taken.FirstOrDefault() is not { } icon) return;
         PauseStage();
         Town.Tutorials.EnableTutorialMode();
         Lift(icon, SortingOrderPosition.AboveImageFlyouts);

@@ -1,0 +1,106 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Tests.Worlds;
+
+namespace Brassmoor.Tests;
+
+/// <summary>
+/// Somebody who knows nothing. He taps where the finger points, answers whoever asks, and otherwise starts what stands still and
+/// buys what he can pay. His taps are real ones, on the real screen.
+/// </summary>
+sealed class Beginner(string folder) : IDisposable
+{
+    const float SecondsPerFrame = 0.05f;
+    const int FramesPerTap = 8;
+
+    readonly StandingClock clock = new();
+    readonly List<string> faults = [];
+    Screen screen = null!;
+    GameStorageManager storage = null!;
+
+    public GameScript Town { get; private set; } = null!;
+    public GameState Game => Town.Game;
+
+    /// <summary>What went wrong on the screen so far.</summary>
+    public IReadOnlyList<string> Faults => faults;
+
+    /// <summary>Opens the program.</summary>
+    public Beginner Start()
+    {
+        var game = GameState.Load(new() { Content = ContentFolder.Shipped, Machine = clock, Storage = storage = new(folder) });
+        screen = new(fault => faults.Add(fault.ToString()));
+        screen.Resize(540, 960);
+        screen.Root.Add(Town = new(game));
+        game.Outside.isStartupComplete = true;
+        Town.SwitchFocusToWorld(game.WorldManager.World1);
+        return this;
+    }
+
+    /// <summary>Closes it, as one closes a window.</summary>
+    public void Close()
+    {
+        Game.CampaignDataService.PerformSave(forceFocus: true);
+        Dispose();
+    }
+
+    /// <summary>Plays until something is true. False when it did not come true in time.</summary>
+    public bool PlayUntil(Func<bool> isReached, double minutes = 10)
+    {
+        for (var frame = 0; frame < minutes * 60 / SecondsPerFrame; frame++)
+        {
+            if (isReached()) return true;
+            if (frame % FramesPerTap == 0) Act();
+            clock.NowMs += (long)(SecondsPerFrame * 1000);
+            screen.Frame(SecondsPerFrame);
+        }
+        return isReached();
+    }
+
+    void Act()
+    {
+        if (Town.GUI.IsCurrentlyBlockingTouches) return;
+        if (Town.Tutorials.ForcedClickButton is { } button) Tap(button);
+        else if (ButtonOnTop() is { } answer) Tap(answer);
+        else if (Town.Tutorials.IsInTutorialMode) TapAt(Vector2.Zero);
+        else if (Game.Outside.isMapInFocus) TapNextStage();
+        else PlayStage();
+    }
+
+    /// <summary>A button of whatever lies above all the rest: the green one, if there is one.</summary>
+    BouncyButton? ButtonOnTop() => Buttons(screen.Root).Where(button => button.SortingOrder > 0 && button.IsInteractable && button.IsTappable)
+        .OrderBy(button => button.SortingOrder).ThenBy(button => button is GreenButton).LastOrDefault();
+
+    void TapNextStage()
+    {
+        if (Game.WorldManager.World1.CurrentSagaLevel is { } stage) Tap(Town.Map.WorldScript!.BlobOf(stage));
+    }
+
+    void PlayStage()
+    {
+        var shops = Town.Stage.Shops.Where(shop => shop.IsActive).ToList();
+        var affordable = shops.Where(shop => Game.Outside.levelInFocus is { } stage
+            && shop.ShopState.currentLevel < shop.ShopState.EndLevelForStageId(stage.id) && shop.ShopState.LevelUpCost <= stage.area.Coins).ToList();
+        if (affordable.Count > 0) Tap(affordable.MinBy(shop => shop.ShopState.LevelUpCost)!.ButtonLevelUp);
+        else if (shops.Find(shop => shop.ShopState is { currentLevel: > 0, IsShopStopped: true }) is { } idle) Tap(idle.ButtonRun);
+    }
+
+    void Tap(Node node) => TapAt(node.WorldPoint(new(0.5f)));
+
+    void TapAt(Vector2 point)
+    {
+        var pixel = screen.ToPixel(point);
+        screen.PointerDown(pixel.X, pixel.Y);
+        screen.PointerUp(pixel.X, pixel.Y);
+    }
+
+    static IEnumerable<BouncyButton> Buttons(Node node) =>
+        node.Children.Where(child => child.IsRunning).SelectMany(Buttons).Concat(node is BouncyButton button ? [button] : []);
+
+    public void Dispose()
+    {
+        screen.Root.IsActive = false;
+        storage.Dispose();
+    }
+}

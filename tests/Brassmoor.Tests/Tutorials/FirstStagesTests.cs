@@ -1,0 +1,26 @@
+using Brassmoor.Tests.Persistence;
+
+namespace Brassmoor.Tests;
+
+public sealed class FirstStagesTests : IDisposable
+{
+    readonly TemporaryFolder folder = new();
+
+    [Fact]
+    public void Whoever_follows_the_finger_comes_to_the_second_stage()
+    {
+        using var player = new Beginner(folder.FullPath).Start();
+        Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 2), Where(player));
+        Assert.Empty(player.Faults);
+        Assert.Empty(player.Game.Server.queuedGenericMessages);
+    }
+
+    static string Where(Beginner player)
+    {
+        var task = player.Game.TutorialManager.UnderwayTutorial;
+        return $"stuck at stage {player.Game.Outside.stageIdInFocus}, {task?.Kind} {task?.tutorialStep}.{task?.blockStep}, " +
+            $"touches held by: {string.Join(", ", player.Town.GUI.BlockingSources)}\n{string.Join("\n", player.Faults.Take(2))}";
+    }
+
+    public void Dispose() => folder.Dispose();
+}
