@@ -103,6 +103,7 @@ public sealed partial class LevelStartDialogScript : BaseDialogScript
 
     protected internal override void DoneAnimatingOut()
     {
+        sequence.KillIfNecessary(autoComplete: true);
         if (this.Town.IsSwitchingFocus) return;
         if (Mode == DialogMode.FinishLevel) GoOn();
         else if (switchFocusOnCloseTo is { } stage) this.Town.SwitchFocusToLevel(stage);

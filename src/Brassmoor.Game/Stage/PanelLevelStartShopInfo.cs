@@ -7,7 +7,7 @@ namespace Brassmoor.Game;
 sealed class PanelLevelStartShopInfo : RowTile
 {
     readonly Image imageShopIcon = new() { Box = Box.UpperLeft(8, -6, 196, 196) };
-    readonly Label name = new(Type.Name) { Align = Align.Left, Wraps = false, Box = Box.Inset(214, 18, 420, 94) };
+    readonly Label name = new(Type.Name) { Align = Align.Left, Wraps = false, SmallestSize = 34, Box = Box.Inset(214, 18, 420, 94) };
     readonly Label textHires = new(Type.Name) { LetterSize = 68, Align = Align.Right, Wraps = false };
     readonly Bar bar = new(Ramp.Gold) { Box = Box.Inset(212, 100, 280, 34) };
     readonly Label progress = new(Type.Label) { LetterSize = 44 };

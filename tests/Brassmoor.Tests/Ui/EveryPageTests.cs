@@ -13,9 +13,14 @@ public sealed class EveryPageTests : IDisposable
     public void Every_page_can_be_tapped_all_over(string language)
     {
         Loc.SetLanguage(language);
-        var faults = Pages.All.SelectMany(page => PageWalk.Faults(page.Value).Select(fault => $"{page.Key}: {fault}")).ToList();
+        Logger.Reports.Clear();
+        var faults = Pages.All.AsParallel().SelectMany(page => PageWalk.Faults(page.Value).Select(fault => $"{page.Key}: {fault}")).ToList();
+        faults.AddRange(Logger.Reports.Where(report => !IsMissingTranslation(report.Text)).Select(report => $"{report.Text} ({report.Details})"));
         if (faults.Count > 0) Assert.Fail(string.Join("\n", faults));
     }
+
+    /// <summary>Whether all is translated is asked elsewhere.</summary>
+    static bool IsMissingTranslation(string report) => report == "Localization key not found";
 
     public void Dispose() => Loc.SetLanguage("en");
 }

@@ -29,7 +29,6 @@ sealed class PageWalk
     /// <summary>What closes a dialog hides its other buttons: so the page is opened anew as long as something is left to tap.</summary>
     public static IReadOnlyCollection<string> Faults(Func<Page> page)
     {
-        Logger.Reports.Clear();
         var (faults, tapped) = (new SortedSet<string>(), new HashSet<string>());
         while (new PageWalk(page(), faults, tapped).TapsSomething() && tapped.Count < MostTaps) { }
         return faults;
@@ -48,9 +47,7 @@ sealed class PageWalk
     {
         for (var time = 0f; time < seconds; time += 1 / 20f) screen.Frame(1 / 20f);
         Look(screen.Root);
-        foreach (var (text, details) in Logger.Reports) Report(text, details);
-        foreach (var report in Town.Game.Server.queuedGenericMessages) Report(report.message, report.details["details"]?.ToString());
-        Logger.Reports.Clear();
+        foreach (var report in Town.Game.Server.queuedGenericMessages) Blame($"{report.message} ({report.details["details"]})");
         Town.Game.Server.queuedGenericMessages.Clear();
     }
 
@@ -98,12 +95,6 @@ sealed class PageWalk
     }
 
     static IEnumerable<Node> All(Node node) => node.Children.Where(child => child.IsRunning && !child.Pose.IsHidden).SelectMany(All).Prepend(node);
-
-    // Whether all is translated is asked elsewhere.
-    void Report(string text, string? details)
-    {
-        if (text != "Localization key not found") Blame($"{text} ({details})");
-    }
 
     void Blame(string fault) => faults.Add($"{fault}, after {lastTap}");
 }

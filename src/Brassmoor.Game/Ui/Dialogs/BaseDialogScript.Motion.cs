@@ -40,8 +40,8 @@ public abstract partial class BaseDialogScript
     /// <summary>Ends whatever it plays, and is gone.</summary>
     internal void Vanish()
     {
+        if (wayOut.KillIfNecessary(autoComplete: false)) return; // with that it has gone, and may even be open again
         wayIn.KillIfNecessary(autoComplete: false);
-        wayOut.KillIfNecessary(autoComplete: false);
         this.Town.GUI.DeactivateDialog(this);
     }
 

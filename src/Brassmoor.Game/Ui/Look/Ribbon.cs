@@ -7,7 +7,7 @@ namespace Brassmoor.Game;
 /// <summary>A folded banner with the title of a screen; there is one on each. Its tails reach beyond its box.</summary>
 public class Ribbon : Node
 {
-    readonly Label title = new(Type.Title) { Box = Box.Inset(40, 8, 40, 16), Wraps = false };
+    readonly Label title = new(Type.Title) { Box = Box.Inset(40, 8, 40, 16), Wraps = false, SmallestSize = 46 };
     readonly Surface cloth;
 
     public Ribbon(LocText title, Ramp? ramp = null)
