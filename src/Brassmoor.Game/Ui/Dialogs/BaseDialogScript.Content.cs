@@ -28,8 +28,8 @@ public abstract partial class BaseDialogScript
     {
         if (card == null) return;
         var layout = new LayoutTool(Top, Bottom - Gap);
-        foreach (var part in card.Children)
-            if (part.IsActive) Place(ref layout, part);
+        for (var i = 0; i < card.Children.Count; i++)
+            if (card.Children[i].IsActive) Place(ref layout, card.Children[i]);
         Box.SizeDelta.Y = layout.CurrentHeight;
     }
 

@@ -11,12 +11,18 @@ public sealed partial class GUIScript
     void GiveMask(BaseDialogScript dialog, int layer)
     {
         if (dialog.MaskType == BaseDialogMaskType.NoMask) return;
-        var mask = this.Town.Pools.Mask.Taken.FirstOrDefault(mask => mask.ReadyToReturnToPool && mask.Layer == layer)
-            ?? this.Town.Pools.Mask.Get(this);
+        var mask = FadingMask(layer) ?? this.Town.Pools.Mask.Get(this);
         mask.Layer = layer;
         mask.ReadyToReturnToPool = false;
         mask.AlphaTarget = dialog.MaskType == BaseDialogMaskType.DimmedTapMask ? MaskScript.DimAlpha : 0;
         (mask.Dialog, dialog.Mask) = (dialog, mask);
+    }
+
+    MaskScript? FadingMask(int layer)
+    {
+        foreach (var mask in this.Town.Pools.Mask)
+            if (mask.ReadyToReturnToPool && mask.Layer == layer) return mask;
+        return null;
     }
 
     void ReleaseMask(BaseDialogScript dialog, bool atOnce)
@@ -39,7 +45,7 @@ public sealed partial class GUIScript
     void UpdateMaskAlphas(float step)
     {
         masks.Clear();
-        foreach (var mask in this.Town.Pools.Mask.Taken) masks.Add(mask);
+        foreach (var mask in this.Town.Pools.Mask) masks.Add(mask);
         if (BlockAllTouchesMask.IsActive) masks.Add(BlockAllTouchesMask);
         masks.Sort(static (a, b) => b.SortingOrder.CompareTo(a.SortingOrder));
         var (covered, isChanging) = (0f, false);

@@ -100,7 +100,8 @@ public sealed partial class GUIScript : Node
             return false;
         }
         if (dialog.Parent == null) Add(dialog);
-        var layer = LayersPerDialog + (raised.Count > 0 ? raised.Values.Max() : 0);
+        var layer = LayersPerDialog;
+        foreach (var (_, highest) in raised) layer = Math.Max(layer, highest + LayersPerDialog);
         SetSortingOrder(dialog, layer);
         activeDialogs.Add(dialog);
         GiveMask(dialog, layer - 1);

@@ -18,6 +18,9 @@ public sealed class Pool<T>(int count = 1) : IPool where T : Node, new()
 
     IEnumerable<Node> IPool.Taken => taken;
 
+    /// <summary>Walks through the taken ones without leaving garbage.</summary>
+    public HashSet<T>.Enumerator GetEnumerator() => taken.GetEnumerator();
+
     /// <summary>Takes one and puts it on top of the parent's other children.</summary>
     public T Get(Node parent)
     {

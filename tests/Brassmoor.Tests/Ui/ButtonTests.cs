@@ -1,0 +1,112 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+
+namespace Brassmoor.Tests;
+
+public class ButtonTests
+{
+    int clicks;
+
+    BouncyButton Button(float y = 100) => new(new Node(), () => clicks++) { Box = Box.UpperLeft(100, y, 400, 200) };
+
+    [Fact]
+    public void A_press_shrinks_the_button_in_its_own_frame_and_the_release_clicks()
+    {
+        var button = Button();
+        using var play = new Interface(button);
+
+        play.Down(200, 200);
+        Assert.True(button.Graphic.Scale.X < 1);
+        Assert.Equal(0, clicks);
+        play.Up(200, 200);
+        Assert.Equal(1, clicks);
+        play.Play(1);
+        Assert.Equal(1, button.Graphic.Scale.X);
+    }
+
+    [Fact]
+    public void Whoever_slides_off_does_not_click_unless_he_comes_back()
+    {
+        var button = Button();
+        using var play = new Interface(button);
+
+        play.Down(200, 200);
+        play.Move(900, 900);
+        Assert.False(button.IsDown);
+        play.Up(900, 900);
+        Assert.Equal(0, clicks);
+
+        play.Down(200, 200);
+        play.Move(900, 900);
+        play.Move(250, 200);
+        Assert.True(button.IsDown);
+        play.Up(250, 200);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void All_buttons_together_click_once_a_frame()
+    {
+        var (one, other) = (Button(), Button(400));
+        using var play = new Interface(one, other);
+
+        one.Click();
+        other.Click();
+        Assert.Equal(1, clicks);
+        play.Play(0.02f);
+        other.Click();
+        Assert.Equal(2, clicks);
+    }
+
+    [Fact]
+    public void Nothing_clicks_while_touches_are_blocked_or_the_button_is_off()
+    {
+        var button = Button();
+        using var play = new Interface(button);
+
+        play.Down(200, 200);
+        var block = play.GUI.BlockAllTouches("test");
+        play.Up(200, 200);
+        play.Tap(200, 200);
+        block.Release();
+        button.IsInteractable = false;
+        play.Tap(200, 200);
+        Assert.Equal(0, clicks);
+
+        button.IsInteractable = true;
+        play.Tap(200, 200);
+        Assert.Equal(1, clicks);
+    }
+
+    /// <summary>Each click comes in the first frame after its moment.</summary>
+    [Theory]
+    [InlineData(0.3f, 1)] // by the release
+    [InlineData(0.6f, 1)]
+    [InlineData(0.9f, 2)]
+    [InlineData(1.1f, 3)]
+    [InlineData(2, 10)]
+    public void A_held_button_clicks_faster_and_faster(float seconds, int expected)
+    {
+        var button = new BouncyButtonAuto(new Node(), () => clicks++) { Box = Box.UpperLeft(100, 100, 400, 200) };
+        using var play = new Interface(button);
+
+        play.Down(200, 200);
+        play.Play(seconds);
+        play.Up(200, 200);
+        Assert.Equal(expected, clicks);
+    }
+
+    [Fact]
+    public void A_held_button_in_a_list_keeps_the_drag_and_still_clicks()
+    {
+        var button = new BouncyButtonAuto(new Node(), () => clicks++) { Box = Box.UpperLeft(100, 100, 400, 200) };
+        var list = new ScrollView(new Node { Box = Box.Row(5000), Children = [button] });
+        using var play = new Interface(list);
+
+        play.Down(200, 200);
+        play.Move(200, 150);
+        play.Move(200, 120);
+        play.Up(200, 120);
+        Assert.Equal((1, 0), (clicks, list.Content.Position.Y));
+    }
+}

@@ -1,0 +1,152 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+
+namespace Brassmoor.Tests;
+
+public class DialogTests
+{
+    sealed class One : BaseDialogScript
+    {
+        public int TimesGone;
+
+        public One() => MaskTouchCallsClose = true;
+
+        protected internal override void DoneAnimatingOut() => TimesGone++;
+    }
+
+    sealed class Two : BaseDialogScript;
+
+    sealed class Three : BaseDialogScript;
+
+    static void AssertAllIsQuiet(Interface play)
+    {
+        play.Play(1);
+        Assert.Empty(play.GUI.BlockingSources);
+        Assert.Empty(play.Town.Pools.Mask.Taken);
+        Assert.Empty(play.Reports);
+    }
+
+    [Fact]
+    public void A_dialog_comes_is_up_and_goes()
+    {
+        using var play = new Interface();
+        var dialog = play.GUI.Dialog<One>();
+
+        dialog.ActivateDialog();
+        Assert.True(play.GUI.IsCurrentlyBlockingTouches);
+        dialog.CloseButtonClick();
+        play.Play(0.25f);
+        Assert.Equal((BaseDialogAnimationState.Up, 1), (dialog.State, dialog.Scale.X));
+
+        dialog.CloseButtonClick();
+        dialog.CloseButtonClick();
+        play.Play(0.25f);
+        Assert.Equal((false, 1), (dialog.IsActive, dialog.TimesGone));
+        AssertAllIsQuiet(play);
+    }
+
+    [Theory]
+    [InlineData(DialogTransitionType.Zoom)]
+    [InlineData(DialogTransitionType.SlideFromBottomCenterGems)]
+    [InlineData(DialogTransitionType.Fade)]
+    public void However_it_left_it_comes_back_whole(DialogTransitionType type)
+    {
+        using var play = new Interface();
+        var dialog = play.GUI.Dialog<One>();
+        var pose = dialog.Pose with { Layer = 50 };
+
+        for (var time = 0; time < 4; time++)
+        {
+            play.GUI.OpenDialog(dialog, type);
+            play.Play(time % 2 == 0 ? 0.1f : 0.5f); // taken away halfway, or when it is up
+            play.GUI.CloseDialog(dialog, type);
+            play.Play(0.05f);
+            play.GUI.DisableDialog(dialog);
+        }
+        play.GUI.OpenDialog(dialog, type);
+        play.Play(0.5f);
+        Assert.Equal(pose, dialog.Pose);
+        Assert.Equal(4, dialog.TimesGone);
+    }
+
+    [Fact]
+    public void A_later_dialog_lies_above_all_that_is_open()
+    {
+        using var play = new Interface();
+        var (one, two, three) = (play.GUI.Dialog<One>(), play.GUI.Dialog<Two>(), play.GUI.Dialog<Three>());
+
+        play.GUI.EnableDialog(one);
+        play.GUI.EnableDialog(two);
+        play.GUI.EnableDialog(three);
+        Assert.Equal([50, 100, 150], new int?[] { one.Layer, two.Layer, three.Layer }.Select(layer => layer!.Value));
+        play.GUI.DisableDialog(two);
+        play.GUI.EnableDialog(two);
+        Assert.Equal((200, two), (two.Layer, play.GUI.TopDialog));
+        play.GUI.DisableAllDialogs();
+        AssertAllIsQuiet(play);
+    }
+
+    /// <summary>However many masks lie above each other, and at every moment of a change.</summary>
+    [Fact]
+    public void The_screen_is_never_darker_than_one_mask()
+    {
+        using var play = new Interface();
+        var (one, two) = (play.GUI.Dialog<One>(), play.GUI.Dialog<Two>());
+
+        play.GUI.EnableDialog(one);
+        Watch(0.6f, 0, MaskScript.DimAlpha);
+        Assert.Equal(MaskScript.DimAlpha, Darkness(), 0.001f);
+        play.GUI.OpenDialog(two);
+        Watch(0.6f, MaskScript.DimAlpha, MaskScript.DimAlpha);
+        play.GUI.CloseDialog(two);
+        Watch(0.6f, MaskScript.DimAlpha, MaskScript.DimAlpha);
+        play.GUI.CloseDialog(one);
+        Watch(0.6f, 0, MaskScript.DimAlpha);
+        Assert.Equal(0, Darkness());
+
+        float Darkness() => 1 - play.Town.Pools.Mask.Taken.Aggregate(1f, (light, mask) => light * (1 - mask.Alpha));
+
+        void Watch(float seconds, float lightest, float darkest)
+        {
+            for (var time = 0f; time < seconds; time += 1 / 60f)
+            {
+                play.Play(1 / 60f);
+                Assert.InRange(Darkness(), lightest - 0.001f, darkest + 0.001f);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_tap_beside_a_dialog_closes_it_if_it_allows_that()
+    {
+        using var play = new Interface();
+        play.GUI.EnableDialog(play.GUI.Dialog<Two>());
+        play.GUI.EnableDialog(play.GUI.Dialog<One>());
+        play.Tap(50, 50);
+        Assert.Equal(BaseDialogAnimationState.AnimatingOut, play.GUI.Dialog<One>().State);
+        play.Play(0.5f);
+        play.Tap(50, 50);
+        Assert.True(play.GUI.Dialog<Two>().IsOpen);
+    }
+
+    [Fact]
+    public void An_answer_acts_when_the_question_has_gone_and_may_ask_again()
+    {
+        using var play = new Interface();
+        var answered = false;
+        var second = new GenericDialogYesNoType("Really?", "Once more.", _ => answered = true);
+        play.GUI.ActivateYesNoDialog(new("Sure?", "Think.", town => town.GUI.ActivateYesNoDialog(second)));
+        play.Play(0.3f);
+
+        for (var question = 0; question < 2; question++)
+        {
+            Assert.Single(play.GUI.ActiveDialogs);
+            Assert.False(answered);
+            play.Tap(1000, 1330);
+            play.Play(0.6f);
+        }
+        Assert.True(answered);
+        Assert.Empty(play.Town.Pools.DialogGeneric.Taken);
+        AssertAllIsQuiet(play);
+    }
+}

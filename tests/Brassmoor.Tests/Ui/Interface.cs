@@ -1,0 +1,46 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests;
+
+/// <summary>The interface of a game that has nothing else: for dialogs and buttons. Points are canvas units from the upper left.</summary>
+sealed class Interface : IDisposable
+{
+    public readonly GameScript Town = new(GameState.Load(new()));
+    readonly Stage stage;
+
+    public Interface(params Node[] nodes)
+    {
+        stage = new Stage(Town);
+        foreach (var node in nodes) Town.GUI.Add(node);
+        stage.Screen.Frame(0);
+    }
+
+    public GUIScript GUI => Town.GUI;
+
+    public void Play(float seconds)
+    {
+        for (var time = 0f; time < seconds - 0.001f; time += 1 / 60f) stage.Screen.Frame(1 / 60f);
+    }
+
+    public void Down(float x, float y) => Then(() => stage.Down(x, y));
+    public void Move(float x, float y) => Then(() => stage.Move(x, y));
+    public void Up(float x, float y) => Then(() => stage.Up(x, y));
+
+    public void Tap(float x, float y)
+    {
+        Down(x, y);
+        Up(x, y);
+    }
+
+    void Then(Action act)
+    {
+        act();
+        stage.Screen.Frame(1 / 60f);
+    }
+
+    public IEnumerable<string> Reports => Town.Game.Server.queuedGenericMessages.Select(report => report.message);
+
+    public void Dispose() => stage.Dispose();
+}
