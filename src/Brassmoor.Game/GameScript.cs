@@ -24,7 +24,7 @@ public sealed partial class GameScript : Node
     public GameScript(GameState game)
     {
         (Game, Emitter) = (game, new(this));
-        Children = [Audio, Map, Stage, GUI, Tutorials];
+        Children = [Audio, Map, Stage, GemsHUD, GUI, Tutorials];
         game.TutorialManager.Host = Tutorials;
     }
 

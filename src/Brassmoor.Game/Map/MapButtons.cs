@@ -40,11 +40,9 @@ public sealed class MapButtons : Node
     /// <summary>What waits behind them.</summary>
     public void SetInGameNotifications(GameState game)
     {
-        Inventory.Badge.IsActive = game.Inventory.HasNewStuff;
-        Inventory.Badge.Number = "!";
-        var waiting = game.Outside.worldInFocus?.lab?.NotificationCount ?? 0;
-        Lab.Badge.IsActive = waiting > 0;
-        Lab.Badge.Number = waiting > 0 ? "1" : "";
+        if (game.Inventory.HasNewStuff) Inventory.Badge.SetToExclamationPoint(animate: true);
+        else Inventory.Badge.SetValue(0, animate: true);
+        Lab.Badge.SetValue(game.Outside.worldInFocus?.lab is { NotificationCount: > 0 } ? 1 : 0, animate: true);
     }
 
     static void Show(TrayButton button, bool isKnown) => button.IsActive = isKnown && button.OnClick != null;

@@ -16,7 +16,7 @@ public sealed partial class StageScript : Node
     /// <summary>In the order of the stage. Those that it does not need are not active.</summary>
     public IReadOnlyList<ShopScript> Shops { get; } = [new(), new(), new(), new(), new(), new()];
 
-    public Node CoinsHUD { get; } = new() { Box = Box.UpperLeft(40, 40, 600, 150) };
+    public CoinsHUD CoinsHUD { get; } = new() { Box = Box.UpperLeft(44, 44, 600, 146) };
 
     public StageGoals Goals { get; } = new() { Box = Box.UpperLeft(40, 210, 600, 130) };
 
@@ -60,9 +60,6 @@ public sealed partial class StageScript : Node
 
     /// <summary>Brings a shop into view. Returns the seconds that it takes; 0 when it can be seen already.</summary>
     public float ScrollToShop(int index) => 0;
-
-    /// <summary>Upgrades were claimed: the numbers of the shops that profit jump.</summary>
-    public void ShowImprovements(IReadOnlyList<Improvement> claimed) { }
 
     /// <summary>Starts the stage on the screen, with a flourish.</summary>
     public void AnimateStartStage() => this.Town.Game.Outside.levelInFocus?.StartLevel();

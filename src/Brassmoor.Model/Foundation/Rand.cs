@@ -10,6 +10,9 @@ public sealed class Rand(int seed)
     /// <summary>True with probability one half.</summary>
     public bool FiftyFifty => random.Next(2) == 0;
 
+    /// <summary>1 or -1.</summary>
+    public float Sign => FiftyFifty ? 1 : -1;
+
     /// <summary>From 0 to 1.</summary>
     public float F01 => random.NextSingle();
 

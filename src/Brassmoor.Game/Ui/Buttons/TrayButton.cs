@@ -16,7 +16,7 @@ public class TrayButton : ZvButtonCircle
         Graphic.Add(Badge);
     }
 
-    public Badge Badge { get; } = new() { Box = Box.At(new(0.9f, 0.9f), 72, 72), IsActive = false };
+    public InGameNotificationScript Badge { get; } = new() { Box = Box.At(new(0.9f, 0.9f), 72, 72) };
 
     public LocText Title { set => name.Text = value; }
 

@@ -41,6 +41,7 @@ public sealed class Pool<T>(int count = 1) : IPool where T : Node, new()
             Logger.Report("Attempted to return an inactive pooled object", $"Type: {typeof(T).Name}, path: {node.Path}");
             return;
         }
+        (node as IPooled)?.HandleReturn();
         node.Remove();
         free.Push(node);
     }
@@ -69,4 +70,10 @@ public interface IPool
     IEnumerable<Node> Taken { get; }
 
     void ReturnAll();
+}
+
+/// <summary>A pooled widget that has something to end when it is taken back, on the screen or not.</summary>
+public interface IPooled
+{
+    void HandleReturn();
 }

@@ -11,8 +11,6 @@ public sealed class PoolManager
     public readonly Pool<TutorialArrowScript> TutorialArrow = new(2);
     public readonly Pool<PanelImageTitleBody> PanelImageTitleBody = new(3);
 
-    public readonly ShopArtPool ShopArt = new();
-
     /// <summary>The card that celebrates a shop that has opened.</summary>
     public readonly Pool<Image> ShopUnlockedFlyout = new();
 
@@ -21,8 +19,23 @@ public sealed class PoolManager
 
     public readonly Pool<Image> PooledImage = new(64);
 
+    // What flies
+    public readonly Pool<GemFlyoutScript> GemFlyout = new(32);
+    public readonly Pool<GoldFlyoutScript> GoldFlyout = new(64);
+    public readonly Pool<GoldCoinScript> GoldCoin = new(12);
+    public readonly Pool<RunCoinsFlyoutScript> RunCoinsFlyout = new(16);
+    public readonly Pool<RunScienceFlyout> RunScienceFlyout = new();
+    public readonly Pool<ImageFlyoutScript> ImageFlyout = new(256);
+
     /// <summary>The screen turns to another place: what still flies over the old one is taken back.</summary>
     public void CleanupOnSwitchFocus()
     {
+        GemFlyout.ReturnAll();
+        RunCoinsFlyout.ReturnAll();
+        GoldCoin.ReturnAll();
+        GoldFlyout.ReturnAll();
+        ImageFlyout.ReturnAll();
+        ShopIconFlyout.ReturnAll();
+        ShopUnlockedFlyout.ReturnAll();
     }
 }

@@ -1,0 +1,35 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>How a thrown coin or gem moves: how far its curve leaves the straight way, how often it turns, how large it grows and lands.</summary>
+readonly record struct Throw(float Curve, float Turns, float Largest, float Last);
+
+/// <summary>Something of value on its way to its counter. It turns in the air like a tossed coin.</summary>
+public abstract class CurvedFlyout : Flyout
+{
+    /// <summary>A coin seen from the side is thin, but never gone.</summary>
+    const float Thickness = 0.1f;
+
+    private protected void Fly(Vector2 start, Vector2 end, float seconds, Throw toss)
+    {
+        var way = end - start;
+        var side = new Vector2(-way.Y, way.X) * toss.Curve;
+        var peak = start + (way * this.Town.Emitter.Rand.FloatFrom(0.25f, 0.75f)) + side;
+        (WorldPosition, Scale) = (start, Vector2.Zero);
+        TakeOff();
+        Sequence
+            .Join(MoveAlong([peak, end], seconds, Ease.InOutSine))
+            .Join(Tween.Each(seconds, part => Turn(part, toss)));
+    }
+
+    void Turn(float part, in Throw toss)
+    {
+        var size = part < 0.5f
+            ? toss.Largest * Ease.OutSine(2 * part)
+            : float.Lerp(toss.Largest, toss.Last, Ease.InSine((2 * part) - 1));
+        var face = MathF.Cos(2 * MathF.PI * toss.Turns * part);
+        Scale = size * new Vector2(MathF.CopySign(Math.Max(Math.Abs(face), Thickness), face), 1);
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+public sealed partial class Emitter
+{
+    static readonly Vector4[] fireworkColours = [.. new[] { 0xF2573B, 0xF9E14A, 0x7BCF3F, 0x56C2F2, 0xEC5585, 0x8BEAD3, 0xFFFDF6 }.Select(rgb => Colour.Hex(rgb))];
+
+    /// <summary>A rocket from the lower edge of its parent to a point of the screen, where it bursts.</summary>
+    public ImageFlyoutScript Firework(Node parent, Vector2 position)
+    {
+        var start = PointIn(parent, 0, 1, 0, 0);
+        var rocket = Begin(parent, start, SpriteManager.firework, Rand.FloatFrom(32, 48));
+        rocket.Tint = Rand.GetRandom(fireworkColours);
+        var (seconds, way) = (Rand.FloatFrom(1.75f, 2.25f), position - start);
+        rocket.Angle = (MathF.Atan2(way.Y, way.X) * 180 / MathF.PI) - 90;
+        rocket.Scale.Y = 2;
+        rocket.Sequence
+            .Join(rocket.MoveBy(new(way.X, 0), seconds, Ease.OutQuad))
+            .Join(rocket.MoveBy(new(0, way.Y), seconds, Ease.OutQuart))
+            .Join(rocket.ScaleTo(1, seconds));
+        DropSparks(parent, rocket, seconds);
+        rocket.Sequence.Append(() => FireworkBurst(parent, position, rocket.Tint));
+        return rocket;
+    }
+
+    void DropSparks(Node parent, ImageFlyoutScript rocket, float seconds)
+    {
+        var (count, first, left) = (Rand.IntFrom(6, 7), Rand.FloatFrom(0.2f, 0.3f), Rand.IntFrom(1, 2));
+        for (var i = 0; i < count; i++)
+            rocket.Sequence.Insert(seconds * (first + (i * (1 - first) / (count + left))), () => FireworkParticle(parent, rocket.WorldPosition, rocket.Tint));
+    }
+
+    /// <summary>A ring of sparks that flies apart, sinks and goes out.</summary>
+    public void FireworkBurst(Node parent, Vector2 position, Vector4 colour)
+    {
+        town.Audio.PlaySoundEffect(SoundEffect.Firework);
+        var (count, radius) = (Rand.IntFrom(9, 17), Rand.FloatFrom(450, 750));
+        var first = Rand.FloatFrom(0, 1);
+        var (spread, fall) = (Rand.FloatFrom(1.25f, 1.5f), Rand.FloatFrom(2.5f, 3.25f));
+        for (var i = 0; i < count; i++)
+        {
+            var piece = Begin(parent, position, SpriteManager.fireworkBurst, Rand.FloatFrom(192, 384));
+            var (shrink, fade) = (Rand.FloatFrom(0.3f, 0.5f), Rand.FloatFrom(0.75f, 0.85f));
+            var (sin, cos) = MathF.SinCos(2 * MathF.PI * (first + i) / count);
+            piece.Tint = colour;
+            piece.Sequence
+                .Join(piece.MoveBy(radius * new Vector2(cos, sin), spread, Ease.OutQuart))
+                .Join(piece.MoveBy(new(0, -350), fall, Ease.OutSine))
+                .Insert(fall * shrink, piece.ScaleTo(0, fall * (1 - shrink)))
+                .Insert(fall * fade, piece.FadeTo(0, fall * (1 - fade), Ease.OutBounce));
+        }
+    }
+
+    /// <summary>One spark that falls off a rocket.</summary>
+    public void FireworkParticle(Node parent, Vector2 position, Vector4 colour)
+    {
+        var seconds = Rand.FloatFrom(1.75f, 2.5f);
+        var spark = Begin(parent, position, SpriteManager.fireworkBurst, Rand.FloatFrom(96, 128));
+        spark.Tint = colour;
+        spark.Sequence.Join(spark.MoveBy(new(0, -150), seconds)).Join(spark.FadeTo(0, seconds, Ease.OutBounce));
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+public sealed partial class Emitter
+{
+    /// <summary>A star from a random point inside a part of a node's box, in fractions of it.</summary>
+    public ImageFlyoutScript Star(Node parent, Node position, float xMin = 0, float xMax = 1, float yMin = 0, float yMax = 1)
+    {
+        var place = PointIn(position, xMin, xMax, yMin, yMax);
+        return Star(parent, place, size: Rand.FloatFrom(96, 192), seconds: Rand.FloatFrom(1.25f, 1.75f), way: 200, spin: 540);
+    }
+
+    /// <summary>One of those with which a shop rises to its next level.</summary>
+    public ImageFlyoutScript StarShopUpgrade(Node parent, Node position) =>
+        Star(parent, PointIn(position, 0.25f, 0.75f, 0.25f, 0.75f), Rand.FloatFrom(96, 192), seconds: 0.75f, way: 200, spin: 540);
+
+    /// <summary>One of the large ones that fill the screen when a stage is won.</summary>
+    public ImageFlyoutScript StarEndOfLevel(Node parent) =>
+        Star(parent, PointIn(parent, 0, 1, 0, 1), Rand.FloatFrom(192, 384), Rand.FloatFrom(1.75f, 3.25f), way: 400, spin: 540);
+
+    /// <summary>One of those that burst from a stage that opens.</summary>
+    public ImageFlyoutScript StarLevelUnlock(Node parent, Node position) => Star(parent, PointIn(position, 0.333f, 0.667f, 0.2f, 0.3f),
+        Rand.FloatFrom(128, 192), Rand.FloatFrom(0.75f, 1.2f), way: 175, spin: 360, fade: 0.6f);
+
+    /// <summary>Many at once. Returns the seconds until the last one is gone.</summary>
+    public float StarLevelUnlockGroup(Node parent, Node position, int count)
+    {
+        var longest = 0f;
+        for (var i = 0; i < count; i++) longest = Math.Max(longest, StarLevelUnlock(parent, position).Sequence.Duration);
+        return longest;
+    }
+
+    /// <summary>A small one for the laboratory.</summary>
+    public ImageFlyoutScript StarLabResearch(Node parent, Node position)
+    {
+        var star = Begin(parent, PointIn(position, 0.25f, 0.75f, 0.25f, 0.75f), StarPicture, Rand.FloatFrom(60, 76));
+        var way = new Vector2(Rand.Sign * Rand.FloatFrom(25, 75), Rand.Sign * Rand.FloatFrom(25, 75));
+        return Drift(star, Rand.FloatFrom(3 * Beat.Quarter, 6 * Beat.Quarter), way, spin: 360, fade: 0.6f);
+    }
+
+    Picture StarPicture => Rand.FiftyFifty ? SpriteManager.star1 : SpriteManager.star2;
+
+    ImageFlyoutScript Star(Node parent, Vector2 place, float size, float seconds, float way, float spin, float fade = 0.25f) =>
+        Drift(Begin(parent, place, StarPicture, size), seconds, new(Rand.FloatFrom(-way, way), Rand.FloatFrom(-way, way)), spin, fade);
+
+    /// <summary>It is thrown away from its place, turns, and fades at the end.</summary>
+    ImageFlyoutScript Drift(ImageFlyoutScript star, float seconds, Vector2 way, float spin, float fade)
+    {
+        star.Sequence
+            .Join(star.MoveBy(way, seconds, Ease.OutSine))
+            .Join(star.SpinTo(Rand.FloatFrom(-spin, spin), seconds, Ease.OutSine))
+            .Insert((1 - fade) * seconds, star.FadeTo(0, fade * seconds));
+        return star;
+    }
+
+    ImageFlyoutScript Begin(Node parent, Vector2 place, Picture picture, float size)
+    {
+        var flyout = town.Pools.ImageFlyout.Get(parent);
+        flyout.Init(picture);
+        (flyout.Box.SizeDelta, flyout.WorldPosition) = (new(size), place);
+        return flyout;
+    }
+
+    Vector2 PointIn(Node node, float xMin, float xMax, float yMin, float yMax) =>
+        node.WorldPoint(new(Rand.FloatFrom(xMin, xMax), Rand.FloatFrom(yMin, yMax)));
+}

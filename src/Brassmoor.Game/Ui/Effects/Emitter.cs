@@ -1,0 +1,43 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Throws what flies and bursts: coins, gems, stars, fireworks. Everything it throws takes itself back.</summary>
+public sealed partial class Emitter(GameScript town)
+{
+    float xFlipper;
+
+    /// <summary>Chance for the eye alone: the game's own dice would roll otherwise with every spark.</summary>
+    public Rand Rand { get; } = new(0);
+
+    /// <summary>1 and -1 in turn, so that what hops out of one place falls to both sides.</summary>
+    public float GetXMultiplier() => xFlipper = xFlipper == 0 ? Rand.Sign : -xFlipper;
+
+    /// <summary>A coin to the counter of the stage.</summary>
+    /// <param name="start">On the screen, as all points here.</param>
+    public void GoldFlyout(Vector2 start, float seconds, SoundEffect soundEffect = SoundEffect.None, Node? parent = null) =>
+        GoldFlyout(start, town.Stage.CoinsHUD.Image.WorldPoint(new(0.5f)), seconds, soundEffect, parent, isTutorial: false);
+
+    public void GoldFlyout(Vector2 start, Vector2 end, float seconds, SoundEffect soundEffect, Node? parent, bool isTutorial) =>
+        town.Pools.GoldFlyout.Get(parent ?? town).Init(start, end, seconds, soundEffect, isTutorial);
+
+    /// <summary>A gem to the gems counter. Use GameScript.CreateGemFlyouts: it counts them.</summary>
+    internal void GemFlyout(Vector2 start, float seconds, int incrementValue, SoundEffect soundEffect) =>
+        town.Pools.GemFlyout.Get(town).Init(start, town.GemsHUD.Image.WorldPoint(new(0.5f)), seconds, incrementValue, soundEffect);
+
+    /// <summary>One coin that hops out of something.</summary>
+    public void GoldCoin(Node parent, Node position)
+    {
+        town.Audio.PlaySoundEffect(SoundEffect.GoldBling);
+        town.Pools.GoldCoin.Get(parent).Init(position.WorldPoint(new(0.5f)), GetXMultiplier());
+    }
+
+    /// <summary>The coins of a run rise from the label that promised them.</summary>
+    public void RunCoinsFlyout(Node parent, Node runCoins, double goldValue, bool isSlowMotion = false) =>
+        town.Pools.RunCoinsFlyout.Get(parent).Init(runCoins, goldValue, isSlowMotion);
+
+    public void RunScienceFlyout(Node parent, Node science, double scienceValue, bool isSlowMotion = false) =>
+        town.Pools.RunScienceFlyout.Get(parent).Init(science, scienceValue, isSlowMotion);
+}

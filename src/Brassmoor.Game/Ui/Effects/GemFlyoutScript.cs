@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Brassmoor.Game;
+
+/// <summary>A gem on its way to the gems counter. See GameScript.CreateGemFlyouts.</summary>
+public sealed class GemFlyoutScript : CurvedFlyout
+{
+    int incrementValue;
+    SoundEffect soundEffect;
+
+    public GemFlyoutScript() => (Picture, Layer) = (SpriteManager.gem, Raised);
+
+    public void Init(Vector2 start, Vector2 end, float seconds, int incrementValue, SoundEffect soundEffect)
+    {
+        (this.incrementValue, this.soundEffect) = (incrementValue, soundEffect);
+        var rand = this.Town.Emitter.Rand;
+        Fly(start, end, seconds, new(rand.Sign * rand.FloatFrom(0, 0.125f), rand.IntFrom(2, 4), rand.FloatFrom(1.5f, 2), 0));
+    }
+
+    protected override void Land()
+    {
+        var town = this.Town;
+        town.Audio.PlaySoundEffect(soundEffect);
+        town.GemsHUD.HandleArrival(incrementValue);
+        town.Pools.GemFlyout.Return(this);
+    }
+
+    /// <summary>However it ends, the last one of a group settles the counter.</summary>
+    public override void HandleReturn()
+    {
+        base.HandleReturn();
+        if (this.Town.Pools.GemFlyout.Taken.Count == 0) this.Town.HandleGemFlyoutsGone();
+    }
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>A coin on its way to the counter of the stage.</summary>
+public sealed class GoldFlyoutScript : CurvedFlyout
+{
+    SoundEffect soundEffect;
+
+    /// <param name="isTutorial">A lesson shows it: it flies straight, and large.</param>
+    public void Init(Vector2 start, Vector2 end, float seconds, SoundEffect soundEffect, bool isTutorial)
+    {
+        var (rand, town) = (this.Town.Emitter.Rand, this.Town);
+        (this.soundEffect, Picture) = (soundEffect, town.AreaCoinCurrent);
+        Layer = town.Tutorials.IsInTutorialMode ? Raised : null;
+        Fly(start, end, seconds, isTutorial
+            ? new(0, 4, 3, 1)
+            : new(rand.Sign * rand.FloatFrom(0, 0.125f), rand.FloatFrom(2, 5), rand.FloatFrom(1.5f, 2), rand.FloatFrom(0.1f, 0.2f)));
+    }
+
+    protected override void Land()
+    {
+        this.Town.Audio.PlaySoundEffect(soundEffect);
+        this.Town.Stage.CoinsHUD.HandleArrival();
+        this.Town.Pools.GoldFlyout.Return(this);
+    }
+}
+
+/// <summary>A coin that hops out of a pile and is gone.</summary>
+public sealed class GoldCoinScript : Flyout
+{
+    const float Seconds = 0.625f, FadeTime = 0.0625f;
+
+    /// <param name="side">1 hops to the right, -1 to the left.</param>
+    public void Init(Vector2 start, float side)
+    {
+        var rand = this.Town.Emitter.Rand;
+        (Picture, WorldPosition) = (this.Town.AreaCoinCurrent, start);
+        var turns = rand.FloatFrom(0.75f, 2);
+        TakeOff();
+        Sequence
+            .Join(MoveBy(new(side * rand.FloatFrom(40, 240), 0), Seconds))
+            .Join(MoveBy(new(0, rand.FloatFrom(245, 350)), Seconds, Ease.OutBack))
+            .Join(Tween.Each(Seconds, part => Scale.X = MathF.Cos(2 * MathF.PI * turns * part)))
+            .Insert(Seconds - FadeTime, FadeTo(0, FadeTime))
+            .Insert(Seconds - FadeTime, () => this.Town.Audio.PlaySoundEffect(SoundEffect.GoldLanding));
+    }
+
+    protected override void Land() => this.Town.Pools.GoldCoin.Return(this);
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The amount that a run has paid: it rises from where it was earned, and fades.</summary>
+public abstract class RunFlyout : Label, IPooled
+{
+    const float Rise = 280, SlowMotion = Beat.Two;
+
+    Sequence? sequence;
+
+    protected RunFlyout() : base(Type.Label) => (Box, LetterSize, Wraps) = (Box.Centre(500, 110), 84, false);
+
+    /// <param name="amount">Without a sign.</param>
+    protected void Rising(Vector2 start, double amount, float seconds)
+    {
+        Span<char> buffer = stackalloc char[64];
+        buffer[0] = '+';
+        var text = CoinHelper.GetShortString(amount, buffer[1..]);
+        Show(buffer[..(text.Length + 1)]);
+        WorldPosition = start;
+        sequence = Motion.Play(new Sequence()
+            .Join(MoveBy(new(0, Rise), seconds, Ease.OutQuart))
+            .Insert(0.7f * seconds, FadeTo(0, 0.3f * seconds)))
+            .OnComplete(Gone);
+    }
+
+    protected abstract void Gone();
+
+    public void HandleReturn() => sequence.KillIfNecessary(autoComplete: false);
+}
+
+/// <summary>Coins of a shop.</summary>
+public sealed class RunCoinsFlyoutScript : RunFlyout
+{
+    public void Init(Node runCoins, double goldValue, bool isSlowMotion) =>
+        Rising(runCoins.WorldPoint(new(0.5f)), goldValue, isSlowMotion ? Beat.Two : 0.9f);
+
+    protected override void Gone() => this.Town.Pools.RunCoinsFlyout.Return(this);
+}
+
+/// <summary>Science of the laboratory.</summary>
+public sealed class RunScienceFlyout : RunFlyout
+{
+    public void Init(Node science, double scienceValue, bool isSlowMotion) =>
+        Rising(science.WorldPoint(new(0.5f)), scienceValue, isSlowMotion ? 2 : 0.9f);
+
+    protected override void Gone() => this.Town.Pools.RunScienceFlyout.Return(this);
+}

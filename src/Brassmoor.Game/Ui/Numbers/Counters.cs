@@ -1,0 +1,63 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What the player owns: a picture, and on the plate beside it a running number.</summary>
+public abstract class Counter<T> : Node where T : struct, System.Numerics.INumber<T>
+{
+    readonly Tween bounce;
+
+    protected Counter(float height, TextTween<T> number, Picture picture)
+    {
+        (TextTween, Image) = (number, new(picture) { Box = Box.At(new(0, 0.5f), height * 1.26f, height * 1.26f, height * 0.44f), KeepsAspect = true });
+        number.Box = Box.Inset(height * 1.1f, 6, height * 0.4f, 16);
+        Children = [new CounterPlate(), number, Image];
+        bounce = Image.PunchScale(new(0.28f), Beat.Half, vibrato: 8);
+    }
+
+    public TextTween<T> TextTween { get; }
+
+    /// <summary>To it flies what is won.</summary>
+    public Image Image { get; }
+
+    /// <summary>Something has landed on it.</summary>
+    protected void Bounce()
+    {
+        bounce.KillIfNecessary(autoComplete: false);
+        Motion.Play(bounce);
+    }
+}
+
+/// <summary>The coins of the stage.</summary>
+public sealed class CoinsHUD() : Counter<double>(146, new TextTweenDouble(Type.Counter), SpriteManager.coin_g)
+{
+    /// <summary>A coin has landed: from now on all that was earned is shown.</summary>
+    public void HandleArrival()
+    {
+        Bounce();
+        if (this.Town.Game.Outside.levelInFocus is { } stage) TextTween.Set(stage.area.Coins, up: TextTweenSetType.Roll);
+    }
+}
+
+/// <summary>The player's gems.</summary>
+public sealed class GemsHUD() : Counter<int>(112, new TextTweenInt(Type.Name), SpriteManager.gem)
+{
+    /// <summary>A gem has landed.</summary>
+    public void HandleArrival(int gems)
+    {
+        Bounce();
+        TextTween.ModifyBy(gems, up: TextTweenSetType.Roll);
+    }
+}
+
+/// <summary>A long rounded plate with a rim.</summary>
+sealed class CounterPlate() : Surface(Of)
+{
+    static Picture Of(System.Numerics.Vector2 size) => Face.Make("counter", size, size.Y / 2, pen =>
+    {
+        pen.Fill(Outline.Card(4, 12, size.X, size.Y, size.Y / 2), Ramp.Plum.Fade(0.28f));
+        pen.Fill(Outline.Card(-11, -11, size.X + 22, size.Y + 22, (size.Y / 2) + 8), Ramp.Rim);
+        pen.Board(Outline.Card(0, 0, size.X, size.Y, size.Y / 2, 2), Ramp.Cream, edge: 12);
+    }, line: 8);
+}

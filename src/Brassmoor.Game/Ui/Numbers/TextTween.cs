@@ -1,0 +1,157 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>How a number label takes a new value: at once, or by counting to it.</summary>
+public enum TextTweenSetType { Snap, Roll }
+
+/// <summary>Writes a value as it is read. It may use the buffer, so that a running number leaves no garbage.</summary>
+public delegate ReadOnlySpan<char> NumberText<T>(T value, Span<char> buffer);
+
+/// <summary>A label for a number that counts to its new value, and may light up meanwhile.</summary>
+public abstract class TextTween<T> : Label where T : struct, INumber<T>
+{
+    const float RollTime = 0.3f, ColorFadeTime = 0.4f;
+
+    readonly Tween count;
+    Tween? roll;
+    Vector4? rollTextColor, defaultTextColor;
+    T startValue;
+    int language;
+    bool showsValue;
+
+    protected TextTween(Lettering lettering, NumberText<T> format) : base(lettering)
+    {
+        (Format, HasEvenDigits, Wraps) = (format, true, false);
+        count = Count();
+    }
+
+    /// <summary>How a value reads.</summary>
+    public NumberText<T> Format;
+
+    /// <summary>The value that can be read now.</summary>
+    public T VisibleValue { get; private set; }
+
+    /// <summary>The value that it shows or counts to.</summary>
+    public T TargetValue { get; private set; }
+
+    public bool IsAnimating => roll.IsAlive();
+
+    /// <summary>Its colour while it counts; that at rest unless told otherwise.</summary>
+    public Vector4 RollTextColor { get => rollTextColor ?? DefaultTextColor; set => rollTextColor = value; }
+
+    /// <summary>Its colour at rest.</summary>
+    public Vector4 DefaultTextColor
+    {
+        get => defaultTextColor ??= LetterColour;
+        set
+        {
+            if (!IsAnimating) LetterColour = value;
+            defaultTextColor = value;
+        }
+    }
+
+    /// <summary>Goes to a value. An empty label shows it at once, however it is set.</summary>
+    public void Set(T newValue, TextTweenSetType up = TextTweenSetType.Snap, TextTweenSetType down = TextTweenSetType.Snap)
+    {
+        if (newValue == TargetValue && IsAnimating && MustRoll(up, down)) return;
+        roll.KillIfNecessary(autoComplete: false);
+        TargetValue = newValue;
+        if (Screen != null && IsVisible && MustRoll(up, down)) Roll();
+        else Snap();
+    }
+
+    /// <summary>Changes the value to which it is on its way.</summary>
+    public void ModifyBy(T delta, TextTweenSetType up = TextTweenSetType.Snap, TextTweenSetType down = TextTweenSetType.Snap) =>
+        Set(TargetValue + delta, up, down);
+
+    /// <summary>Shows words in place of the number.</summary>
+    public void SetText(LocText text)
+    {
+        roll.KillIfNecessary(autoComplete: false);
+        showsValue = false;
+        Text = text;
+    }
+
+    public void SetEmpty() => SetText(default);
+
+    /// <summary>Ends the counting with the value that it counts to.</summary>
+    public void Complete()
+    {
+        if (IsAnimating) roll!.Complete();
+    }
+
+    /// <summary>A value between two, as it is shown at a part of the way.</summary>
+    protected abstract T Between(T start, T end, float part);
+
+    bool MustRoll(TextTweenSetType up, TextTweenSetType down) =>
+        (TargetValue > VisibleValue ? up : TargetValue < VisibleValue ? down : TextTweenSetType.Snap) == TextTweenSetType.Roll;
+
+    void Snap()
+    {
+        LetterColour = DefaultTextColor;
+        ShowValue(TargetValue);
+    }
+
+    void Roll()
+    {
+        startValue = VisibleValue;
+        roll = Motion.Play(RollTextColor == DefaultTextColor ? count : new Sequence()
+            .Append(ColourTo(RollTextColor, (1 - PartOfColour()) * ColorFadeTime))
+            .Append(Count())
+            .Append(ColourTo(DefaultTextColor, ColorFadeTime)));
+    }
+
+    Tween Count() => Tween.Each(RollTime, ShowStep, Ease.OutQuad);
+
+    /// <summary>Each step is seen: it changes the number by one at least.</summary>
+    void ShowStep(float part)
+    {
+        var value = Between(startValue, TargetValue, part);
+        ShowValue(TargetValue > startValue
+            ? T.Min(T.Max(value, VisibleValue + T.One), TargetValue)
+            : T.Max(T.Min(value, VisibleValue - T.One), TargetValue));
+    }
+
+    void ShowValue(T value)
+    {
+        (VisibleValue, showsValue, language) = (value, true, Loc.Version);
+        Span<char> buffer = stackalloc char[64];
+        Write(Format(value, buffer));
+    }
+
+    protected override void Refresh()
+    {
+        if (!showsValue) base.Refresh();
+        else if (language != Loc.Version) ShowValue(VisibleValue);
+    }
+
+    Tween ColourTo(Vector4 colour, float seconds) => Tween.To(() => LetterColour, value => LetterColour = value, colour, seconds);
+
+    /// <summary>How far its colour has come from that at rest to that of counting.</summary>
+    float PartOfColour()
+    {
+        var way = RollTextColor - DefaultTextColor;
+        return Math.Clamp(Vector4.Dot(LetterColour - DefaultTextColor, way) / way.LengthSquared(), 0, 1);
+    }
+}
+
+/// <summary>A running count, as of gems.</summary>
+public class TextTweenInt(Lettering lettering, NumberText<int>? format = null) : TextTween<int>(lettering, format ?? Digits)
+{
+    protected override int Between(int start, int end, float part) => start + (int)MathF.Round((end - start) * part);
+
+    static ReadOnlySpan<char> Digits(int value, Span<char> buffer)
+    {
+        value.TryFormat(buffer, out var length, provider: System.Globalization.CultureInfo.InvariantCulture);
+        return buffer[..length];
+    }
+}
+
+/// <summary>A running amount of coins.</summary>
+public class TextTweenDouble(Lettering lettering, NumberText<double>? format = null) : TextTween<double>(lettering, format ?? CoinHelper.GetShortString)
+{
+    protected override double Between(double start, double end, float part) => start + ((end - start) * part);
+}

@@ -1,0 +1,62 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+public sealed partial class AudioManager
+{
+    /// <summary>How long one song takes over from another.</summary>
+    public const float AudioFadeSeconds = 5 * Beat.Quarter;
+
+    SoundSource musicSource1 = null!, musicSource2 = null!;
+    SoundSource? primaryMusicSource;
+    Sequence? musicFade;
+    Area? currentMusicArea;
+    (Func<float, float> Out, Func<float, float> In, float Seconds)? waiting;
+
+    /// <summary>How far the beat of the song is, from 0 to 1: art that dances begins with it.</summary>
+    public float PercentIntoBeat => primaryMusicSource == null ? 0 : (float)(primaryMusicSource.Seconds % Beat.One / Beat.One);
+
+    /// <summary>Plays the song of an area. Where it is that of the last one, it goes on.</summary>
+    public void PlayMusicForArea(Area area, float fadeTime = AudioFadeSeconds)
+    {
+        if (TrackOf(area) != TrackOf(currentMusicArea))
+            waiting = currentMusicArea is { } last && !(IsEarly(last) && IsEarly(area))
+                ? (Ease.OutCubic, Ease.InCubic, fadeTime)
+                : (Ease.Linear, Ease.Linear, fadeTime);
+        currentMusicArea = area;
+        StartSong();
+    }
+
+    /// <summary>Fades the song to the volume that the player chose.</summary>
+    public void SetMusicVolume() => FadeMusic(primaryMusicSource, VolumeChangeTime);
+
+    /// <summary>Changes over to the song that is wanted, as soon as it has been rendered.</summary>
+    void StartSong()
+    {
+        if (waiting is not { } way || FindClip("music/" + TrackOf(currentMusicArea)) is not { } song) return;
+        waiting = null;
+        var (from, to) = musicSource1.Volume > musicSource2.Volume ? (musicSource1, musicSource2) : (musicSource2, musicSource1);
+        // Songs share one tempo, so the new one enters on the beat of the old.
+        to.Play(song, loops: true, from: from.IsPlaying ? from.Position % song.Length : 0);
+        if (primaryMusicSource == null) to.Volume = 0;
+        primaryMusicSource = to;
+        FadeMusic(to, way.Seconds, way.Out, way.In);
+        musicFade!.OnComplete(from.Stop);
+    }
+
+    /// <summary>Lets one source be heard and the other fall silent; null silences both.</summary>
+    void FadeMusic(SoundSource? heard, float seconds, Func<float, float>? fadeOut = null, Func<float, float>? fadeIn = null)
+    {
+        musicFade.KillIfNecessary(autoComplete: false);
+        musicFade = Motion.Play(new Sequence().Join(FadeOne(musicSource1)).Join(FadeOne(musicSource2)));
+
+        Tween FadeOne(SoundSource source) => source == heard
+            ? Fade(source, this.Town.Game.Player.musicVolume, seconds, fadeIn)
+            : Fade(source, 0, seconds, fadeOut);
+    }
+
+    static string? TrackOf(Area? area) => area?.areaConfig.musicTrack;
+
+    static bool IsEarly(Area area) => area.world is TutorialWorld or World1;
+}
