@@ -3,7 +3,7 @@ using Brassmoor.Model;
 namespace Brassmoor.Preview;
 
 /// <summary>Players for the pages: each has come a certain way, on a machine whose clock stands.</summary>
-static class Players
+public static class Players
 {
     /// <summary>One who has seen nothing yet.</summary>
     public static GameState New()

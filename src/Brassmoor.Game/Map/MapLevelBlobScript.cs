@@ -11,7 +11,7 @@ namespace Brassmoor.Game;
 public sealed class MapLevelBlobScript : BouncyButton
 {
     /// <summary>How far anything of it reaches from its middle.</summary>
-    const float Extent = 460;
+    public const float Extent = 460;
 
     readonly Image halo = new(SpriteManager.circleWhiteGradient) { Box = Box.Centre(460, 460), Tint = Colour.Hex(0xFFF3B0, 0.9f) };
     readonly Image imageLevelDot = new() { Box = Box.Centre(300, 300) };
@@ -43,13 +43,6 @@ public sealed class MapLevelBlobScript : BouncyButton
         pawn.IsActive = ShouldPulse && stage.IsSaga;
         reward.Show(StageDotReward.For(stage), stage.area.IsInProgress && stage.IsUnlocked, besidePawn: ShouldPulse);
         timeRemainingText.Stage = stage;
-    }
-
-    /// <summary>Is there only while it can be seen.</summary>
-    public void Show(float bottom, float top)
-    {
-        var isSeen = Position.Y - Extent < top && Position.Y + Extent > bottom;
-        if (isSeen != IsActive) IsActive = isSeen;
     }
 
     /// <summary>The stage that waits for the player breathes with the music, and his pawn hops on it.</summary>

@@ -15,10 +15,10 @@ public sealed class World1Script : WorldScript
 
     public World1Script() : base(World1Map.Country)
     {
-        Scenery.Add(imageBridgeToDideda2 = Picture("bridge", Places.Borders[1]));
-        Scenery.Add(buttonPortalToWorld2 = new(Places.Portal, 340, ButtonClickPortalToWorld2));
-        Scenery.Add(Picture("castle_top", Places.Portal));
-        Scenery.Add(imageClouds = Picture("clouds", new(Screen.CanvasWidth / 2, CloudsAtRest)));
+        AddScenery(imageBridgeToDideda2 = Picture("bridge", Places.Borders[1]));
+        AddScenery(buttonPortalToWorld2 = new(Places.Portal, 340, ButtonClickPortalToWorld2));
+        AddScenery(Picture("castle_top", Places.Portal));
+        AddScenery(imageClouds = Picture("clouds", new(Screen.CanvasWidth / 2, CloudsAtRest)));
     }
 
     /// <summary>The bridge is being built.</summary>

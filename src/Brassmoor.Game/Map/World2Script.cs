@@ -14,9 +14,9 @@ public sealed class World2Script : WorldScript
 
     public World2Script() : base(World2Map.Country)
     {
-        Scenery.Add(buttonPortalToWorld1 = new(Places.Arrival, 236, ButtonClickPortalToWorld1));
-        Scenery.Add(buttonPortalToWorld3 = new(Places.Portal, 312, () => { }));
-        Scenery.Add(imageZuzodidivTop = Picture("lab_portal_holder", Places.Portal));
+        AddScenery(buttonPortalToWorld1 = new(Places.Arrival, 236, ButtonClickPortalToWorld1));
+        AddScenery(buttonPortalToWorld3 = new(Places.Portal, 312, () => { }));
+        AddScenery(imageZuzodidivTop = Picture("lab_portal_holder", Places.Portal));
     }
 
     bool LabShouldBeOpen => World.HasEverBeatLastStage && !World.Game.TutorialManager.AnyActive(FlowTaskKind.After_Stage165_UnlockWorld3);

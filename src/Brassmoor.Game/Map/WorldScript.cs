@@ -8,19 +8,18 @@ namespace Brassmoor.Game;
 public abstract class WorldScript : Node
 {
     readonly string bundle;
-    readonly MapSectionScript[] mapSections;
     readonly MapLevelBlobScript[] mapBlobs;
-
-    /// <summary>What stands in the country, below the dots.</summary>
-    protected readonly Node Scenery = new();
+    readonly List<MapThing> things = [];
+    readonly Node scenery = new();
 
     private protected WorldScript(WorldMap country)
     {
         (bundle, Places, IsActive) = (country.Bundle, country.Places, false);
-        mapSections = [.. MapSectionScript.All(bundle)];
-        foreach (var (sight, foot) in country.Sights()) Scenery.Add(new MapSight($"{bundle}/sights/{Scenery.Children.Count}", sight, foot));
+        foreach (var section in MapSectionScript.All(bundle)) Add(section, MapSectionScript.Side / 2);
+        Add(scenery);
+        foreach (var (sight, foot) in country.Sights()) AddScenery(new MapSight($"{bundle}/sights/{scenery.Children.Count}", sight, foot));
         mapBlobs = [.. Places.Stages.Select(place => new MapLevelBlobScript { Box = Box.At(default, 200, 200, place.X, place.Y) })];
-        Children = [.. mapSections, Scenery, .. mapBlobs.Reverse()]; // what stands further down lies in front
+        foreach (var blob in mapBlobs.Reverse()) Add(blob, MapLevelBlobScript.Extent); // what stands further down lies in front
     }
 
     public MapPlaces Places { get; }
@@ -65,9 +64,20 @@ public abstract class WorldScript : Node
     {
         var bottom = -Parent!.Position.Y;
         var top = bottom + Screen!.CanvasHeight;
-        foreach (var section in mapSections) section.Show(bottom, top);
-        foreach (var blob in mapBlobs) blob.Show(bottom, top);
-        foreach (var thing in Scenery.Children) Show(thing, bottom, top);
+        foreach (var thing in things) thing.Show(bottom, top);
+    }
+
+    void Add(Node node, float reach)
+    {
+        Add(node);
+        things.Add(new(node, reach));
+    }
+
+    /// <summary>Puts something into the country, below the dots and above what stands there already.</summary>
+    private protected void AddScenery(Node node)
+    {
+        scenery.Add(node);
+        things.Add(new(node, node.Height));
     }
 
     /// <summary>One of the world's own pictures, around a place on its map.</summary>
@@ -75,11 +85,5 @@ public abstract class WorldScript : Node
     {
         var picture = Pictures.Find(bundle, $"/custom/{name}.png")!;
         return new(picture) { Box = Box.At(default, picture.Width, picture.Height, place.X, place.Y) };
-    }
-
-    static void Show(Node thing, float bottom, float top)
-    {
-        var isSeen = thing.Position.Y - thing.Height < top && thing.Position.Y + thing.Height > bottom;
-        if (isSeen != thing.IsActive) thing.IsActive = isSeen;
     }
 }

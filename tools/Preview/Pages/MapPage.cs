@@ -3,7 +3,7 @@ using Brassmoor.Model;
 namespace Brassmoor.Preview;
 
 /// <summary>The map as a player sees it.</summary>
-class MapPage(GameState player) : Page(player)
+public class MapPage(GameState player) : Page(player)
 {
     protected override void Opened() => Show(this.Town);
 
