@@ -53,6 +53,9 @@ public static class Pages
         }),
         ["new area"] = () => NewArea(1),
         ["new area, many shops"] = () => NewArea(7),
+        ["upgrades"] = () => Upgrades(16),
+        ["upgrades, first stage"] = () => Upgrades(2),
+        ["upgrades, half of them"] = () => Upgrades(14, 50),
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),
     };
@@ -67,4 +70,12 @@ public static class Pages
     });
 
     static StageDialogPage NewArea(int stage) => new(Players.At(stage), (town, stage) => town.GUI.Dialog<NewAreaFoundDialogScript>().ActivateDialog(stage.zone));
+
+    static StageDialogPage Upgrades(int stage, int share = 0) => new(Players.At(stage), (town, stage) =>
+    {
+        var claimables = stage.area.claimables;
+        foreach (var claimable in claimables.Take(share * claimables.Count / 100)) claimable.Claim(force: true);
+        stage.area.SetCoins(claimables.First(claimable => !claimable.IsClaimed).coinCost * 100, inFocus: true);
+        town.GUI.Dialog<UpgradesDialogScript>().ActivateDialog(animate: true);
+    });
 }

@@ -61,6 +61,9 @@ public sealed partial class StageScript : Node
     /// <summary>Brings a shop into view. Returns the seconds that it takes; 0 when it can be seen already.</summary>
     public float ScrollToShop(int index) => 0;
 
+    /// <summary>Upgrades were claimed: the numbers of the shops that profit jump.</summary>
+    public void ShowImprovements(IReadOnlyList<Improvement> claimed) { }
+
     /// <summary>Starts the stage on the screen, with a flourish.</summary>
     public void AnimateStartStage() => this.Town.Game.Outside.levelInFocus?.StartLevel();
 

@@ -6,6 +6,8 @@ namespace Brassmoor.Game;
 /// <summary>A round frame for the picture of a row.</summary>
 public class Disc(Ramp ramp) : Surface(size => Of(size, ramp))
 {
+    public Ramp Ramp { set => Make = size => Of(size, value); }
+
     static Picture Of(Vector2 size, Ramp ramp) => Face.Make($"disc/{ramp.Base}", size, size.X / 2, pen =>
         pen.Board(Outline.Circle(size.X / 2, size.X / 2, size.X / 2), ramp, edge: size.X * 0.065f, light: size.X * 0.035f), line: 9);
 }

@@ -28,6 +28,8 @@ public class RowTile(Ramp? ramp = null) : Surface(size => Of(size, ramp ?? Groun
 {
     const float Radius = 46;
 
+    public Ramp Ramp { set => Make = size => Of(size, value); }
+
     static Picture Of(Vector2 size, Ramp ramp) => Face.Make($"row/{ramp.Base}", size, Radius, pen =>
         pen.Board(Outline.Card(0, 0, size.X, size.Y, Radius, swell: 3), ramp, edge: 12, light: 0), line: 8);
 }

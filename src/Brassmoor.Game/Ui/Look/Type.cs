@@ -31,8 +31,8 @@ public static class Type
         Outline = 0.115f, OutlineColour = Ink.Plum, Drop = 0.07f, TagColour = Ink.OnColour, FindPicture = FindPicture,
     };
 
-    /// <summary>A picture of the shared catalogue, such as "gem".</summary>
-    static Picture? FindPicture(string name) => Pictures.Find("sprites", "/" + name);
+    /// <summary>A picture of the shared catalogue, such as "gem", or any other by its whole name.</summary>
+    static Picture? FindPicture(string name) => Pictures.Find("sprites", "/" + name) ?? Pictures.Find("", name);
 
     static Typeface Load(string name) => new(name, typeof(Type).Assembly.GetManifestResourceStream("fonts/" + name));
 }

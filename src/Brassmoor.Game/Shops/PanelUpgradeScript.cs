@@ -1,0 +1,83 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>One upgrade, goal or achievement: what it is for, what it costs, and the button that takes it.</summary>
+public sealed class PanelUpgradeScript : Node
+{
+    readonly UpgradesDialogScript dialog;
+    readonly RowTile imageBackplate = new();
+    readonly UpgradeIcon icon = new() { Box = Box.UpperLeft(48, 44, 248, 248) };
+    readonly Label name = new(Type.Name with { TagColour = _ => Ink.Plum }) { LetterSize = 70, Align = Align.Left, Wraps = false };
+    readonly Label textDescription = new(Type.Body) { Align = Align.Left, VerticalAlign = VerticalAlign.Top, LetterSize = 60 };
+    readonly Bar progressBar = new(Ramp.Gold) { Box = Box.UpperLeft(332, 256, 600, 54) };
+    readonly Label textProgressBar = new(Type.Label) { LetterSize = 44 };
+    readonly UpgradeAction action;
+    Claimable claimable = null!;
+    Sequence? sequence;
+
+    public PanelUpgradeScript(UpgradesDialogScript dialog)
+    {
+        this.dialog = dialog;
+        progressBar.Add(textProgressBar);
+        Children = [imageBackplate, icon, name, textDescription, progressBar, action = new(() => HandleClickButton(playSFX: true)) { Box = Box.UpperLeft(980, 40, 336, 270) }];
+    }
+
+    /// <summary>Its place in the area's list; -1 while it shows nothing.</summary>
+    public int Place { get; private set; } = -1;
+
+    /// <summary>Leaves the list until it is needed again.</summary>
+    public void Reset()
+    {
+        sequence.KillIfNecessary(autoComplete: true);
+        (Place, IsActive) = (-1, false);
+    }
+
+    /// <param name="y">From the upper edge of the list.</param>
+    public void Set(Claimable claimable, int index, float y)
+    {
+        sequence.KillIfNecessary(autoComplete: true);
+        (this.claimable, Place, IsActive) = (claimable, index, true);
+        Box = Box.UpperLeft(44, y, 1352, 346);
+        claimable.UpdateProgress();
+        var (hasBar, width) = (claimable.ShowsProgressBar, claimable.isAchievement ? 980 : 630); // an achievement needs no button
+        progressBar.IsActive = hasBar;
+        name.Box = Box.UpperLeft(332, hasBar ? 28 : 58, width, 80);
+        textDescription.Box = hasBar ? Box.UpperLeft(332, 108, width, 138) : Box.UpperLeft(332, 140, width, 170);
+        textDescription.LetterSize = claimable.isAchievement ? 50 : 60;
+        RefreshUI();
+    }
+
+    /// <summary>Only what can change while one looks.</summary>
+    public void UpdateUI() => action.UpdateUI(claimable);
+
+    /// <summary>Claims it.</summary>
+    public void HandleClickButton(bool playSFX)
+    {
+        if (claimable.IsClaimed || !claimable.Claim()) return;
+        RefreshUI();
+        dialog.HandleClaim(claimable);
+        var slam = Animations.SlamDown(icon.Check, this, startScale: 3, 0.6f);
+        if (playSFX)
+        {
+            this.Town.Audio.PlaySoundEffect(SoundEffect.ShopUpgradeCollect);
+            slam.Insert(0.6f, () => this.Town.Audio.PlaySoundEffect(SoundEffect.SlamPositive));
+        }
+        sequence = Motion.Play(slam);
+    }
+
+    void RefreshUI()
+    {
+        var isDimmed = dialog.IndexIsDimmed(Place) && !claimable.IsClaimed;
+        imageBackplate.Ramp = claimable.isAchievement ? Ground.Achievement : claimable.IsClaimed ? Ground.Done : isDimmed ? Ground.Locked : Ground.Open;
+        icon.Show(claimable, isDimmed);
+        name.Plain = claimable.Name;
+        textDescription.Plain = claimable.Description;
+        textDescription.Alpha = name.Alpha = isDimmed ? 0.7f : 1;
+        progressBar.Value = claimable.ProgressPercent;
+        progressBar.Ramp = claimable.ProgressPercent >= 1 ? Ramp.Leaf : Ramp.Gold;
+        textProgressBar.Plain = claimable.ProgressBarString;
+        action.Show(claimable);
+    }
+}

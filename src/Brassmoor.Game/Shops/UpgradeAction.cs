@@ -1,0 +1,42 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The right end of an upgrade's row: the button that takes it, or why there is none.</summary>
+sealed class UpgradeAction : Node
+{
+    readonly GreenButton button;
+    readonly Label done = new(Type.Name) { LetterColour = Ink.Done, Wraps = false, Box = Box.Row(90, 66) };
+    readonly Label price = new(Type.Label) { LetterSize = 62, Wraps = false, Box = Box.Row(80, 150) };
+    readonly Image imageLock = new(SpriteManager.lockSprite) { Box = Box.Centre(170, 170, 0, 40) };
+    readonly Label unlockedBy = new(Type.Name) { LetterSize = 56, LetterColour = Ink.Soft, Box = Box.Row(110, 170) };
+
+    public UpgradeAction(Action onClick) => Children =
+    [
+        button = new("", onClick) { Box = Box.Inset(0, 26, 0, 26), Caption = { LetterSize = 74 } },
+        done, price, imageLock, unlockedBy,
+    ];
+
+    public void Show(Claimable claimable)
+    {
+        var (isClaimed, isUnlocked) = (claimable.IsClaimed, claimable.IsUnlocked);
+        var cost = $"<sprite name=\"{claimable.area.Coin.Name}\">{claimable.CostString}";
+        done.IsActive = isClaimed && !claimable.isAchievement;
+        done.Text = claimable.IsCoinBased ? "Purchased" : "Claimed";
+        price.IsActive = isClaimed && claimable.IsCoinBased;
+        price.Plain = cost;
+        button.IsActive = !isClaimed && isUnlocked && !claimable.isAchievement; // achievements come by themselves
+        button.Caption.Plain = claimable.IsCoinBased ? $"{Loc.S("Buy")}\n{cost}" : Loc.S("Claim");
+        imageLock.IsActive = unlockedBy.IsActive = !isClaimed && !isUnlocked;
+        if (unlockedBy.IsActive) unlockedBy.Text = Unlocker(claimable);
+        UpdateUI(claimable);
+    }
+
+    public void UpdateUI(Claimable claimable)
+    {
+        if (button.IsActive) button.IsInteractable = claimable.IsClaimable;
+    }
+
+    static LocText Unlocker(Claimable claimable) => claimable.unlockLevelId < 0 ? "Dideda" : LocText.Verbatim(claimable.UnlockStage?.StageName);
+}

@@ -1,0 +1,38 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Who profits from an upgrade, in a round frame, with a sign for what he gets more of.</summary>
+sealed class UpgradeIcon : Node
+{
+    readonly Disc frame = new(Ramp.Sky);
+    readonly Image picture = new() { Box = Box.Centre(208, 208, 0, 6), KeepsAspect = true };
+    readonly Image sign = new() { Box = Box.At(new(0.9f, 0.12f), 100, 100) };
+
+    public UpgradeIcon() => Children = [frame, picture, sign, Check];
+
+    public Image Check { get; } = new(SpriteManager.checkGreen) { Box = Box.At(new(0.1f, 0.12f), 118, 118) };
+
+    public void Show(Claimable claimable, bool isDimmed)
+    {
+        frame.Ramp = isDimmed ? Ramp.Slate : claimable.isAchievement ? Ramp.Berry : claimable.IsClaimed ? Ramp.Teal : Ramp.Sky;
+        picture.Picture = PictureOf(claimable);
+        sign.Picture = claimable.isAchievement ? SpriteManager.achievement : SignOf(claimable.improvement);
+        Check.IsActive = claimable.IsClaimed;
+    }
+
+    static Picture PictureOf(Claimable claimable) =>
+        claimable.reward is { } reward ? Pictures.Large(RewardPictures.Of(reward))
+        : claimable.improvement is not { } improvement ? SpriteManager.achievement
+        : improvement.shopId == -1 ? SpriteManager.store
+        : claimable.world.ShopIcon(improvement.shopId);
+
+    static Picture? SignOf(Improvement? improvement) => improvement?.ImprovementType switch
+    {
+        ImprovementType.Speed => SpriteManager.speedBoosts[1],
+        ImprovementType.Coins or ImprovementType.SpeedCoins => SpriteManager.coinBoosts[1],
+        ImprovementType.Energy => SpriteManager.energyBoosts[1],
+        _ => null,
+    };
+}

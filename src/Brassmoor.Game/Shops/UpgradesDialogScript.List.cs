@@ -1,0 +1,86 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+// The list may be long. There are only as many rows as can be seen; those that scroll out come in again at the other end.
+public sealed partial class UpgradesDialogScript
+{
+    const float Pitch = 370, Top = 20, Bottom = 60;
+
+    readonly Node rows = new() { Box = Box.Row(0) };
+    readonly ScrollView scrollRect;
+    readonly List<PanelUpgradeScript> panels = [];
+    Tween? sequence;
+    int firstLockedIndex;
+
+    /// <summary>The list scrolls by itself.</summary>
+    public bool IsAnimating => sequence.IsAlive();
+
+    /// <summary>From here on everything waits for a later stage.</summary>
+    internal bool IndexIsDimmed(int index) => index >= firstLockedIndex
+        && !(Area.claimables[index].isAchievement && Area.Game.ABTestManager.Get<ABTest_UpgradeMultipliers>().HideMultiplierForLockedClaimables);
+
+    void ShowArea()
+    {
+        var claimables = Area.claimables;
+        var locked = claimables.FindIndex(claimable => !claimable.IsUnlocked);
+        firstLockedIndex = locked < 0 ? int.MaxValue : locked;
+        rows.Box = Box.Row((claimables.Count * Pitch) + Top + Bottom);
+        foreach (var panel in panels) panel.Reset();
+        var next = claimables.FindIndex(claimable => claimable.IsClaimable);
+        if (next < 0) next = claimables.FindIndex(claimable => !claimable.IsClaimed);
+        ScrollTo(next < 0 ? claimables.Count - 1 : next);
+        ShowWhatIsSeen();
+    }
+
+    void ShowWhatIsSeen()
+    {
+        var (offset, height) = (rows.Position.Y - Top, scrollRect.Height);
+        var first = Math.Max(0, (int)(offset / Pitch));
+        var last = Math.Min(Area.claimables.Count - 1, (int)((offset + height) / Pitch));
+        while (panels.Count < (int)(height / Pitch) + 2) AddPanel();
+        foreach (var panel in panels)
+            if (panel.IsActive && (panel.Place < first || panel.Place > last)) panel.Reset();
+        for (var i = first; i <= last; i++)
+        {
+            var panel = panels[i % panels.Count];
+            if (panel.Place != i) panel.Set(Area.claimables[i], i, Top + (i * Pitch));
+            else panel.UpdateUI();
+        }
+    }
+
+    void AddPanel()
+    {
+        foreach (var panel in panels) panel.Reset(); // each row moves to another one
+        panels.Add(new(this));
+        rows.Add(panels[^1]);
+    }
+
+    PanelUpgradeScript? PanelAt(int index) => panels.Find(panel => panel.IsActive && panel.Place == index);
+
+    bool IsWhollySeen(int index)
+    {
+        var y = Top + (index * Pitch) - rows.Position.Y;
+        return y >= 0 && y + Pitch <= scrollRect.Height;
+    }
+
+    /// <summary>Puts a row into the middle of the view, as far as the list reaches.</summary>
+    float PositionOf(int index) =>
+        Math.Clamp(Top + ((index + 0.5f) * Pitch) - (scrollRect.Height / 2), 0, Math.Max(0, rows.Height - scrollRect.Height));
+
+    void ScrollTo(int index)
+    {
+        sequence.KillIfNecessary(autoComplete: false);
+        scrollRect.Stop();
+        rows.Position.Y = PositionOf(index);
+    }
+
+    void AnimateScrollToIndex(int index)
+    {
+        sequence.KillIfNecessary(autoComplete: false);
+        var position = PositionOf(index);
+        var seconds = Math.Clamp(0.3f + (Math.Abs(rows.Position.Y - position) / 100 * 0.12f), 0.3f, 1);
+        sequence = Motion.Play(rows.MoveYTo(position, seconds, Ease.InOutCubic));
+    }
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// Everything that can be claimed in the area, in its order: upgrades for coins, goals, achievements. It slides up below the
+/// stage's counters, which go on counting.
+/// </summary>
+public sealed partial class UpgradesDialogScript : BaseDialogScript
+{
+    readonly Label header = new(Type.Name) { LetterSize = 62, Wraps = false, Box = Box.UpperLeft(600, 84, 760, 76) };
+    readonly Bar progress = new(Ramp.Leaf) { Box = Box.UpperLeft(616, 170, 736, 50) };
+    readonly GreenButton buttonBuyMaxUpgrades;
+    readonly List<Improvement> claimed = [];
+
+    public UpgradesDialogScript()
+    {
+        Box = Box.Inset(0, 112, 0, 0);
+        foreach (var part in (Node[])
+        [
+            new Sheet(),
+            buttonBuyMaxUpgrades = new("Buy Max", ButtonBuyMaxUpgradesClick) { Box = Box.UpperLeft(44, 88, 510, 150) },
+            header,
+            progress,
+            scrollRect = new(rows) { Box = Box.Inset(0, 262, 0, 0) },
+            new CloseButton(CloseButtonClick) { Box = Box.At(Vector2.One, 136, 136, -84, 34) },
+        ]) Add(part);
+    }
+
+    Area Area => this.Town.Game.Outside.areaInFocus!;
+
+    /// <summary>The player learns to buy before he learns to buy everything.</summary>
+    public bool ShouldShowBuyMax => !Area.world.IsTutorialWorld;
+
+    /// <summary>Opens it, or closes it when it is up.</summary>
+    public void ActivateDialog(bool animate)
+    {
+        if (!IsOpen) Open(animate);
+        else if (State == BaseDialogAnimationState.Up) this.Town.GUI.CloseDialog(this, DialogTransitionType.SlideFromBottomCenterGems, animate);
+    }
+
+    public override void ActivateDialog(Node? pivotPoint = null) => ActivateDialog(animate: true);
+
+    public override void Close() => this.Town.GUI.CloseDialog(this, DialogTransitionType.SlideFromBottomCenterGems);
+
+    void Open(bool animate)
+    {
+        claimed.Clear();
+        buttonBuyMaxUpgrades.IsActive = ShouldShowBuyMax;
+        SetHeaderText();
+        this.Town.GUI.OpenDialog(this, DialogTransitionType.SlideFromBottomCenterGems, animate);
+        ShowArea();
+    }
+
+    void SetHeaderText()
+    {
+        var percent = (int)(Area.PercentComplete * 100);
+        header.Plain = percent > 0 ? $"{Area.Name}: {percent}%" : Area.Name;
+        progress.Value = Area.PercentComplete;
+    }
+
+    /// <summary>Something was claimed: the shops that profit will show it once the way to them is free.</summary>
+    internal void HandleClaim(Claimable claimable)
+    {
+        SetHeaderText();
+        if (claimable.improvement is { } improvement) claimed.Add(improvement);
+    }
+
+    /// <summary>Takes all that can be had at once. What brings a reward is left for the player to take himself.</summary>
+    void ButtonBuyMaxUpgradesClick()
+    {
+        var last = -1;
+        for (var i = 0; i < Area.claimables.Count; i++)
+        {
+            var claimable = Area.claimables[i];
+            if (claimable.isAchievement || claimable.IsClaimed) continue;
+            if (!claimable.IsUnlocked) break;
+            if (!claimable.IsClaimable || claimable.reward != null) continue;
+            Claim(i, withSound: last < 0);
+            last = i;
+        }
+        if (last >= 0 && !IsWhollySeen(last)) AnimateScrollToIndex(last);
+    }
+
+    void Claim(int index, bool withSound)
+    {
+        if (PanelAt(index) is { } panel) panel.HandleClickButton(withSound);
+        else if (Area.claimables[index].Claim()) HandleClaim(Area.claimables[index]);
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        ShowWhatIsSeen();
+        buttonBuyMaxUpgrades.IsInteractable = Area.claimableManager.CanClaimAnyUpgrades;
+    }
+
+    /// <summary>The list comes to rest before anything else happens.</summary>
+    protected internal override void HandleAndroidBackButton()
+    {
+        if (!IsAnimating) base.HandleAndroidBackButton();
+    }
+
+    protected internal override void DoneAnimatingOut() => this.Town.Stage.ShowImprovements(claimed);
+}
