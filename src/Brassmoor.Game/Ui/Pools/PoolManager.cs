@@ -11,6 +11,8 @@ public sealed class PoolManager
     public readonly Pool<TutorialArrowScript> TutorialArrow = new(2);
     public readonly Pool<PanelImageTitleBody> PanelImageTitleBody = new(3);
 
+    public readonly ShopArtPool ShopArt = new();
+
     /// <summary>The card that celebrates a shop that has opened.</summary>
     public readonly Pool<Image> ShopUnlockedFlyout = new();
 

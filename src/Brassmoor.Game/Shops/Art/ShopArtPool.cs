@@ -1,0 +1,51 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The arts of the shops. One that was made for a certain shop waits for that shop; the others serve all.</summary>
+public sealed class ShopArtPool : IPool
+{
+    readonly Dictionary<(string Bundle, int ShopId), Stack<ShopArtBaseScript>> free = [];
+    readonly HashSet<ShopArtBaseScript> taken = [];
+
+    public IEnumerable<Node> Taken => taken;
+
+    /// <summary>Takes a shop's art and puts it below the parent's other children.</summary>
+    /// <param name="shopState">The shop that is played; null where it is only shown.</param>
+    public ShopArtBaseScript Get(World world, int shopId, Node parent, ShopState? shopState = null)
+    {
+        var art = StackFor(world, shopId).TryPop(out var rested) ? rested : ShopArts.Make(BundleOf(world), shopId);
+        taken.Add(art);
+        art.Init(world, shopId, shopState);
+        art.IsActive = true;
+        parent.Insert(0, art);
+        art.GetFromPool();
+        return art;
+    }
+
+    public void Return(ShopArtBaseScript art)
+    {
+        if (!taken.Remove(art))
+        {
+            Logger.Report("Attempted to return an inactive pooled object", $"Type: {art.GetType().Name}, path: {art.Path}");
+            return;
+        }
+        art.ReturnToPool();
+        art.Remove();
+        StackFor(art.world, art.shopId).Push(art);
+    }
+
+    public void ReturnAll()
+    {
+        while (taken.Count > 0) Return(taken.First());
+    }
+
+    Stack<ShopArtBaseScript> StackFor(World world, int shopId)
+    {
+        var key = ShopArts.IsCustom(BundleOf(world), shopId) ? (BundleOf(world), shopId) : default;
+        return free.TryGetValue(key, out var stack) ? stack : free[key] = new();
+    }
+
+    static string BundleOf(World world) => (world as SagaWorld)?.AssetBundleName ?? "";
+}
