@@ -8,6 +8,7 @@ public static class Pages
         ["type"] = () => new TypePage(),
         ["tiles"] = () => new TilesPage(),
         ["buttons"] = () => new ButtonsPage(),
+        ["buttons to press"] = () => new PressPage(),
         ["bars"] = () => new BarsPage(),
         ["badges"] = () => new BadgesPage(),
         ["effects"] = () => new EffectsPage(),
