@@ -1,3 +1,4 @@
+using Brassmoor.Model;
 using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests;
@@ -14,6 +15,24 @@ public sealed class FirstStagesTests : IDisposable
         Assert.Empty(player.Faults);
         Assert.Empty(player.Game.Server.queuedGenericMessages);
     }
+
+    [Fact]
+    public void Whoever_closes_the_game_at_every_step_gets_there_too()
+    {
+        using var player = new Beginner(folder.FullPath).Start();
+        var seen = new HashSet<(FlowTaskKind, int, int)?>();
+        while (true)
+        {
+            Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 2 || seen.Add(Step(player))), Where(player) + string.Join(' ', seen));
+            if (player.Game.Outside.stageIdInFocus == 2) break;
+            player.Close();
+            player.Start();
+        }
+        Assert.Empty(player.Faults);
+    }
+
+    static (FlowTaskKind, int, int)? Step(Beginner player) =>
+        player.Game.TutorialManager.UnderwayTutorial is { } task ? (task.Kind, task.tutorialStep, task.blockStep) : null;
 
     static string Where(Beginner player)
     {
