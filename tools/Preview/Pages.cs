@@ -57,6 +57,9 @@ public static class Pages
         ["upgrades"] = () => Upgrades(16),
         ["upgrades, first stage"] = () => Upgrades(2),
         ["upgrades, half of them"] = () => Upgrades(14, 50),
+        ["map, replays"] = () => new StageDialogPage(Players.Replaying(7), (town, stage) => town.Map.ScrollMapPosition(stage.PreviousStage!, animate: false)),
+        ["replay"] = () => new StageDialogPage(Players.Replaying(7), (town, stage) => town.GUI.Dialog<ReplayAreaDialogScript>().ActivateDialog(town.Map, town.Game.WorldManager.World1.FirstArea)),
+        ["run complete"] = () => new StageDialogPage(Players.Replaying(7), (town, stage) => town.GUI.Dialog<AreaRunCompleteDialogScript>().ActivateDialog(town.Game.WorldManager.World1.FirstArea)),
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),
     };

@@ -28,6 +28,19 @@ public static class Players
         return game;
     }
 
+    /// <summary>One who has been through the first area often enough to know its best times.</summary>
+    public static GameState Replaying(int stageId)
+    {
+        var game = At(stageId);
+        var area = game.WorldManager.World1.FirstArea;
+        area.numCompletions = 3;
+        area.bestRuns.AddRange([new(4_205_000, 1), new(5_518_000, 0), new(9_021_000, 2)]);
+        var board = game.Leaderboards.CreateOrGet(area);
+        board.snapshot = (412, 2500);
+        board.HandleRankingsResponse(new() { status = "populated", rank = 37, num_users = 2500 });
+        return game;
+    }
+
     static void Play(World world, int stageId)
     {
         while (world.StageToUnlock is { } stage && stage.id <= stageId)

@@ -45,7 +45,7 @@ public sealed class AreaNameHUD : Node
     public void RefreshAchievements()
     {
         if (Area == null) return;
-        stars.IsActive = Area.ShouldShowAchievementStars;
+        stars.IsActive = Area is { ShouldShowAchievementStars: true, NumTotalAchievements: > 0 };
         textAchievementCount.Plain = Area.AchievementStarsString;
     }
 

@@ -1,4 +1,4 @@
 namespace Brassmoor.Game;
 
 /// <summary>The prologue on the map.</summary>
-public sealed class TutorialWorldScript() : WorldScript(PrologueMap.Country);
+public sealed class TutorialWorldScript() : WorldScript(PrologueMap.Country, hasReplays: false);

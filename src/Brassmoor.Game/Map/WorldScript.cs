@@ -9,15 +9,19 @@ public abstract class WorldScript : Node
 {
     readonly string bundle;
     readonly MapLevelBlobScript[] mapBlobs;
+    readonly ReplayAreaButtonScript[] replayAreaButtons;
     readonly List<MapThing> things = [];
     readonly Node scenery = new();
 
-    private protected WorldScript(WorldMap country)
+    /// <param name="hasReplays">Its areas can be played again.</param>
+    private protected WorldScript(WorldMap country, bool hasReplays = true)
     {
         (bundle, Places, IsActive) = (country.Bundle, country.Places, false);
         foreach (var section in MapSectionScript.All(bundle)) Add(section, MapSectionScript.Side / 2);
         Add(scenery);
         foreach (var (sight, foot) in country.Sights()) AddScenery(new MapSight($"{bundle}/sights/{scenery.Children.Count}", sight, foot));
+        replayAreaButtons = [.. Enumerable.Range(0, hasReplays ? Places.Borders.Count : 0).Select(area => new ReplayAreaButtonScript(Places.Replay(area)))];
+        foreach (var button in replayAreaButtons) AddScenery(button);
         mapBlobs = [.. Places.Stages.Select(place => new MapLevelBlobScript { Box = Box.At(default, 200, 200, place.X, place.Y) })];
         foreach (var blob in mapBlobs.Reverse()) Add(blob, MapLevelBlobScript.Extent); // what stands further down lies in front
     }
@@ -31,6 +35,7 @@ public abstract class WorldScript : Node
     {
         World = world;
         for (var i = 0; i < mapBlobs.Length; i++) mapBlobs[i].Stage = world.Stage(world.startLevel + i);
+        for (var i = 0; i < replayAreaButtons.Length; i++) replayAreaButtons[i].Area = world.areas.ElementAtOrDefault(i);
         foreach (var area in world.areas)
             if (area.IsInEndlessMode) BlobOf(area.LastStage).Stage = area.EndlessStage;
     }

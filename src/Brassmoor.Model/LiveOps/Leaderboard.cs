@@ -3,7 +3,7 @@ namespace Brassmoor.Model;
 public enum LeaderboardStatus { Uninitialized = 0, Loading = 1, Populated = 2, Unavailable = 3 }
 
 /// <summary>The player's place among all who raced through an area, as the server tells it. A lower score is better.</summary>
-public sealed class Leaderboard(Area area)
+public sealed partial class Leaderboard(Area area)
 {
     /// <summary>The server may be slow to learn of a new best time; so often it is asked again.</summary>
     const int MaxSyncCalls = 5;
@@ -54,7 +54,8 @@ public sealed class Leaderboard(Area area)
         nextUpdateTime = Math.Min(nextUpdateTime ?? time, time);
     }
 
-    internal void HandleRankingsResponse(GetRankingsResponse answer)
+    /// <summary>The server has told how things stand.</summary>
+    public void HandleRankingsResponse(GetRankingsResponse answer)
     {
         if (answer.status == "failed")
             status = LeaderboardStatus.Unavailable;

@@ -1,0 +1,69 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The player's place among all who raced through an area, as far as the server has told it.</summary>
+sealed class AreaRankPanel : Glory
+{
+    readonly Node row;
+    readonly Label textYourRank = new(Type.Title) { Wraps = false, LetterSize = 112, Box = Box.Inset(330, 0, 20, 0) };
+    readonly Image imageRankBadge = new() { KeepsAspect = true, Box = Box.At(new(0, 0.5f), 260, 260, 200) };
+    Sequence? sequence;
+
+    public AreaRankPanel() : base(Ramp.Grape)
+    {
+        Box = Box.Row(360);
+        Children = [new Label(Type.Label) { Text = "Your Global Rank", LetterSize = 60, Box = Box.Row(90, 18) }, row = new Node { Box = Box.Inset(90, 96, 90, 16), Children = [imageRankBadge, textYourRank] }];
+    }
+
+    /// <summary>The rank rises.</summary>
+    public bool IsAnimating => sequence.IsAlive();
+
+    /// <summary>Call it in every frame: the answer may come at any time.</summary>
+    /// <param name="showsRise">First shows the rank that the player knows, and then how it rises.</param>
+    public void Show(Area area, bool showsRise)
+    {
+        if (IsAnimating) return;
+        var board = area.Game.Leaderboards.Get(area.LeaderboardId);
+        if (board is not { IsInitialized: true, IsDirty: false }) ShowWaiting(area.Game.Server.IsConnected);
+        else if (showsRise && board is { ShouldAnimate: true, snapshot: { } last })
+        {
+            Show(last.rank, last.numUsers);
+            Rise(board);
+        }
+        else
+        {
+            board.snapshot = null;
+            Show(board.rank, board.numUsers);
+        }
+    }
+
+    void ShowWaiting(bool isConnected)
+    {
+        textYourRank.Text = isConnected ? "Updating..." : "Offline";
+        imageRankBadge.Picture = null;
+        textYourRank.Box = Box.Fill;
+    }
+
+    void Show(int rank, int numUsers)
+    {
+        var badge = Leaderboard.GetRankBadgeIndex(rank, numUsers);
+        textYourRank.Plain = Leaderboard.GetRankString(rank, numUsers);
+        textYourRank.Box = badge < 0 ? Box.Fill : Box.Inset(330, 0, 20, 0);
+        imageRankBadge.Picture = badge < 0 ? null : Pictures.Large(SpriteManager.shopLevelBadgeImages[badge]);
+    }
+
+    void Rise(Leaderboard board) => sequence = Motion.Play(new Sequence()
+        .Append(row.ScaleTo(0.8f, 3 * Beat.Quarter, Ease.OutQuad))
+        .Append(row.ScaleTo(1.7f, 3 * Beat.Quarter, Ease.OutQuad))
+        .Append(() =>
+        {
+            Show(board.rank, board.numUsers);
+            for (var i = 0; i < 40; i++) this.Town.Emitter.Star(this, textYourRank, 0.25f, 0.75f, 0.25f, 0.75f);
+            for (var i = 0; i < 8; i++) this.Town.Emitter.Star(this, imageRankBadge);
+        })
+        .Wait(Beat.Eighth)
+        .Append(row.ScaleTo(1, Beat.Quarter))
+        .Append(() => board.snapshot = null));
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Lies above an area that was finished, and leads through it again. While one does, it shows the time.</summary>
+sealed class ReplayAreaButtonScript : ZvButtonCircle
+{
+    readonly Plate textTime = new(Ramp.Sky, 46, 0) { Box = Box.At(new(0.5f, 0), 0, 0, 0, -8) };
+    bool shouldBeVisible;
+
+    public ReplayAreaButtonScript(Vector2 place) : base(Ramp.Sky, SpriteManager.trophy)
+    {
+        (Box, Scale, Touchable) = (Box.At(default, 176, 176, place.X, place.Y), default, false);
+        OnClick = () => this.Town.GUI.Dialog<ReplayAreaDialogScript>().ActivateDialog(this, Area!);
+        Graphic.Add(textTime);
+    }
+
+    public Area? Area { private get; set; }
+
+    /// <summary>Comes when its area is looked at, and goes with it.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        SetUI(Area is { HasEverCompleted: true } && Area == Area.Game.Outside.areaInFocus);
+        textTime.IsActive = Area is { IsReplay: true, HasStartTime: true, FirstStage.IsUnlocked: true };
+        if (textTime.IsActive) textTime.Text = LocText.Verbatim(ClockFormatter.FormatMsDaysHourMinuteSecond(Area!.CurrentPlaythroughTimeMs, includeTenthsOfASecond: false, roundUp: false, 3));
+    }
+
+    void SetUI(bool visible)
+    {
+        if (visible == shouldBeVisible) return;
+        shouldBeVisible = Touchable = visible;
+        Motion.Play(visible ? Animations.AnimateZoomIn(this) : Animations.AnimateZoomOut(this));
+    }
+}

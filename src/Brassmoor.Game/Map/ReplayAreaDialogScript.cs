@@ -1,0 +1,89 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>An area that was finished can be played again, as a race against one's own best time and everybody else's.</summary>
+public sealed class ReplayAreaDialogScript : BaseDialogScript
+{
+    static readonly GenericDialogYesNoType areYouSureYouWantToAbandonAReplay = new("Are you sure?",
+        "Your progress in this replay will be lost.", static town => town.GUI.Dialog<ReplayAreaDialogScript>().AbandonReplay());
+
+    readonly Ribbon textTitle;
+    readonly AreaRankPanel rank;
+    readonly PanelBestAreaTimeScript[] bestAreaTimes = [new(), new(), new()];
+    readonly Label textCurrentTime;
+    readonly ZvButtonRect buttonStart, buttonAbandon;
+    Area? area;
+
+    public ReplayAreaDialogScript() => Content =
+    [
+        textTitle = new Ribbon(""),
+        new CloseButton(CloseButtonClick),
+        rank = new AreaRankPanel(),
+        new Heading("Your Best Times"),
+        .. bestAreaTimes,
+        new Heading("Current Time"),
+        new RowTile(Ground.Chosen) { Box = Box.Row(128), Children = [textCurrentTime = new Label(Type.Name) { LetterSize = 62, Wraps = false, Box = Box.Inset(30, 0, 30, 12) }] },
+        new Row(190)
+        {
+            Children =
+            [
+                buttonAbandon = new RedButton("Abandon Replay", () => this.Town.GUI.ActivateYesNoDialog(areYouSureYouWantToAbandonAReplay)) { Caption = { LetterSize = 66 } },
+                buttonStart = new GreenButton("Start Replay", ClickButtonStartReplay) { Caption = { LetterSize = 66 } },
+            ],
+        },
+    ];
+
+    public void ActivateDialog(Node pivotPoint, Area area)
+    {
+        if (!area.HasEverCompleted)
+        {
+            area.Game.Server.SendGenericMessage($"Attempting to activate ReplayAreaDialog with an uncompleted area: {area.id}");
+            return;
+        }
+        this.area = area;
+        textTitle.Title = new("Replay %1", area.Name);
+        RefreshUI(area);
+        ActivateDialog(pivotPoint);
+    }
+
+    void RefreshUI(Area area)
+    {
+        PanelBestAreaTimeScript.Show(bestAreaTimes, area, marksThisRun: false);
+        buttonStart.IsInteractable = area.IsAvailableForReplay;
+        buttonAbandon.IsInteractable = area is { IsInProgress: true, HasEndTime: false };
+        UpdateUI(area);
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        if (area != null && State != BaseDialogAnimationState.AnimatingOut) UpdateUI(area);
+    }
+
+    void UpdateUI(Area area)
+    {
+        rank.Show(area, showsRise: false);
+        textCurrentTime.Plain = area.HasStartTime ? ClockFormatter.FormatMsFullWordsDayHourMinuteSecond(area.CurrentPlaythroughTimeMs) : "--:--:--";
+    }
+
+    void ClickButtonStartReplay()
+    {
+        area!.BeginReplay();
+        Close();
+    }
+
+    /// <summary>Ends the run. A player who stands in it goes back to the map.</summary>
+    void AbandonReplay()
+    {
+        var stage = this.Town.Game.Outside.levelInFocus;
+        area!.AbandonReplay();
+        this.Town.Map.RefreshUI();
+        if (stage == null) RefreshUI(area);
+        else
+        {
+            Close();
+            this.Town.SwitchFocusToWorld(stage.world, stageToFocusOn: stage);
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The end of a run through an area: its time, how it compares, and how far the player has risen among all.</summary>
+public sealed class AreaRunCompleteDialogScript : BaseDialogScript
+{
+    /// <summary>The server gets so many seconds to tell the new rank.</summary>
+    const float BlockCloseSec = 3.5f;
+
+    readonly Ribbon textTitle;
+    readonly AreaRankPanel rank;
+    readonly PanelBestAreaTimeScript[] bestAreaTimes = [new(), new(), new()];
+    readonly Label textFinishTime;
+    readonly GreenButton buttonFinish;
+    Area? area;
+    double dialogOpenTime;
+
+    public AreaRunCompleteDialogScript() => Content =
+    [
+        textTitle = new Ribbon(""),
+        rank = new AreaRankPanel(),
+        new Heading("Your Time"),
+        new RowTile(Ground.Chosen) { Box = Box.Row(140), Children = [textFinishTime = new Label(Type.Name) { LetterSize = 72, Wraps = false, Box = Box.Inset(30, 0, 30, 12) }] },
+        new Heading("Your Best Times"),
+        .. bestAreaTimes,
+        buttonFinish = new GreenButton("Finish", ClickButtonFinish) { Box = Box.Centre(720, 190), Caption = { LetterSize = 108 } },
+    ];
+
+    /// <summary>The rank rises.</summary>
+    public bool IsAnimating => rank.IsAnimating;
+
+    public void ActivateDialog(Area area)
+    {
+        (this.area, dialogOpenTime) = (area, Screen!.Time);
+        textTitle.Title = new("%1 Complete", area.Name);
+        textFinishTime.Plain = area.MsToComplete < 0 ? "--:--:--" : ClockFormatter.FormatMsFullWordsDayHourMinuteSecond(area.MsToComplete);
+        PanelBestAreaTimeScript.Show(bestAreaTimes, area, marksThisRun: true);
+        this.Town.Audio.PlaySoundEffect(SoundEffect.LevelComplete);
+        ActivateDialog();
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        if (area == null || State == BaseDialogAnimationState.AnimatingOut) return;
+        if (State == BaseDialogAnimationState.Up) rank.Show(area, showsRise: true);
+        buttonFinish.IsInteractable = !rank.IsAnimating && !IsRankOnItsWay(area);
+    }
+
+    bool IsRankOnItsWay(Area area) =>
+        area.Game.Server.IsConnected && area.Game.Leaderboards.Get(area.LeaderboardId) is { IsDirty: true } && Screen!.Time < dialogOpenTime + BlockCloseSec;
+
+    void ClickButtonFinish()
+    {
+        FinishArea(area!);
+        CloseButtonClick();
+    }
+
+    protected internal override void HandleAndroidBackButton()
+    {
+        if (buttonFinish.IsInteractable) buttonFinish.Click();
+    }
+
+    /// <summary>Ends the run and leads back to the map. Where there was no race, there is nothing else to say.</summary>
+    public void FinishArea(Area area)
+    {
+        area.AcknowledgeAreaCompletion();
+        this.Town.Stage.Unpause();
+        if (this.Town.GUI.Open<UpgradesDialogScript>() is { } upgrades) upgrades.Close();
+        this.Town.SwitchFocusToWorld(area.world);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Brassmoor.Model;
+
+/// <summary>How a rank is told: up to a hundred by its number, beyond that as a share of the field.</summary>
+public sealed partial class Leaderboard
+{
+    const int LastNamed = 100;
+
+    /// <summary>The share of the field, in percent, up to which each badge reaches: the best one first.</summary>
+    static readonly int[] badgeBounds = [1, 3, 5, 10, 15, 20, 25, 30, 40, 50, 60, 70, 80, 90];
+
+    public bool IsInitialized => status == LeaderboardStatus.Populated;
+
+    public string RankString => GetRankString(rank, numUsers);
+
+    /// <summary>0 is the simplest badge, 14 the finest; -1 is none.</summary>
+    public int RankBadgeIndex => GetRankBadgeIndex(rank, numUsers);
+
+    /// <summary>The rank is better than the one that the player saw last.</summary>
+    public bool ShouldAnimate => snapshot is { } last && (rank <= LastNamed ? rank < last.rank : Helpers.GetPercentileCeiling(rank, numUsers) < Helpers.GetPercentileCeiling(last.rank, last.numUsers));
+
+    public static string GetRankString(int rank, int numUsers) =>
+        rank == -1 ? Loc.S("None Set")
+        : rank < 1 || rank > numUsers ? "???"
+        : rank <= LastNamed ? Loc.S("#%1", rank)
+        : Loc.S("Top %1%", Helpers.GetPercentileCeiling(rank, numUsers));
+
+    /// <summary>In a small field the first ranks count by their number.</summary>
+    public static int GetRankBadgeIndex(int rank, int numUsers)
+    {
+        if (rank < 1) return -1;
+        var share = Math.Min(rank, Helpers.GetPercentile(rank, numUsers));
+        var passed = Array.FindIndex(badgeBounds, bound => share <= bound);
+        return passed < 0 ? 0 : badgeBounds.Length - passed;
+    }
+}
