@@ -17,10 +17,10 @@ public sealed partial class GameScript
     /// <summary>The money of the area in focus.</summary>
     public Picture AreaCoinCurrent => Game.Outside.areaInFocus?.Coin ?? SpriteManager.coin_g;
 
-    /// <summary>Shows the gems that the player has. They are seen on the map only.</summary>
+    /// <summary>Shows the gems that the player has. They are seen on the map, and where something costs gems.</summary>
     public void SetGemsPanel(bool animate)
     {
-        GemsHUD.IsActive = Game.Outside.isMapInFocus && Game.AreGemsUnlocked;
+        GemsHUD.IsActive = GUI.ShowsGems || (Game.Outside.isMapInFocus && Game.AreGemsUnlocked);
         GemsHUD.TextTween.Set(Game.Inventory.gems, up: animate && GemsHUD.IsActive ? TextTweenSetType.Roll : TextTweenSetType.Snap);
     }
 

@@ -18,6 +18,11 @@ public class DialogTests
 
     sealed class Three : BaseDialogScript;
 
+    sealed class Shop : BaseDialogScript
+    {
+        public Shop() => IsFullScreen = ShowsGems = true;
+    }
+
     static void AssertAllIsQuiet(Interface play)
     {
         play.Play(1);
@@ -113,6 +118,28 @@ public class DialogTests
                 play.Play(1 / 60f);
                 Assert.InRange(Darkness(), lightest - 0.001f, darkest + 0.001f);
             }
+        }
+    }
+
+    [Fact]
+    public void The_gems_step_aside_for_a_sheet_that_sells_and_come_back()
+    {
+        using var play = new Interface();
+        var (gems, shop) = (play.Town.GemsHUD, play.GUI.Dialog<Shop>());
+        var corner = gems.Pose;
+
+        for (var time = 0; time < 3; time++)
+        {
+            play.GUI.OpenDialog(shop, DialogTransitionType.SlideFromBottomCenterGems);
+            play.Play(time * 0.2f);
+            Assert.Equal((true, 51), (gems.IsActive, gems.Layer));
+            if (time == 1) play.GUI.DisableDialog(shop);
+            else play.GUI.CloseDialog(shop);
+            play.Play(1);
+            play.GUI.DisableAllDialogs();
+            play.Play(1);
+            Assert.Equal(corner.Box.Position.X, gems.Position.X, 0.01f);
+            Assert.Equal((false, null), (gems.IsActive, gems.Layer));
         }
     }
 

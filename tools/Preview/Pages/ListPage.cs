@@ -1,27 +1,20 @@
 namespace Brassmoor.Preview;
 
 /// <summary>A sheet with a list that is longer than the screen. It can be dragged and wheeled.</summary>
-sealed class ListPage : Page
+sealed class ListPage() : OpenDialogPage(static gui => gui.Dialog<ListPage.Upgrades>().ActivateDialog())
 {
-    const float RowHeight = 346, Pitch = 370;
-
     static readonly (int Shop, string Name, string Upgrade)[] upgrades =
     [
         (0, "Taco Truck", "Crunchier Shells"), (4, "Pancake Tower", "Syrup Fountain"), (6, "Sock Laundry", "Sock Radar"),
         (4, "Pancake Tower", "Bigger Spatula"), (0, "Taco Truck", "Extra Cheese"), (6, "Sock Laundry", "Lucky Left Socks"),
     ];
 
-    public ListPage()
+    sealed class Upgrades : SheetDialogScript
     {
-        var rows = new Node { Box = Box.Row(upgrades.Length * 2 * Pitch + 40) };
-        for (var i = 0; i < upgrades.Length * 2; i++) rows.Add(Row(i, upgrades[i % upgrades.Length]));
-        Children =
-        [
-            new Flat { Tint = Colour.Hex(0x6A7D6B) },
-            new Sheet { Box = Box.Inset(0, 112, 0, 0) },
-            new Ribbon("Upgrades") { Box = Box.At(new(0.5f, 1), 760, 140, 0, -150) },
-            new ScrollView(rows) { Box = Box.Inset(0, 270, 0, 0) },
-        ];
+        public Upgrades() : base("Upgrades", showsGems: true)
+        {
+            for (var i = 0; i < upgrades.Length * 2; i++) Rows.Add(Row(i, upgrades[i % upgrades.Length]));
+        }
     }
 
     static RowTile Row(int i, (int Shop, string Name, string Upgrade) upgrade)
@@ -29,7 +22,7 @@ sealed class ListPage : Page
         var isDone = i < 2;
         return new(isDone ? Ground.Done : i == 3 ? Ground.Achievement : Ground.Open)
         {
-            Box = Box.UpperLeft(44, 20 + i * Pitch, 1352, RowHeight),
+            Box = Box.Row(346),
             Children =
             [
                 new Disc(isDone ? Ramp.Teal : Ramp.Sky)
@@ -44,9 +37,9 @@ sealed class ListPage : Page
                 },
                 isDone
                     ? new Label(Type.Name) { Text = "Purchased", LetterColour = Ink.Done, Box = Box.UpperLeft(980, 110, 336, 80) }
-                    : new ButtonFace(i % 3 == 0 ? Ramp.Steel : Ramp.Leaf)
+                    : new GreenButton()
                     {
-                        Box = Box.UpperLeft(980, 66, 336, 216), Caption = { Plain = "Buy\n<sprite name=\"coin_g\">9.5M", LetterSize = 68 },
+                        Box = Box.UpperLeft(980, 66, 336, 216), IsInteractable = i % 3 != 0, Caption = { Plain = "Buy\n<sprite name=\"coin_g\">9.5M", LetterSize = 68 },
                     },
             ],
         };

@@ -24,7 +24,7 @@ public abstract partial class BaseDialogScript
     protected static float EmptyHeight => Top + Bottom;
 
     /// <summary>Something on the card has come, gone or changed its height. Each opening does this by itself.</summary>
-    public void HandleDialogSizeChange()
+    public virtual void HandleDialogSizeChange()
     {
         if (card == null) return;
         var layout = new LayoutTool(Top, Bottom - Gap);

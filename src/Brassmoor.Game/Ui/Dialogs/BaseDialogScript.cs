@@ -26,6 +26,9 @@ public abstract partial class BaseDialogScript : Node
     /// <summary>A sheet over the whole screen, such as the store.</summary>
     public bool IsFullScreen;
 
+    /// <summary>Something in it costs gems: the player's are shown above it.</summary>
+    public bool ShowsGems;
+
     public BaseDialogAnimationState State { get; private set; }
 
     /// <summary>It is on the stack, coming and going included.</summary>

@@ -61,6 +61,7 @@ public sealed partial class GUIScript : Node
         if (dialog.State != BaseDialogAnimationState.Up || !dialog.IsOpen) return;
         ReleaseMask(dialog, atOnce: !animate);
         dialog.AnimateOut(type, animate);
+        if (dialog.ShowsGems) PlaceGems();
     }
 
     /// <summary>Takes a dialog away at once, whatever it is doing.</summary>
@@ -107,6 +108,7 @@ public sealed partial class GUIScript : Node
         GiveMask(dialog, layer - 1);
         dialog.HandleDialogSizeChange();
         dialog.IsOpen = dialog.IsActive = true;
+        if (dialog.ShowsGems) PlaceGems();
         return true;
     }
 
@@ -117,6 +119,7 @@ public sealed partial class GUIScript : Node
         SetSortingOrder(dialog, 0);
         dialog.IsOpen = dialog.IsActive = false;
         dialog.Rest();
+        if (dialog.ShowsGems) PlaceGems();
         dialog.DoneAnimatingOut();
     }
 }

@@ -1,0 +1,27 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+public sealed partial class GUIScript
+{
+    /// <summary>The room that the close button of a sheet needs in the corner of the gems.</summary>
+    const float Aside = 170;
+
+    bool areGemsAside;
+
+    /// <summary>Something that costs gems is open: the player must see how many he has, wherever he is.</summary>
+    public bool ShowsGems => activeDialogs.Exists(static dialog => dialog.ShowsGems);
+
+    /// <summary>Shows the gems above the topmost dialog that needs them. For a sheet they step aside.</summary>
+    void PlaceGems()
+    {
+        var gems = this.Town.GemsHUD;
+        var dialog = activeDialogs.FindLast(static dialog => dialog.ShowsGems);
+        gems.Layer = dialog?.Layer + 1;
+        this.Town.SetGemsPanel(animate: false);
+        var isAside = dialog is { IsFullScreen: true, State: not BaseDialogAnimationState.AnimatingOut };
+        if (isAside == areGemsAside) return;
+        areGemsAside = isAside;
+        Motion.Play(gems.MoveBy(new(isAside ? -Aside : Aside, 0), Beat.Half, Ease.OutBack));
+    }
+}
