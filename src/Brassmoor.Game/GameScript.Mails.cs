@@ -15,6 +15,8 @@ public sealed partial class GameScript
 
     public void SendFeedbackEmail() => SendEmail($"{Env.productName} Feedback v{Version}");
 
+    public void SendEndOfGameEmail() => SendEmail($"I finished {Env.productName} v{Version}!");
+
     /// <summary>Opens a mail to the makers that names the player and his machine.</summary>
     /// <param name="greeting">Stands above the room for what he has to say.</param>
     public void SendEmail(string subject, string greeting = "")

@@ -7,7 +7,7 @@ namespace Brassmoor.Game;
 public sealed class AreaNameHUD : Node
 {
     readonly Ribbon ribbon = new("") { Box = Box.Centre(560, 150) };
-    readonly Node stars;
+    readonly BouncyButton stars;
     readonly Image imageCoin = new() { Box = Box.At(new(0, 0.5f), 116, 116, 30) };
     readonly Label textAchievementCount = new(Type.Name) { LetterSize = 52, Wraps = false, Box = Box.Inset(136, 6, 24, 14) };
     string name = "";
@@ -18,11 +18,10 @@ public sealed class AreaNameHUD : Node
         Box = Box.At(new(0.5f, 1), 560, 150, -76, -116);
         Children =
         [
-            stars = new Node
+            stars = new BouncyButton(new Node
             {
-                Box = Box.Centre(320, 92, 0, -138),
                 Children = [new Tile(radius: 42), imageCoin, new Image(SpriteManager.achievement) { Box = Box.At(new(0, 0.5f), 74, 74, 112, 4) }, textAchievementCount],
-            },
+            }, () => this.Town.GUI.Dialog<CurrencyCountsDialogScript>().ActivateDialog(stars)) { Box = Box.Centre(320, 92, 0, -138) },
             ribbon,
         ];
     }

@@ -16,5 +16,8 @@ sealed class MapPortal : BouncyButton
         Graphic.Add(vortex = new(Pictures.Large(SpriteManager.portal_purple)));
     }
 
-    protected override void LateFrame(float seconds) => vortex.Angle = (float)(Screen!.Time * DegreesPerSecond % 360);
+    /// <summary>All portals turn alike.</summary>
+    public static float AngleAt(double time) => (float)(time * DegreesPerSecond % 360);
+
+    protected override void LateFrame(float seconds) => vortex.Angle = AngleAt(Screen!.Time);
 }

@@ -13,27 +13,35 @@ public sealed class ReplayAreaDialogScript : BaseDialogScript
     readonly AreaRankPanel rank;
     readonly PanelBestAreaTimeScript[] bestAreaTimes = [new(), new(), new()];
     readonly Label textCurrentTime;
+    readonly ZvButtonCircle buttonHelp;
     readonly ZvButtonRect buttonStart, buttonAbandon;
     Area? area;
 
-    public ReplayAreaDialogScript() => Content =
-    [
-        textTitle = new Ribbon(""),
-        new CloseButton(CloseButtonClick),
-        rank = new AreaRankPanel(),
-        new Heading("Your Best Times"),
-        .. bestAreaTimes,
-        new Heading("Current Time"),
-        new RowTile(Ground.Chosen) { Box = Box.Row(128), Children = [textCurrentTime = new Label(Type.Name) { LetterSize = 62, Wraps = false, Box = Box.Inset(30, 0, 30, 12) }] },
-        new Row(190)
+    public ReplayAreaDialogScript()
+    {
+        Content =
+        [
+            textTitle = new Ribbon(""),
+            new CloseButton(CloseButtonClick),
+            rank = new AreaRankPanel(),
+            new Heading("Your Best Times"),
+            .. bestAreaTimes,
+            new Heading("Current Time"),
+            new RowTile(Ground.Chosen) { Box = Box.Row(128), Children = [textCurrentTime = new Label(Type.Name) { LetterSize = 62, Wraps = false, Box = Box.Inset(30, 0, 30, 12) }] },
+            new Row(190)
+            {
+                Children =
+                [
+                    buttonAbandon = new RedButton("Abandon Replay", () => this.Town.GUI.ActivateYesNoDialog(areYouSureYouWantToAbandonAReplay)) { Caption = { LetterSize = 66 } },
+                    buttonStart = new GreenButton("Start Replay", ClickButtonStartReplay) { Caption = { LetterSize = 66 } },
+                ],
+            },
+        ];
+        Add(buttonHelp = new(Ramp.Sky, SpriteManager.questionMark, () => this.Town.GUI.Dialog<DynamicDialogScript>().ActivateDialog_ReplaysHelp(buttonHelp))
         {
-            Children =
-            [
-                buttonAbandon = new RedButton("Abandon Replay", () => this.Town.GUI.ActivateYesNoDialog(areYouSureYouWantToAbandonAReplay)) { Caption = { LetterSize = 66 } },
-                buttonStart = new GreenButton("Start Replay", ClickButtonStartReplay) { Caption = { LetterSize = 66 } },
-            ],
-        },
-    ];
+            Box = Box.At(new(0, 1), 130, 130, 30, -26),
+        });
+    }
 
     public void ActivateDialog(Node pivotPoint, Area area)
     {

@@ -9,10 +9,10 @@ public static class StageDotArt
     public static Picture For(LevelState stage) => Find(stage.world, StateOf(stage));
 
     /// <summary>A dot by its state, such as "current_crown". A world without dots of its own borrows those of World 1.</summary>
-    public static Picture Find(World world, string state)
+    public static Picture Find(World? world, string state)
     {
         var path = $"/stageDots/stage_dot_{state}.png";
-        return Pictures.Find((world as SagaWorld)?.AssetBundleName ?? "", path) ?? Pictures.Find("world1", path)!;
+        return world?.Find(path) ?? Pictures.Find("world1", path)!;
     }
 
     /// <summary>How a stage stands, such as "locked_timed". A clock ticks only until it is beaten for the first time.</summary>

@@ -45,6 +45,17 @@ public sealed class DynamicDialogScript : BaseDialogScript
         Open("Live Events", pivotPoint);
     }
 
+    /// <summary>What stays when an area is played again.</summary>
+    public void ActivateDialog_ReplaysHelp(Node? pivotPoint = null)
+    {
+        var world = this.Town.Game.Outside.worldInFocus ?? this.Town.Game.WorldManager.World1;
+        var laboratory = world.Find($"/shopUpgrader/{Math.Max(1, world.lab?.NumTracksUnlocked ?? 0)}.png");
+        Row().SetTo(SpriteManager.trophy, "Replay Didedas", "You can replay each Dideda with permanent upgrades to improve your best times!");
+        Row().SetTo(SpriteManager.achievement, "Achievements", "Achievements are permanent! Collect them in any run and they'll help you even in future runs.");
+        Row().SetTo(laboratory ?? SpriteManager.lab, "Lab Research", "Lab research is permanent! Improvements to shops will last forever, including in future runs.");
+        Open("More Info", pivotPoint);
+    }
+
     PanelImageTitleBody Row() => this.Town.Pools.PanelImageTitleBody.Get(content);
 
     void Open(LocText title, Node? pivotPoint)

@@ -1,0 +1,85 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Each area has its own coins. Here they lie side by side, and go on growing.</summary>
+public sealed class CurrencyCountsDialogScript : BaseDialogScript
+{
+    const float Edge = 10, Gap = 22, TopAndBottom = 620;
+
+    readonly Node content = new() { Box = Box.Row(0) };
+    readonly ScrollView scrollRect;
+    GameState? game;
+
+    public CurrencyCountsDialogScript() => Content =
+    [
+        new Ribbon("Your Coins"),
+        new CloseButton(CloseButtonClick),
+        scrollRect = new ScrollView(content) { Box = Box.Row(0) },
+        new GreenButton("Ok", CloseButtonClick) { Box = Box.Centre(720, 190), Caption = { LetterSize = 108 } },
+    ];
+
+    public override void ActivateDialog(Node? pivotPoint = null)
+    {
+        if (game != this.Town.Game) BuildRows(game = this.Town.Game);
+        foreach (var row in content.Children.OfType<PanelCurrencyCountZoneScript>()) row.UpdateUI();
+        scrollRect.Box = Box.Row(Math.Min(content.Height, Screen!.CanvasHeight - TopAndBottom));
+        scrollRect.Stop();
+        content.Position = default;
+        base.ActivateDialog(pivotPoint);
+    }
+
+    void BuildRows(GameState game)
+    {
+        while (content.Children.Count > 0) content.Children[0].Remove();
+        var layout = new LayoutTool(Edge, Edge - Gap);
+        foreach (var area in game.WorldManager.sagaWorlds.Where(world => !world.IsTutorialWorld).SelectMany(world => world.areas))
+        {
+            var row = new PanelCurrencyCountZoneScript(area);
+            content.Add(row);
+            layout.SetY(row, row.Height + Gap);
+        }
+        content.Box = Box.Row(layout.CurrentHeight);
+    }
+}
+
+/// <summary>The coins of one area, and how far the player has come there.</summary>
+sealed class PanelCurrencyCountZoneScript : RowTile
+{
+    readonly Area area;
+    readonly Image imageArea, imageLock, imageCheck;
+    readonly Label textAreaName;
+    readonly TextTweenDouble coins;
+
+    public PanelCurrencyCountZoneScript(Area area)
+    {
+        this.area = area;
+        Box = Box.Row(170) with { SizeDelta = new(-20, 170) };
+        Children =
+        [
+            imageArea = new(area.Coin) { Box = Box.UpperLeft(20, 8, 150, 150) },
+            imageLock = new(SpriteManager.lockSprite) { Box = Box.UpperLeft(96, 76, 90, 90) },
+            imageCheck = new(SpriteManager.checkGreen) { Box = Box.UpperLeft(96, 76, 90, 90) },
+            textAreaName = new(Type.Name) { LetterSize = 58, Align = Align.Left, Wraps = false, Box = Box.Inset(200, 14, 40, 82) },
+            coins = new(Type.Body, static (value, buffer) => CoinHelper.GetLongString(value, false, buffer)) { LetterSize = 60, LetterColour = Ink.Coins, Align = Align.Left, Wraps = false, Box = Box.Inset(200, 82, 40, 20) },
+        ];
+    }
+
+    public void UpdateUI()
+    {
+        var percent = area.PercentComplete;
+        Ramp = area.IsLocked ? Ground.Locked : Ground.Open;
+        imageArea.Alpha = area.IsLocked ? 0.5f : 1;
+        imageLock.IsActive = area.IsLocked;
+        imageCheck.IsActive = area.IsUnlocked && area.claimables.TrueForAll(claimable => claimable.IsClaimed);
+        textAreaName.Plain = $"{area.AreaIdString}, {area.Name}" + (area.IsLocked || percent == 0 ? "" : $": {(int)(percent * 100)}%{(percent == 1 ? "!" : "")}");
+        if (area.IsLocked) coins.Text = "Locked";
+        else coins.Set(area.DisplayCoins);
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        if (area.IsUnlocked) coins.Set(area.DisplayCoins, up: TextTweenSetType.Roll);
+    }
+}

@@ -1,0 +1,37 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Behind the last portal there is no world yet. It says what else there is to do.</summary>
+public sealed class WorldComingSoonDialogScript : BaseDialogScript
+{
+    readonly Image imagePortal;
+    readonly Label textBodyVevuDivor;
+
+    public WorldComingSoonDialogScript() => Content =
+    [
+        new Glory(Ramp.Grape) { Box = Box.Row(430), Children = [imagePortal = new Image(Pictures.Large(SpriteManager.portal_purple)) { Box = Box.Centre(350, 350) }] },
+        new CloseButton(CloseButtonClick),
+        new Label(Type.Name) { Text = "Congratulations on finishing the adventure... for now!" },
+        new Heading("There’s more to do:"),
+        Idea(SpriteManager.itemPortalDevice, textBodyVevuDivor = new Label(Type.Body)),
+        Idea(StageDotArt.Find(null, "current_crown"), new Label(Type.Body) { Text = "Complete Didedas for <color=!coins>additional rewards</color>" }),
+        Idea(SpriteManager.trophy, new Label(Type.Body) { Text = "Replay completed Didedas to <color=!highlight>set new best times</color>" }),
+        new BlueButton("Send Feedback", () => this.Town.SendEndOfGameEmail()) { Box = Box.Centre(720, 170) },
+    ];
+
+    public override void ActivateDialog(Node? pivotPoint = null)
+    {
+        textBodyVevuDivor.Text = new("Discover new Didedas with your %1", this.Town.Game.ItemPortalDevice.GetName(richText: true));
+        base.ActivateDialog(pivotPoint);
+    }
+
+    protected override void LateFrame(float seconds) => imagePortal.Angle = MapPortal.AngleAt(Screen!.Time);
+
+    static RowTile Idea(Picture picture, Label text)
+    {
+        (text.Align, text.LetterSize, text.Box) = (Align.Left, 56, Box.Inset(230, 10, 30, 22));
+        return new() { Box = Box.Row(210), Children = [new Image(picture) { KeepsAspect = true, Box = Box.At(new(0, 0.5f), 180, 180, 116, 5) }, text] };
+    }
+}
