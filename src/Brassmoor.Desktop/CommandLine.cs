@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brassmoor.Engine;
 
 namespace Brassmoor.Desktop;
@@ -12,6 +13,8 @@ sealed class CommandLine
           --offscreen         plays without a window and without the player's files
             --seconds 5       for so long
             --shot FILE.png   and saves the last picture
+            --size 540x960    of this size
+            --tap 3:270,800   taps there after 3 seconds; as often as you like
           serve               answers as the game's server, for two games at once
             --port 8080       on this port
         """;
@@ -22,6 +25,8 @@ sealed class CommandLine
     public int Port;
     public float Seconds = 5;
     public string? Shot;
+    public int Width = 540, Height = 960;
+    public readonly List<(float Seconds, Vector2 Pixel)> Taps = [];
 
     /// <summary>Null when something in it cannot be understood.</summary>
     public static CommandLine? Read(IEnumerable<string> arguments)
@@ -41,7 +46,19 @@ sealed class CommandLine
         "--seconds" => float.TryParse(value(), out Seconds) && Seconds >= 0,
         "serve" => Serves = true,
         "--port" => int.TryParse(value(), out Port),
+        "--size" => TakeSize(value()?.Split('x') ?? []),
+        "--tap" => TakeTap(value()?.Split(':', ',') ?? []),
         "--shot" => (Shot = value()) != null,
         _ => false,
     };
+
+    bool TakeSize(string[] size) =>
+        size.Length == 2 && int.TryParse(size[0], out Width) && int.TryParse(size[1], out Height) && Width > 0 && Height > 0;
+
+    bool TakeTap(string[] tap)
+    {
+        if (tap.Length != 3 || !float.TryParse(tap[0], out var seconds) || !float.TryParse(tap[1], out var x) || !float.TryParse(tap[2], out var y)) return false;
+        Taps.Add((seconds, new(x, y)));
+        return true;
+    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Brassmoor.Engine;
@@ -7,6 +8,9 @@ namespace Brassmoor.Engine;
 /// </summary>
 public sealed record Shot(int Width = 540, int Height = 960, float Seconds = 1)
 {
+    /// <summary>Taps at pixels of the picture, after so many seconds.</summary>
+    public IReadOnlyList<(float Seconds, Vector2 Pixel)> Taps { get; init; } = [];
+
     /// <summary>Plays a node that fills the screen, and gives the last picture.</summary>
     /// <param name="fault">Hears of what goes wrong on the way; without it, that is thrown at the end.</param>
     public SKImage Take(Node node, Action<Exception>? fault = null)
@@ -17,7 +21,10 @@ public sealed record Shot(int Width = 540, int Height = 960, float Seconds = 1)
         screen.Root.Add(node);
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
         for (var frame = 0; frame <= Seconds * 60; frame++)
+        {
+            Touch(screen, frame);
             if (screen.Frame(frame == 0 ? 0 : 1 / 60f)) screen.Draw(surface.Canvas);
+        }
         if (faults.Count > 0) throw new AggregateException(faults);
         return surface.Snapshot();
     }
@@ -29,5 +36,17 @@ public sealed record Shot(int Width = 540, int Height = 960, float Seconds = 1)
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         using var output = File.Create(file);
         png.SaveTo(output);
+    }
+
+    // A finger lies on the screen for two frames.
+    void Touch(Screen screen, int frame)
+    {
+        foreach (var (seconds, pixel) in Taps)
+        {
+            var first = (int)(seconds * 60);
+            if (frame == first) screen.PointerMove(pixel.X, pixel.Y);
+            if (frame == first) screen.PointerDown(pixel.X, pixel.Y);
+            if (frame == first + 2) screen.PointerUp(pixel.X, pixel.Y);
+        }
     }
 }
