@@ -24,6 +24,13 @@ public sealed partial class GameScript
         GemsHUD.TextTween.Set(Game.Inventory.gems, up: animate && GemsHUD.IsActive ? TextTweenSetType.Roll : TextTweenSetType.Snap);
     }
 
+    /// <summary>Shows what the player has got. Gems that he has lost are only counted.</summary>
+    public void Show(RewardPackage package)
+    {
+        if (package.NumGems < 0) SetGemsPanel(animate: true);
+        else GUI.Dialog<ThingFoundDialogScript>().ActivateDialog(package);
+    }
+
     /// <summary>Lets the gems that the player has just got fly to their counter. Nothing can be tapped until they are there.</summary>
     public void CreateGemFlyouts(int numFlyouts, Vector2 startPosition, float totalDuration, int totalValue)
     {

@@ -1,3 +1,5 @@
+using Brassmoor.Model;
+
 namespace Brassmoor.Preview;
 
 /// <summary>Every page by its name.</summary>
@@ -18,6 +20,10 @@ public static class Pages
         ["download"] = () => new OpenDialogPage(gui => gui.Dialog<PleaseWaitDialogScript>().ActivateDialog(() => 3.5f, 20, isUpdating: false)),
         ["help, story"] = () => new OpenDialogPage(gui => gui.Dialog<DynamicDialogScript>().ActivateDialog_StoryModeHelp()),
         ["help, live events"] = () => new OpenDialogPage(gui => gui.Dialog<DynamicDialogScript>().ActivateDialog_LiveEventsHelp()),
+        ["thing found"] = () => Found(game => new(game, new RewardShopBoost(game, BoostType.SpeedBoost3, 3))),
+        ["thing found, gems"] = () => Found(game => new(game, new RewardGems(game, 25))),
+        ["things found"] = () => Found(game => new(game, new RewardGems(game, 25), new RewardShopBoost(game, BoostType.SpeedBoost1, 2), new RewardTimeWarp(game, BoostType.TimeWarp2, 1))),
+        ["message of the makers"] = () => Found(game => new(game) { isUserMessage = true }),
         ["error"] = () => new OpenDialogPage(gui => gui.Dialog<TragicErrorDialogScript>().ActivateDialog(TragicErrorType.UnhandledException)),
         ["message"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.ConnectionFailureStore)),
         ["eases"] = () => new EasesPage(),
@@ -66,6 +72,8 @@ public static class Pages
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),
     };
+
+    static OpenDialogPage Found(Func<GameState, RewardPackage> package) => new(gui => gui.Town.Show(package(gui.Town.Game)));
 
     static StageDialogPage StageStart(int id) => new(Players.At(id), (town, stage) =>
         town.GUI.Dialog<LevelStartDialogScript>().ActivateStartDialog(town.Map.WorldScript!.BlobOf(stage), stage));

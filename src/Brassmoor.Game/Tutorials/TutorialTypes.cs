@@ -16,6 +16,7 @@ static class TutorialTypes
         FlowTaskKind.StageEnterer => new StageEnterer(),
         FlowTaskKind.StageStarter => new StageStarter(),
         FlowTaskKind.StageUnlocker => new StageUnlocker(),
+        FlowTaskKind.ThingFoundOpener => new ThingFoundDelivery(),
         FlowTaskKind.UnlockNewZone => new ZoneIntroducer(),
         _ => new Unseen(),
     };

@@ -1,0 +1,20 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Shows the player what he has found. It is his when he has seen it.</summary>
+sealed class ThingFoundDelivery : Tutorial
+{
+    RewardPackage Package => ((ThingFoundOpener)Task).package;
+
+    /// <summary>It may open above the large sheets, from which many of these things come.</summary>
+    public override bool ShouldBlockTutorial =>
+        Town.Tutorials.IsScreenMoving || (Task.isFirstFrame && (Town.GUI.IsAnimating || Town.GUI.TopDialog is { IsFullScreen: false }));
+
+    public override void TakeAction()
+    {
+        var dialog = Town.GUI.Dialog<ThingFoundDialogScript>();
+        if (!dialog.IsOpen && !Package.isClaimed) Town.Show(Package);
+        if (!dialog.IsOpen || dialog.State == BaseDialogAnimationState.AnimatingOut) Task.DeactivateTutorial();
+    }
+}

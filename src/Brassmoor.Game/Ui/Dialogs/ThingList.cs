@@ -1,0 +1,39 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Several things with their explanations, one below the other. It is as high as they need; where there is no room it scrolls.</summary>
+public sealed class ThingList : ScrollView
+{
+    /// <summary>Room for the outlines of the rows, which the list would cut off.</summary>
+    const float Edge = 10;
+
+    const float RowGap = 28;
+
+    public ThingList() : base(new Node { Box = Box.Row(0) }) { }
+
+    public void Add(Picture picture, LocText title, LocText body) => Row().SetTo(picture, title, body);
+
+    public void Add(Reward reward) => Row().SetTo(reward);
+
+    /// <summary>After the last one was added. It begins at its top.</summary>
+    /// <param name="room">The most that it may take of the screen's height.</param>
+    public void LayOut(float room)
+    {
+        var layout = new LayoutTool(Edge, Edge - RowGap);
+        for (var i = 0; i < Content.Children.Count; i++) layout.SetY(Content.Children[i], Content.Children[i].Height + RowGap);
+        Content.Box = Box.Row(layout.CurrentHeight);
+        Box = Box.Row(Math.Min(layout.CurrentHeight, room));
+        IsVertical = layout.CurrentHeight > room;
+        Stop();
+    }
+
+    /// <summary>Gives its rows back.</summary>
+    public void Clear()
+    {
+        while (Content.Children is [PanelImageTitleBody row, ..]) this.Town.Pools.PanelImageTitleBody.Return(row);
+    }
+
+    PanelImageTitleBody Row() => this.Town.Pools.PanelImageTitleBody.Get(Content);
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using SkiaSharp;
+
+namespace Brassmoor.Game;
+
+/// <summary>Rays of light behind what was won: two fans that turn against each other.</summary>
+public sealed class RewardSpinsScript : Node
+{
+    readonly Fan spinRight = new(), spinLeft = new();
+
+    public RewardSpinsScript() => Children = [spinRight, spinLeft];
+
+    protected override void Frame(float seconds)
+    {
+        spinRight.Angle -= 100 * seconds;
+        spinLeft.Angle += 120 * seconds;
+    }
+
+    sealed class Fan : Node
+    {
+        const int Rays = 6;
+        const float Length = 1800;
+
+        static readonly SKPath rays = Draw();
+        static readonly SKPaint paint = new() { IsAntialias = true };
+        static readonly Vector4 light = Colour.Hex(0xFFE583, 0.17f);
+
+        protected override bool IsVisible => true;
+
+        protected override float Reach(Vector2 size) => Length;
+
+        protected override void Draw(Painter painter)
+        {
+            paint.ColorF = (light * painter.Tint).ToSkia();
+            var canvas = painter.Canvas;
+            canvas.Save();
+            canvas.Translate(painter.Size.X / 2, painter.Size.Y / 2);
+            canvas.DrawPath(rays, paint);
+            canvas.Restore();
+        }
+
+        static SKPath Draw()
+        {
+            using var path = new SKPathBuilder();
+            for (var i = 0; i < Rays; i++)
+            {
+                path.MoveTo(0, 0);
+                path.LineTo(End(i));
+                path.LineTo(End(i + 0.42f));
+                path.Close();
+            }
+            return path.Detach();
+        }
+
+        static SKPoint End(float ray)
+        {
+            var (sin, cos) = MathF.SinCos(ray * 2 * MathF.PI / Rays);
+            return new(cos * Length, sin * Length);
+        }
+    }
+}

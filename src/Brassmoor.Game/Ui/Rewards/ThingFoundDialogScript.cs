@@ -1,0 +1,120 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// Names what the player has found, and shows it on rays of light. What is not his yet becomes his when the dialog has closed.
+/// </summary>
+public sealed class ThingFoundDialogScript : BaseDialogScript
+{
+    /// <summary>What stands around a list or a long message.</summary>
+    const float RoomForTheRest = 1240;
+
+    readonly RewardSpinsScript rewardSpinsScript = new() { IgnoresTouches = true };
+    readonly Ribbon textDialogTitle;
+    readonly Glory panelSingleReward;
+    readonly Image singleReward;
+    readonly Plate textItemLevel;
+    readonly ThingList scrollRectMultiReward;
+    readonly Label textItemName, textItemDescription;
+    readonly GreenButton buttonOk;
+    RewardPackage? rewardPackage;
+    SoundSource? loopingSfxSource;
+
+    public ThingFoundDialogScript()
+    {
+        Content =
+        [
+            textDialogTitle = new(""),
+            panelSingleReward = new Glory(Ramp.Gold)
+            {
+                Box = Box.Row(680),
+                Children =
+                [
+                    singleReward = new() { Box = Box.Inset(40, 48, 40, 56), KeepsAspect = true },
+                    textItemLevel = new(Ramp.Grape, narrowest: 220) { Box = Box.At(new(1, 0), 0, 0, -70, 10) with { Pivot = new(1, 0.5f) } },
+                ],
+            },
+            scrollRectMultiReward = new(),
+            textItemName = new(Type.Name) { LetterSize = 100 },
+            textItemDescription = new(Type.Body) { LetterSize = 64 },
+            buttonOk = new("", Close) { Box = Box.Centre(800, 214) },
+        ];
+        Insert(0, rewardSpinsScript);
+    }
+
+    public void ActivateDialog(RewardPackage package)
+    {
+        rewardPackage = package;
+        RefreshUI(package);
+        ActivateDialog();
+        this.Town.Audio.PlaySoundEffect(SoundEffect.ItemFound);
+    }
+
+    void RefreshUI(RewardPackage package)
+    {
+        var only = package.rewards is [var one] ? one : null;
+        (rewardSpinsScript.IsActive, panelSingleReward.IsActive, scrollRectMultiReward.IsActive) = (package.rewards.Count > 0, only != null, package.rewards.Count > 1);
+        var words = new ThingFoundWords(package);
+        textDialogTitle.Title = LocText.Verbatim(words.Title);
+        buttonOk.Caption.Plain = words.Button;
+        Write(textItemName, only == null && words.Level.Length > 0 ? $"{words.Name}\n{words.Level}" : words.Name);
+        Write(textItemDescription, words.Description);
+        if (only != null) ShowOne(only, words.Level);
+        else ShowAll(package.rewards);
+    }
+
+    void ShowOne(Reward reward, string level)
+    {
+        singleReward.Picture = Pictures.Large(RewardPictures.Of(reward));
+        textItemLevel.IsActive = level.Length > 0;
+        textItemLevel.Text = LocText.Verbatim(level);
+    }
+
+    void ShowAll(List<Reward> rewards)
+    {
+        var room = Screen!.CanvasHeight - RoomForTheRest;
+        foreach (var reward in rewards) scrollRectMultiReward.Add(reward);
+        scrollRectMultiReward.LayOut(room);
+        if (rewards.Count == 0) Shrink(textItemDescription, room + 400);
+    }
+
+    static void Write(Label label, string text) => (label.Plain, label.IsActive) = (text, text.Length > 0);
+
+    /// <summary>A long message is written smaller, so that the button stays on the screen.</summary>
+    static void Shrink(Label label, float room)
+    {
+        for (label.LetterSize = 64; label.PreferredHeight > room && label.LetterSize > 32;) label.LetterSize -= 4;
+    }
+
+    protected internal override void DoneAnimatingIn()
+    {
+        base.DoneAnimatingIn();
+        Motion.Play(singleReward.PunchScale(new(0.12f), Beat.One, vibrato: 5));
+        if (rewardSpinsScript.IsActive) loopingSfxSource = this.Town.Audio.LoopSoundEffect(SoundEffect.ItemFoundShimmer);
+    }
+
+    public override void Close()
+    {
+        this.Town.Audio.EndLoopingSoundEffect(loopingSfxSource);
+        if (State == BaseDialogAnimationState.Up && rewardPackage is { NumGems: > 0 } package) ShowGems(package);
+        base.Close();
+    }
+
+    void ShowGems(RewardPackage package)
+    {
+        if (package.shouldAnimateGemFlyouts) this.Town.CreateGemFlyouts(FlyoutsFor(package.NumGems), buttonOk.WorldPoint(new(0.5f)), 1.25f, package.NumGems);
+        else this.Town.SetGemsPanel(animate: true);
+    }
+
+    /// <summary>So many that it looks like much, and not more.</summary>
+    internal static int FlyoutsFor(int gems) => gems switch { < 10 => gems, < 20 => 10, < 50 => 12, < 100 => 15, _ => 20 };
+
+    protected internal override void DoneAnimatingOut()
+    {
+        scrollRectMultiReward.Clear();
+        if (rewardPackage is { isClaimed: false } package) package.Claim();
+        rewardPackage = null;
+    }
+}

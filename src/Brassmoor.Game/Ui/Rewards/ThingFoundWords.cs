@@ -1,0 +1,27 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What is said of a delivery: its own words, else those of its only reward, else some that always fit.</summary>
+readonly struct ThingFoundWords(RewardPackage package)
+{
+    readonly Reward? only = package.rewards is [var one] ? one : null;
+
+    public string Title => First(package.dialogTitle, only?.ClaimTitleString, IsGift ? Loc.S("You've been awarded:") : Loc.S("You got:"));
+
+    public string Name => First(package.nameThingFound, only?.ClaimNameString, IsLetter ? RichText.Legendary(Loc.S("A Message From Pellux")) : IsGift ? RichText.Legendary(Loc.S("A Gift Package")) : "");
+
+    public string Level => First(package.level, only?.ClaimLevelString, "");
+
+    public string Description => First(package.description, only?.ClaimDescriptionString, package.isUserMessage ? Loc.S("Thanks for playing %1!", Env.productName) : "");
+
+    public string Button => First(package.buttonText, only?.ClaimButtonString, IsLetter ? Loc.S("Ok") : Loc.S("Collect"));
+
+    /// <summary>A message of the makers that brings nothing.</summary>
+    bool IsLetter => package.isUserMessage && package.rewards.Count == 0;
+
+    bool IsGift => package.isUserMessage && package.rewards.Count > 0;
+
+    static string First(string? own, string? reward, string otherwise) =>
+        !string.IsNullOrEmpty(own) ? own : !string.IsNullOrEmpty(reward) ? reward : otherwise;
+}
