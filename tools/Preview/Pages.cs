@@ -24,6 +24,7 @@ public static class Pages
         ["thing found, gems"] = () => Found(game => new(game, new RewardGems(game, 25))),
         ["things found"] = () => Found(game => new(game, new RewardGems(game, 25), new RewardShopBoost(game, BoostType.SpeedBoost1, 2), new RewardTimeWarp(game, BoostType.TimeWarp2, 1))),
         ["message of the makers"] = () => Found(game => new(game) { isUserMessage = true }),
+        ["achievement"] = () => new OpenDialogPage(OpenAchievement),
         ["error"] = () => new OpenDialogPage(gui => gui.Dialog<TragicErrorDialogScript>().ActivateDialog(TragicErrorType.UnhandledException)),
         ["message"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.ConnectionFailureStore)),
         ["eases"] = () => new EasesPage(),
@@ -74,6 +75,15 @@ public static class Pages
     };
 
     static OpenDialogPage Found(Func<GameState, RewardPackage> package) => new(gui => gui.Town.Show(package(gui.Town.Game)));
+
+    /// <summary>Opens one that the shops have just earned.</summary>
+    static void OpenAchievement(GUIScript gui)
+    {
+        var achievement = gui.Town.Game.WorldManager.World1.areas.SelectMany(area => area.achievements)
+            .First(one => one.requirement!.type == ZoneGoalRequirementType.TotalLevelUps);
+        foreach (var shop in achievement.zone.shopStates) shop.SetLevel(500);
+        gui.Dialog<ClaimDialogScript>().ActivateDialog(achievement);
+    }
 
     static StageDialogPage StageStart(int id) => new(Players.At(id), (town, stage) =>
         town.GUI.Dialog<LevelStartDialogScript>().ActivateStartDialog(town.Map.WorldScript!.BlobOf(stage), stage));

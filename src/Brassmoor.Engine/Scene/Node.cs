@@ -143,8 +143,10 @@ public partial class Node
         else Disabled();
     }
 
+    // One that ceases to run may leave the tree by that: so the last ones cease first.
     void RunChildren()
     {
-        for (var i = 0; i < children.Count; i++) children[i].Update();
+        if (IsRunning) for (var i = 0; i < children.Count; i++) children[i].Update();
+        else for (var i = children.Count - 1; i >= 0; i--) children[i].Update();
     }
 }

@@ -22,13 +22,13 @@ sealed class UpgradeIcon : Node
         Check.IsActive = claimable.IsClaimed;
     }
 
-    static Picture PictureOf(Claimable claimable) =>
+    internal static Picture PictureOf(Claimable claimable) =>
         claimable.reward is { } reward ? Pictures.Large(RewardPictures.Of(reward))
         : claimable.improvement is not { } improvement ? SpriteManager.achievement
         : improvement.shopId == -1 ? SpriteManager.store
         : claimable.world.ShopIcon(improvement.shopId);
 
-    static Picture? SignOf(Improvement? improvement) => improvement?.ImprovementType switch
+    internal static Picture? SignOf(Improvement? improvement) => improvement?.ImprovementType switch
     {
         ImprovementType.Speed => SpriteManager.speedBoosts[1],
         ImprovementType.Coins or ImprovementType.SpeedCoins => SpriteManager.coinBoosts[1],

@@ -18,3 +18,22 @@ sealed class ThingFoundDelivery : Tutorial
         if (!dialog.IsOpen || dialog.State == BaseDialogAnimationState.AnimatingOut) Task.DeactivateTutorial();
     }
 }
+
+/// <summary>Celebrates an achievement. In the middle of that it becomes the player's.</summary>
+sealed class AchievementDelivery : Tutorial
+{
+    Claimable Claimable => ((AchievementClaimer)Task).claimable;
+
+    public override bool HasSomethingToDo => Town.Pools.ShopUnlockedFlyout.Taken.Count == 0;
+
+    public override void TakeAction()
+    {
+        var dialog = Town.GUI.Dialog<ClaimDialogScript>();
+        if (Claimable.IsClaimed || (Task.blockStep > 0 && !dialog.IsOpen)) Task.DeactivateTutorial();
+        else if (Task.blockStep == 0)
+        {
+            dialog.ActivateDialog(Claimable);
+            Task.IncrementBlockStep();
+        }
+    }
+}

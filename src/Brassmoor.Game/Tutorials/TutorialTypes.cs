@@ -7,6 +7,7 @@ static class TutorialTypes
 {
     public static Tutorial Make(FlowTaskKind kind) => kind switch
     {
+        FlowTaskKind.AchievementClaimer => new AchievementDelivery(),
         FlowTaskKind.ExplainStageGoals => new ExplainStageGoals(),
         FlowTaskKind.FirstLaunch => new FirstLaunch(),
         FlowTaskKind.LevelUpFirstShop => new LevelUpFirstShop(),

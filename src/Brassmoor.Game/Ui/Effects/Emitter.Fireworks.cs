@@ -14,16 +14,19 @@ public sealed partial class Emitter
         var rocket = Begin(parent, start, SpriteManager.firework, Rand.FloatFrom(32, 48));
         rocket.Tint = Rand.GetRandom(fireworkColours);
         var (seconds, way) = (Rand.FloatFrom(1.75f, 2.25f), position - start);
-        rocket.Angle = (MathF.Atan2(way.Y, way.X) * 180 / MathF.PI) - 90;
         rocket.Scale.Y = 2;
         rocket.Sequence
             .Join(rocket.MoveBy(new(way.X, 0), seconds, Ease.OutQuad))
             .Join(rocket.MoveBy(new(0, way.Y), seconds, Ease.OutQuart))
+            .Join(Tween.Each(seconds, part => rocket.Angle = Heading(way, 1 - part)))
             .Join(rocket.ScaleTo(1, seconds));
         DropSparks(parent, rocket, seconds);
         rocket.Sequence.Append(() => FireworkBurst(parent, position, rocket.Tint));
         return rocket;
     }
+
+    /// <summary>The nose points where it flies: ever flatter, as it rises ever slower.</summary>
+    static float Heading(Vector2 way, float left) => (MathF.Atan2(2 * left * left * way.Y, way.X) * 180 / MathF.PI) - 90;
 
     void DropSparks(Node parent, ImageFlyoutScript rocket, float seconds)
     {

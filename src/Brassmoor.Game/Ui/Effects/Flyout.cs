@@ -2,7 +2,10 @@ using Brassmoor.Engine;
 
 namespace Brassmoor.Game;
 
-/// <summary>A picture that flies once and goes back to its pool. Taken back early, it ends where it is and says nothing.</summary>
+/// <summary>
+/// A picture that flies once and goes back to its pool. Taken back early, as when what it flies over is closed, it ends where it is
+/// and says nothing.
+/// </summary>
 public abstract class Flyout : Image, IPooled
 {
     /// <summary>Above every dialog, and below what a lesson lifts above the flyouts.</summary>
@@ -16,8 +19,15 @@ public abstract class Flyout : Image, IPooled
     /// <summary>Begins an empty flight, to be filled in this frame.</summary>
     protected void TakeOff() => Sequence = Motion.Play(new Sequence()).OnComplete(Land);
 
-    /// <summary>It has arrived, and must go back to its pool.</summary>
-    protected abstract void Land();
+    /// <summary>It has arrived.</summary>
+    protected virtual void Land() => ReturnToPool();
+
+    protected abstract void ReturnToPool();
 
     public virtual void HandleReturn() => Sequence.KillIfNecessary(autoComplete: false);
+
+    protected override void Disabled()
+    {
+        if (Parent != null && Screen != null) ReturnToPool();
+    }
 }

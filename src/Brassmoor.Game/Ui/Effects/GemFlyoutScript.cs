@@ -19,11 +19,12 @@ public sealed class GemFlyoutScript : CurvedFlyout
 
     protected override void Land()
     {
-        var town = this.Town;
-        town.Audio.PlaySoundEffect(soundEffect);
-        town.GemsHUD.HandleArrival(incrementValue);
-        town.Pools.GemFlyout.Return(this);
+        this.Town.Audio.PlaySoundEffect(soundEffect);
+        this.Town.GemsHUD.HandleArrival(incrementValue);
+        ReturnToPool();
     }
+
+    protected override void ReturnToPool() => this.Town.Pools.GemFlyout.Return(this);
 
     /// <summary>However it ends, the last one of a group settles the counter.</summary>
     public override void HandleReturn()

@@ -23,8 +23,10 @@ public sealed class GoldFlyoutScript : CurvedFlyout
     {
         this.Town.Audio.PlaySoundEffect(soundEffect);
         this.Town.Stage.CoinsHUD.HandleArrival();
-        this.Town.Pools.GoldFlyout.Return(this);
+        ReturnToPool();
     }
+
+    protected override void ReturnToPool() => this.Town.Pools.GoldFlyout.Return(this);
 }
 
 /// <summary>A coin that hops out of a pile and is gone.</summary>
@@ -47,5 +49,5 @@ public sealed class GoldCoinScript : Flyout
             .Insert(Seconds - FadeTime, () => this.Town.Audio.PlaySoundEffect(SoundEffect.GoldLanding));
     }
 
-    protected override void Land() => this.Town.Pools.GoldCoin.Return(this);
+    protected override void ReturnToPool() => this.Town.Pools.GoldCoin.Return(this);
 }

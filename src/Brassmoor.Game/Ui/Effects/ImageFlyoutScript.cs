@@ -14,5 +14,5 @@ public sealed class ImageFlyoutScript : Flyout
         TakeOff();
     }
 
-    protected override void Land() => this.Town.Pools.ImageFlyout.Return(this);
+    protected override void ReturnToPool() => this.Town.Pools.ImageFlyout.Return(this);
 }

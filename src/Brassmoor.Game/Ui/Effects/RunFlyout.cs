@@ -7,7 +7,7 @@ namespace Brassmoor.Game;
 /// <summary>The amount that a run has paid: it rises from where it was earned, and fades.</summary>
 public abstract class RunFlyout : Label, IPooled
 {
-    const float Rise = 280, SlowMotion = Beat.Two;
+    const float Rise = 280;
 
     Sequence? sequence;
 
@@ -24,12 +24,17 @@ public abstract class RunFlyout : Label, IPooled
         sequence = Motion.Play(new Sequence()
             .Join(MoveBy(new(0, Rise), seconds, Ease.OutQuart))
             .Insert(0.7f * seconds, FadeTo(0, 0.3f * seconds)))
-            .OnComplete(Gone);
+            .OnComplete(ReturnToPool);
     }
 
-    protected abstract void Gone();
+    protected abstract void ReturnToPool();
 
     public void HandleReturn() => sequence.KillIfNecessary(autoComplete: false);
+
+    protected override void Disabled()
+    {
+        if (Parent != null && Screen != null) ReturnToPool();
+    }
 }
 
 /// <summary>Coins of a shop.</summary>
@@ -38,7 +43,7 @@ public sealed class RunCoinsFlyoutScript : RunFlyout
     public void Init(Node runCoins, double goldValue, bool isSlowMotion) =>
         Rising(runCoins.WorldPoint(new(0.5f)), goldValue, isSlowMotion ? Beat.Two : 0.9f);
 
-    protected override void Gone() => this.Town.Pools.RunCoinsFlyout.Return(this);
+    protected override void ReturnToPool() => this.Town.Pools.RunCoinsFlyout.Return(this);
 }
 
 /// <summary>Science of the laboratory.</summary>
@@ -47,5 +52,5 @@ public sealed class RunScienceFlyout : RunFlyout
     public void Init(Node science, double scienceValue, bool isSlowMotion) =>
         Rising(science.WorldPoint(new(0.5f)), scienceValue, isSlowMotion ? 2 : 0.9f);
 
-    protected override void Gone() => this.Town.Pools.RunScienceFlyout.Return(this);
+    protected override void ReturnToPool() => this.Town.Pools.RunScienceFlyout.Return(this);
 }

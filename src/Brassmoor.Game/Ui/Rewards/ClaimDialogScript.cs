@@ -1,0 +1,109 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// Celebrates an achievement over the whole screen: a large badge spins in, flies to the area's others, and gives what it brings.
+/// A tap makes it go faster; when all has been shown, it closes.
+/// </summary>
+public sealed partial class ClaimDialogScript : BaseDialogScript, IPressable
+{
+    readonly Node contents, progressBarGroup, pooledImageParent;
+    readonly Image imageAchievementUnlocked, imageAchievementStar, picture, sign;
+    readonly Label textAchievementUnlocked, textTitle, textAchievementCount, textName, textLevel, textDescription, textTapToContinue;
+    readonly Bar progressBarAchievements;
+    Claimable claimable = null!;
+
+    public ClaimDialogScript()
+    {
+        (Box, Touchable) = (Box.Fill, true);
+        Children =
+        [
+            contents = new Node
+            {
+                Children =
+                [
+                    new Flat { Box = Box.Wide, Tint = Ink.Plum, Alpha = 0.5f },
+                    new RewardSpinsScript(),
+                    progressBarGroup = new Node
+                    {
+                        Box = Box.Centre(1100, 260, 0, 700),
+                        Children =
+                        [
+                            textTitle = new(Type.Title) { Wraps = false, Box = Box.Row(130) },
+                            progressBarAchievements = new(Ramp.Gold, hidden: 60)
+                            {
+                                Box = Box.Centre(860, 92, 40, -70),
+                                Children = [textAchievementCount = new(Type.Label) { LetterSize = 66, Wraps = false }],
+                            },
+                            imageAchievementStar = new(Pictures.Large(SpriteManager.achievement)) { Box = Box.Centre(196, 196, -400, -64) },
+                        ],
+                    },
+                    pooledImageParent = new Node
+                    {
+                        Box = Box.Centre(560, 560, 0, 130),
+                        Children = [picture = new() { KeepsAspect = true }, sign = new() { Box = Box.At(new(0.84f, 0.16f), 220, 220) }],
+                    },
+                    textName = new(Type.Title) { Box = Box.Centre(1240, 150, 0, -250) },
+                    textLevel = new(Type.Button) { Box = Box.Centre(1240, 120, 0, -375) },
+                    textDescription = new(Type.Button) { LetterSize = 70, VerticalAlign = VerticalAlign.Top, Box = Box.Centre(1200, 380, 0, -640) },
+                    textTapToContinue = new(Type.Button) { Text = "Tap to continue", Box = Box.At(new(0.5f, 0), 1200, 120, 0, 170) },
+                ],
+            },
+            imageAchievementUnlocked = new(Pictures.Large(SpriteManager.achievement)) { Box = Box.Centre(760, 760) },
+            textAchievementUnlocked = new(Type.Title) { LetterSize = 120, Box = Box.Centre(1320, 420, 0, -540) },
+        ];
+    }
+
+    public void ActivateDialog(Claimable claimable)
+    {
+        this.claimable = claimable;
+        RefreshUI();
+        this.Town.GUI.EnableDialog(this);
+        AnimateOpen();
+    }
+
+    void RefreshUI()
+    {
+        var (area, reward) = (claimable.area, claimable.reward);
+        textTitle.Plain = area.Name;
+        ShowCount();
+        progressBarAchievements.Value = area.PercentEarnedAchievements;
+        textName.Plain = reward?.ClaimNameString ?? "";
+        textLevel.Plain = reward?.ClaimLevelString ?? "";
+        textDescription.Plain = reward != null ? reward.ClaimDescriptionString ?? ""
+            : claimable.improvement != null ? $"{claimable.Name}\n{claimable.Description}" : "";
+        textAchievementUnlocked.Plain = $"{claimable.Name}\n{Loc.S("Achievement Unlocked!")}";
+        picture.Picture = reward == null && claimable.improvement == null ? null : UpgradeIcon.PictureOf(claimable);
+        sign.Picture = reward == null ? UpgradeIcon.SignOf(claimable.improvement) : null;
+    }
+
+    void ShowCount() => textAchievementCount.Plain = claimable.area.AchievementStarsString;
+
+    void IPressable.Click(Pointer pointer)
+    {
+        if (this.Town.GUI.TakeTap()) ClickButton();
+    }
+
+    protected internal override void HandleAndroidBackButton() => ClickButton();
+
+    void ClickButton()
+    {
+        if (sequence.IsAlive()) sequence!.Speed = Math.Min(sequence.Speed * 1.15f, 1.6f);
+        else Close();
+    }
+
+    public override void Close()
+    {
+        sequenceTapToContinue?.EndLooping(immediate: false);
+        this.Town.GUI.CloseDialog(this, DialogTransitionType.Fade);
+    }
+
+    protected internal override void DoneAnimatingOut()
+    {
+        sequence.KillIfNecessary(autoComplete: false);
+        sequenceTapToContinue.KillIfNecessary(autoComplete: false);
+        if (this.Town.Game.Outside.isMapInFocus && claimable.reward is RewardGems) this.Town.SetGemsPanel(animate: true);
+    }
+}
