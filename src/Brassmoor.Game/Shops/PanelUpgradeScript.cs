@@ -27,6 +27,8 @@ public sealed class PanelUpgradeScript : Node
     /// <summary>Its place in the area's list; -1 while it shows nothing.</summary>
     public int Place { get; private set; } = -1;
 
+    public BouncyButton Button => action.Button;
+
     /// <summary>Leaves the list until it is needed again.</summary>
     public void Reset()
     {

@@ -18,6 +18,8 @@ sealed class UpgradeAction : Node
         done, price, imageLock, unlockedBy,
     ];
 
+    public BouncyButton Button => button;
+
     public void Show(Claimable claimable)
     {
         var (isClaimed, isUnlocked) = (claimable.IsClaimed, claimable.IsUnlocked);

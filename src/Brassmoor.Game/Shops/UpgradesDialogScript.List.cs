@@ -59,6 +59,15 @@ public sealed partial class UpgradesDialogScript
 
     PanelUpgradeScript? PanelAt(int index) => panels.Find(panel => panel.IsActive && panel.Place == index);
 
+    /// <summary>The button that claims something. The list scrolls to it first; until it can be seen there is none.</summary>
+    public BouncyButton? ButtonOf(Claimable claimable)
+    {
+        if (IsAnimating || State != BaseDialogAnimationState.Up) return null;
+        if (IsWhollySeen(claimable.IndexInArea)) return PanelAt(claimable.IndexInArea)?.Button;
+        AnimateScrollToIndex(claimable.IndexInArea);
+        return null;
+    }
+
     bool IsWhollySeen(int index)
     {
         var y = Top + (index * Pitch) - rows.Position.Y;

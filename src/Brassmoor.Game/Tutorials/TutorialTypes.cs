@@ -12,6 +12,8 @@ static class TutorialTypes
         FlowTaskKind.FirstLaunch => new FirstLaunch(),
         FlowTaskKind.LevelUpFirstShop => new LevelUpFirstShop(),
         FlowTaskKind.Stage1_UnlockFirstShop => new Stage1_UnlockFirstShop(),
+        FlowTaskKind.Stage2_ClaimFirstUpgrade => new Stage2_ClaimFirstUpgrade(),
+        FlowTaskKind.Stage3_ForceClaimUpgrades => new Stage3_ForceClaimUpgrades(),
         FlowTaskKind.UnlockSecondShop => new UnlockSecondShop(),
         FlowTaskKind.NarrationStepper => new NarrationPlayer(),
         FlowTaskKind.StageEnterer => new StageEnterer(),

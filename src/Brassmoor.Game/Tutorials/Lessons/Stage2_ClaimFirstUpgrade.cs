@@ -1,0 +1,49 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The first upgrade brings robots, and a tap brings them energy.</summary>
+sealed class Stage2_ClaimFirstUpgrade : Tutorial
+{
+    Claimable? FirstClaimable => Game.WorldManager.World1.FirstArea.claimables.FirstOrDefault();
+
+    public override bool ShouldDeactivate => HighestUnlockedStage > 2 || UsesPrologue;
+
+    public override bool HasSomethingToDo => IsPlayingStage(2) && (HasBegun || !Task.isFirstFrame || FirstClaimable is { IsClaimable: true });
+
+    /// <summary>Whoever has the upgrade already learns only what it is good for.</summary>
+    public override void UpdateState()
+    {
+        if (Task.tutorialStep == 0 && FirstClaimable is { IsClaimed: true }) NextStep();
+    }
+
+    public override void TakeAction()
+    {
+        if (Task.tutorialStep == 0) LeadToUpgrade(FirstClaimable!, new(
+            Loc.S("<color=!robot>Robots</color> can run shops for you using <color=!energy>energy.</color>"), NarratorPosition.Bottom, "VizExcited"));
+        else if (Task.tutorialStep > 1) End();
+        else if (Task.blockStep == 0) GoBackToTheShop();
+        else Charge(Shop(0));
+    }
+
+    /// <summary>The player closes the list himself.</summary>
+    void GoBackToTheShop()
+    {
+        Town.Tutorials.DisableTutorialMode();
+        if (!Town.GUI.HasOpenDialogs) NextBlock(Town.Stage.ScrollToShop(0));
+    }
+
+    void Charge(ShopScript shop)
+    {
+        Lift(shop);
+        ForceClick(shop.ButtonRun, TapperOrientation.DownLeft,
+            new(Loc.S("Tap a shop to charge its <color=!energy>energy.</color>"), NarratorPosition.TopMiddle, "Vaza"), pulse: false);
+        ResumeStage();
+    }
+
+    // On the way to the upgrade it is the list that tells how far the player has come.
+    public override void HandleForcedClick(BouncyButton button)
+    {
+        if (Task.tutorialStep == 1) NextStep();
+    }
+}

@@ -1,0 +1,46 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// Whoever leaves the upgrades of stage 3 lying is led to them: after a while, or at once when nothing cheaper is left to buy.
+/// </summary>
+sealed class Stage3_ForceClaimUpgrades : Tutorial
+{
+    const float Patience = 6 * Beat.One;
+
+    double availableSince = -1;
+    Claimable? target;
+
+    LevelState Stage3 => Game.WorldManager.World1.Stage(3)!;
+
+    IEnumerable<Claimable> Upgrades => Stage3.area.claimables.Where(claimable => claimable is { unlockLevelId: 3, isAchievement: false });
+
+    Claimable? Next => Upgrades.FirstOrDefault(upgrade => !upgrade.IsClaimed);
+
+    double Now => Town.Screen!.Time;
+
+    public override bool ShouldDeactivate => HighestUnlockedStage > 3 || Next == null || UsesPrologue;
+
+    public override bool HasSomethingToDo => IsPlayingStage(3) && (!Task.isFirstFrame || target != null);
+
+    public override void UpdateState()
+    {
+        var next = IsPlayingStage(3) && Stage3.Status == StageStatus.Playing && Next is { IsClaimable: true } upgrade ? upgrade : null;
+        if (target is { IsClaimed: true } || !IsPlayingStage(3)) target = null;
+        if (next == null || IsListOpen) availableSince = -1;
+        else if (availableSince < 0) availableSince = Now;
+        if (next != null && (IsNothingCheaperLeft || (availableSince >= 0 && Now > availableSince + Patience))) target = next;
+    }
+
+    bool IsNothingCheaperLeft => Stage3.shopStates.TrueForAll(shop =>
+        shop.currentLevel >= shop.EndLevelForStageId(3) || shop.LevelUpCost >= Upgrades.Last().coinCost);
+
+    public override void TakeAction()
+    {
+        if (target != null) LeadToUpgrade(target);
+        else if (Town.Tutorials.IsInTutorialMode) Town.Tutorials.DisableTutorialMode();
+        else if (!Town.Tutorials.IsMaskThere) Task.ResetTutorial();
+    }
+}
