@@ -10,9 +10,11 @@ public sealed partial class TutorialScript : Node, IFlowTaskHost
 
     public TutorialScript()
     {
-        Children = [tapMaskCanvas, Narration, Narrator];
+        Children = [Hints, tapMaskCanvas, Narration, Narrator];
         Narrator.Text.Finished += HandleSpeechFinished;
     }
+
+    public TapPromptScript Hints { get; } = new();
 
     /// <summary>Something goes on that no task may interrupt.</summary>
     public bool IsScreenMoving =>

@@ -46,7 +46,7 @@ sealed class Beginner(string folder) : IDisposable
     }
 
     /// <summary>Plays until something is true. False when it did not come true in time.</summary>
-    public bool PlayUntil(Func<bool> isReached, double minutes = 10)
+    public bool PlayUntil(Func<bool> isReached, double minutes = 30)
     {
         for (var frame = 0; frame < minutes * 60 / SecondsPerFrame; frame++)
         {

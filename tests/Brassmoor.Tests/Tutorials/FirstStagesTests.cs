@@ -8,10 +8,10 @@ public sealed class FirstStagesTests : IDisposable
     readonly TemporaryFolder folder = new();
 
     [Fact]
-    public void Whoever_follows_the_finger_comes_to_the_second_stage()
+    public void Whoever_follows_the_finger_comes_to_the_fourth_stage()
     {
         using var player = new Beginner(folder.FullPath).Start();
-        Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 2), Where(player));
+        Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 4), Where(player));
         Assert.Empty(player.Faults);
         Assert.Empty(player.Game.Server.queuedGenericMessages);
     }
@@ -23,8 +23,8 @@ public sealed class FirstStagesTests : IDisposable
         var seen = new HashSet<(FlowTaskKind, int, int)?>();
         while (true)
         {
-            Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 2 || seen.Add(Step(player))), Where(player) + string.Join(' ', seen));
-            if (player.Game.Outside.stageIdInFocus == 2) break;
+            Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 4 || seen.Add(Step(player))), Where(player) + string.Join(' ', seen));
+            if (player.Game.Outside.stageIdInFocus == 4) break;
             player.Close();
             player.Start();
         }

@@ -1,0 +1,68 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+// What needs a tap, and what needs it most.
+public sealed partial class TapPromptScript
+{
+    /// <summary>Upgrades that the player has seen in the list, and left there.</summary>
+    int numUpgradesIgnored;
+    int levelUps;
+    LevelState? watched;
+
+    /// <summary>The stage on the map that waits for its player.</summary>
+    LevelState? NextStage => Outside.worldInFocus is { } world && (world.IsTutorialWorld || world.HighestStageUnlockAnimated is >= 2 and <= 9)
+        ? world.Stage(world.HighestStageUnlockAnimated) : null;
+
+    bool DoesLocationNeedTapped(TapLocation location)
+    {
+        if (location.Type == TapLocationType.HighestStageUnlocked)
+            return Outside.isMapInFocus && NextStage is { Status: StageStatus.Ready, IsBeat: false };
+        if (Outside.levelInFocus is not { Status: StageStatus.Playing } stage || this.Town.Stage.IsSelectingBuildingForBoost) return false;
+        if (location.Type == TapLocationType.Upgrades)
+            return stage.area.claimableManager.NumUpgradesClaimable > numUpgradesIgnored && !stage.HasFinishedUpgrading;
+        if (!stage.IsShopIndexRunnable(location.Shop)) return false;
+        var shop = stage.shopStates[location.Shop];
+        return location.Type == TapLocationType.RunShop ? shop is { IsShopStopped: true, currentLevel: > 0 }
+            : shop.currentLevel < shop.EndLevelForStageId(stage.id) && shop.LevelUpCost <= stage.area.Coins;
+    }
+
+    /// <summary>The longest run first; before that the cheapest level, before that an upgrade, and before all a shop that is not open yet.</summary>
+    double TapPriorityPoints(TapLocation location)
+    {
+        var highest = Game.Player.HighestUnlockedStageId;
+        var shop = location.Type is TapLocationType.RunShop or TapLocationType.LevelUpShop ? Outside.levelInFocus!.shopStates[location.Shop] : null;
+        return location.Type switch
+        {
+            TapLocationType.RunShop => shop!.RunTimeMs / 1000,
+            TapLocationType.LevelUpShop => shop!.currentLevel == 0 ? double.MaxValue : highest <= 5 ? 1e15 - shop.LevelUpCost : 0,
+            TapLocationType.Upgrades => double.MaxValue / 2,
+            _ => 1,
+        };
+    }
+
+    TapLocation? HighestPriorityTap()
+    {
+        var (best, points, highest) = ((TapLocation?)null, 0.0, Game.Player.HighestUnlockedStageId);
+        for (var i = 0; i < tapLocations.Length; i++)
+        {
+            var location = tapLocations[i];
+            if (waited[i] <= location.Delay(highest, Outside.worldInFocus is { IsTutorialWorld: true })) continue;
+            var own = TapPriorityPoints(location);
+            if (own > points) (best, points) = (location, own);
+        }
+        return best;
+    }
+
+    /// <summary>Whoever has just bought a level knows how.</summary>
+    void ForgetLevelUpsAfterOne()
+    {
+        var stage = Outside.levelInFocus;
+        if (stage != watched) (watched, numUpgradesIgnored) = (stage, 0);
+        var bought = stage?.ShopLevelUpsCompleted ?? 0;
+        if (bought == levelUps) return;
+        levelUps = bought;
+        for (var i = 0; i < tapLocations.Length; i++)
+            if (tapLocations[i].Type == TapLocationType.LevelUpShop) waited[i] = 0;
+    }
+}
