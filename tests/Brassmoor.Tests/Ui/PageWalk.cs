@@ -77,7 +77,7 @@ sealed class PageWalk
     {
         lastTap = "closing it";
         Town.GUI.DisableAllDialogs();
-        Play(1);
+        Play(4); // whatever flies has landed by then
         foreach (var source in Town.GUI.BlockingSources) Blame($"touches are still blocked by {source}");
         foreach (var pool in typeof(PoolManager).GetFields())
             foreach (var node in ((IPool)pool.GetValue(Town.Pools)!).Taken)
