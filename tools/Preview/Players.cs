@@ -41,6 +41,15 @@ public static class Players
         return game;
     }
 
+    /// <summary>One who has just finished a race through the first area.</summary>
+    public static GameState AtTheFinish()
+    {
+        var game = Replaying(7);
+        var area = game.WorldManager.World1.FirstArea;
+        (area.areaStartMs, area.areaEndMs) = (game.ZvTime.NowMs - 4_205_000, game.ZvTime.NowMs);
+        return game;
+    }
+
     static void Play(World world, int stageId)
     {
         while (world.StageToUnlock is { } stage && stage.id <= stageId)
