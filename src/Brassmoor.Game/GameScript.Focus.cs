@@ -24,6 +24,7 @@ public sealed partial class GameScript
     public void SwitchFocusToWorld(World world, Node? portalOrigin = null, LevelState? stageToFocusOn = null)
     {
         TurnTo(world);
+        if (Game.Outside.levelInFocus != null) Stage.SwitchFocusOut();
         (Game.Outside.levelInFocus, Game.Outside.isMapInFocus) = (null, true);
         (Stage.IsActive, Map.IsActive) = (false, true);
         Map.LoadWorld(world);

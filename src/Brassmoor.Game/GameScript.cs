@@ -26,6 +26,7 @@ public sealed partial class GameScript : Node
         (Game, Emitter) = (game, new(this));
         Children = [Audio, Map, Stage, GemsHUD, GUI, Tutorials];
         game.TutorialManager.Host = Tutorials;
+        game.Audience = this;
     }
 
     protected override void Created() => Screen!.Owner = this;

@@ -70,6 +70,12 @@ public static class Pages
         ["replays help"] = () => new OpenDialogPage(gui => gui.Dialog<DynamicDialogScript>().ActivateDialog_ReplaysHelp()),
         ["your coins"] = () => new StageDialogPage(Players.At(40), (town, stage) => town.GUI.Dialog<CurrencyCountsDialogScript>().ActivateDialog()),
         ["to be continued"] = () => new OpenDialogPage(gui => gui.Dialog<WorldComingSoonDialogScript>().ActivateDialog()),
+        ["stage, first"] = () => new StagePage(Players.At(1)),
+        ["stage, two shops"] = () => new StagePage(Players.At(2), (_, stage) => StagePage.Play(stage)),
+        ["stage, three shops"] = () => new StagePage(Players.At(16), (_, stage) => StagePage.Play(stage)),
+        ["stage, six shops"] = () => new StagePage(Players.At(75), (_, stage) => StagePage.Play(stage)),
+        ["stage, timed"] = () => new StagePage(Players.At(17), (_, stage) => StagePage.Play(stage)),
+        ["stage, world 2"] = () => new StagePage(Players.At(91), (_, stage) => StagePage.Play(stage)),
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),
     };

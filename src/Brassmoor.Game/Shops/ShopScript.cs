@@ -3,25 +3,118 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>A shop on the street of the stage. There are six, and each shows another shop in another stage.</summary>
+/// <summary>
+/// A shop on the street of the stage: its building, which is tapped, and below it the card with its numbers. There are six of
+/// them, and each shows another shop in another stage.
+/// </summary>
 public sealed partial class ShopScript : Node
 {
+    /// <summary>Pictures hang this far above the middle of the shop.</summary>
+    const float BuildingHeight = 70;
+
+    readonly ShopCard card = new();
+    readonly BouncyButton buttonBuildingFrame;
+    readonly LevelChip levelChip = new();
+    readonly BoostSlots boostSlots;
+    readonly Node shopArtParent, boostMeTooltip;
+    readonly Boost boostMeBoost = new() { Box = Box.Inset(24, 20, 24, 28) };
+    ShopArtBaseScript? shopArtScript;
+    int indexInLevel = -1;
+
     public ShopScript()
     {
-        Box = Box.Centre(660, 440);
-        Children = [ButtonRun, ButtonLevelUp];
-        ButtonRun.OnClick = () => ShopState.Tap();
-        ButtonLevelUp.OnClick = () => ShopState.BuyLevel();
+        Box = Box.Centre(720, 888);
+        Children =
+        [
+            ButtonRun = new BuildingButton(this) { Box = Box.Centre(600, 560, 0, BuildingHeight), OnClick = ClickButtonRun },
+            boostSlots = new(ToggleInfo) { Box = Box.Centre(292, 92, -180, 320) },
+            buttonBuildingFrame = new(card, ToggleInfo) { Box = Box.Centre(652, 228, 0, -324) },
+            ButtonLevelUp = new() { OnClick = ClickButtonHire },
+            levelChip,
+            boostMeTooltip = new() { Box = Box.Centre(250, 250, 0, 60), Alpha = 0, IgnoresTouches = true, Children = [new Disc(Ramp.White), boostMeBoost] },
+        ];
+        card.Box = Box.Fill;
+        shopArtParent = ButtonRun.Graphic;
     }
 
     /// <summary>The shop that it shows.</summary>
     public ShopState ShopState { get; private set; } = null!;
 
+    /// <summary>The level at which the stage wants the shop; 0 when it takes no part.</summary>
+    public int EndLevel { get; private set; }
+
     /// <summary>The building.</summary>
-    public BouncyButton ButtonRun { get; } = new(new ButtonFace(Ramp.Wood)) { Box = Box.Centre(400, 400, -120) };
+    public BouncyButton ButtonRun { get; }
 
-    public BouncyButton ButtonLevelUp { get; } = new(new ButtonFace(Ramp.Leaf)) { Box = Box.Centre(200, 200, 220) };
+    public LevelUpButton ButtonLevelUp { get; }
 
-    /// <summary>Shows another shop.</summary>
-    public void SetUp(ShopState shop) => ShopState = shop;
+    /// <summary>What a run pays.</summary>
+    public Node RunCoins => card.textRunCoins;
+
+    StageScript Stage => this.Town.Stage;
+
+    /// <summary>Something on it moves that a lesson should wait for.</summary>
+    public bool IsAnimating =>
+        sequenceLevelUp.IsAlive() || sequenceCheckStampDown.IsAlive() || sequenceEnergyAppear.IsAlive() || card.doublePipsBar.IsAnimating;
+
+    /// <summary>Shows a shop of a stage.</summary>
+    public void LoadLevelState(LevelState stage, int indexInLevel)
+    {
+        this.indexInLevel = indexInLevel;
+        ShopState = stage.shopStates[indexInLevel];
+        EndLevel = ShopState.EndLevelForStageId(stage.id);
+        card.doublePipsBar.SetUp(ShopState);
+        card.imageRunCoinsCoin.Picture = ButtonLevelUp.Coin = stage.area.Coin;
+        lastInactiveGlowEventUnscaledTime = Now;
+        RefreshLevelState();
+        SetShopActiveState();
+        ShowEnergy(ShopState.ShowEnergy);
+        UpdateLevel(animate: false);
+    }
+
+    /// <summary>Takes the shop's art, and all that does not change while the stage is played.</summary>
+    void RefreshLevelState()
+    {
+        if (shopArtScript != null && shopArtScript.shopState != ShopState) ReturnArt();
+        var size = ShopState.ShopArtSize;
+        shopArtParent.Box = Box.Centre(size, size, ShopState.ShopArtXPos, ShopState.ShopArtYPos - BuildingHeight);
+        shopArtScript ??= this.Town.Pools.ShopArt.Get(ShopState.world, ShopState.shopId, shopArtParent, ShopState);
+        card.textBuildingName.Text = ShopState.config.shopConfiguration.name;
+    }
+
+    /// <summary>Only shops of which the stage wants something can be used.</summary>
+    void SetShopActiveState()
+    {
+        var takesPart = EndLevel > 0;
+        card.imageRunCoinsCoin.IsActive = card.progressBarCoins.IsActive = card.textRunCoins.IsActive = takesPart;
+        ButtonLevelUp.IsActive = levelChip.IsActive = takesPart || ShopState.world.IsTutorialWorld;
+        SetTooltipButtonInteractability();
+    }
+
+    /// <summary>The details of a shop come when there is something in them.</summary>
+    public void SetTooltipButtonInteractability()
+    {
+        var game = ShopState.Game;
+        buttonBuildingFrame.IsInteractable = boostSlots.IsInteractable =
+            game.Player.HighestUnlockedStageId > 4 || game.BoostManager.AreShopBoostsUnlocked || game.WorldManager.World1.lab is { IsUnlocked: true };
+    }
+
+    /// <summary>The stage is left.</summary>
+    public void Cleanup()
+    {
+        sequenceShake.KillIfNecessary(autoComplete: true);
+        ReturnArt();
+    }
+
+    void ReturnArt()
+    {
+        if (shopArtScript != null) this.Town.Pools.ShopArt.Return(shopArtScript);
+        shopArtScript = null;
+    }
+
+    /// <summary>Squeezes the building under the finger.</summary>
+    sealed class BuildingButton(ShopScript shop) : BouncyButton(new Node())
+    {
+        protected override void ShowPress(bool isDown) => shop.shopArtScript?.HandleTap(isDown, animate: true);
+    }
 }

@@ -3,69 +3,77 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>The stage that is being played: its street, its shops and what lies around them.</summary>
+/// <summary>The stage that is being played: its street with up to six shops, and around it what the player owns and can do.</summary>
 public sealed partial class StageScript : Node
 {
+    readonly ScrollView scrollRect;
+    readonly StageCountry country = new();
+    readonly Node scrollRectContent, transformHUD;
+    readonly ShopScript[] shops = [new(), new(), new(), new(), new(), new()];
+    readonly Label textAchievements = new(Type.Name) { LetterSize = 52, Wraps = false, Box = Box.Inset(96, 6, 20, 16) };
+    readonly Node achievementStar;
+    readonly Label textReplays = new(Type.Button) { LetterSize = 52, Wraps = false, Box = Box.Inset(120, 4, 24, 20) };
+
     public StageScript()
     {
         IsActive = false;
-        foreach (var (shop, i) in Shops.Select((shop, i) => (shop, i))) shop.Box = Box.At(new(0.5f, 0), 660, 440, i % 2 == 0 ? -360 : 360, 720 + (444 * i));
-        Children = [.. Shops, CoinsHUD, Goals, ButtonUpgrades, ButtonTimeWarps, ButtonBoostSpeed, ButtonBoostCoins, ButtonBoostEnergy, ButtonAdViewer, ButtonBackToMap];
+        scrollRectContent = new()
+        {
+            Box = new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0) },
+            Children = [country, .. shops.Reverse()], // who stands further down lies in front
+        };
+        Children =
+        [
+            scrollRect = new(scrollRectContent) { Box = Box.Wide },
+            new SideShades(),
+            Tray,
+            transformHUD = new()
+            {
+                Children = [Goals, ButtonTimeWarps, ButtonReplays, ButtonTimedStageExtensions, achievementStar = Achievements(), CoinsHUD, ButtonUpgrades],
+            },
+            ButtonBoostCancel,
+            textLevelStartText, textLevelEndText,
+        ];
+        ButtonReplays.Graphic.Add(new Image(SpriteManager.arrowBack) { Box = Box.At(new(0, 0.5f), 110, 110, 60, 6) });
+        ButtonReplays.Graphic.Add(textReplays);
+        ButtonUpgrades.OnClick = () => this.Town.GUI.Dialog<UpgradesDialogScript>().ActivateDialog(animate: true);
+        Tray.ButtonBackToMap.OnClick = () => this.Town.SwitchFocusToWorld(this.Town.Game.Outside.levelInFocus!.world);
     }
 
     /// <summary>In the order of the stage. Those that it does not need are not active.</summary>
-    public IReadOnlyList<ShopScript> Shops { get; } = [new(), new(), new(), new(), new(), new()];
+    public IReadOnlyList<ShopScript> Shops => shops;
 
-    public CoinsHUD CoinsHUD { get; } = new() { Box = Box.UpperLeft(44, 44, 600, 146) };
+    public CoinsHUD CoinsHUD { get; } = new() { Box = Box.UpperLeft(44, 42, 596, 146) };
 
-    public StageGoals Goals { get; } = new() { Box = Box.UpperLeft(40, 210, 600, 130) };
+    public StageGoals Goals { get; } = new();
 
-    public BouncyButton ButtonUpgrades { get; } = Button(1060, 40);
-    public BouncyButton ButtonTimeWarps { get; } = Button(1060, 240);
-    public BouncyButton ButtonBoostSpeed { get; } = Button(340, 2000);
-    public BouncyButton ButtonBoostCoins { get; } = Button(620, 2000);
-    public BouncyButton ButtonBoostEnergy { get; } = Button(900, 2000);
-    public BouncyButton ButtonAdViewer { get; } = Button(60, 2000);
-    public BouncyButton ButtonBackToMap { get; } = Button(1180, 2000);
+    public StageButtonUpgrades ButtonUpgrades { get; } = new();
 
-    public bool IsAnimating => false;
+    public StageButtonExtraTime ButtonTimedStageExtensions { get; } = new();
 
-    /// <summary>The player chooses the shop that gets a boost.</summary>
-    public bool IsSelectingBuildingForBoost => false;
+    public ZvButtonRect ButtonTimeWarps { get; } = new(Ramp.Grape, "Coin\nWarps") { Box = Box.UpperLeft(96, 404, 410, 150) };
+
+    public ZvButtonRect ButtonReplays { get; } = new(Ramp.Sky) { Box = Box.UpperLeft(96, 586, 410, 122) };
+
+    public RedButton ButtonBoostCancel { get; } = new("Cancel") { Box = Box.At(new(0.5f, 0), 480, 160, 0, 130), Alpha = 0, IgnoresTouches = true };
+
+    public StageTray Tray { get; } = new();
+
+    Node Achievements() => new()
+    {
+        Box = Box.UpperLeft(1126, 216, 270, 92),
+        Children = [new Tile(radius: 42), new Image(SpriteManager.achievement) { Box = Box.At(new(0, 0.5f), 84, 84, 50, 4) }, textAchievements],
+    };
 
     /// <summary>The next level of a shop flies to the goals.</summary>
     public bool AnimateShopIconsToGoals;
 
-    /// <summary>Shows a stage.</summary>
-    public void LoadStage(LevelState stage)
-    {
-        for (var i = 0; i < Shops.Count; i++)
-        {
-            Shops[i].IsActive = i < stage.NumShops;
-            if (Shops[i].IsActive) Shops[i].SetUp(stage.shopStates[i]);
-        }
-    }
+    /// <summary>Something plays here for which others wait.</summary>
+    public bool IsAnimating =>
+        sequenceModeTransition.IsAlive() || sequenceLevelStatusTransition.IsAlive() || sequenceLevelScroll.IsAlive() || this.Town.Pools.GoldFlyout.Taken.Count > 0;
 
-    /// <summary>A stage that has ended tells how.</summary>
-    protected override void LateFrame(float seconds)
-    {
-        if (this.Town.Game.Outside.levelInFocus is { HasEnded: true } stage && !this.Town.GUI.HasOpenDialogs && !this.Town.Tutorials.IsInTutorialMode)
-            this.Town.GUI.Dialog<LevelStartDialogScript>().ActivateFinishDialog(stage);
-    }
+    LevelState? InFocus => this.Town.Game.Outside.levelInFocus;
 
-    /// <summary>A dialog or a lesson holds the stage.</summary>
-    public void Pause() => this.Town.Game.Outside.isStagePaused = true;
-
-    public void Unpause() => this.Town.Game.Outside.isStagePaused = false;
-
-    /// <summary>Brings a shop into view. Returns the seconds that it takes; 0 when it can be seen already.</summary>
-    public float ScrollToShop(int index) => 0;
-
-    /// <summary>Upgrades were claimed: the numbers of the shops that profit jump.</summary>
-    public void ShowImprovements(IReadOnlyList<Improvement> claimed) { }
-
-    /// <summary>Starts the stage on the screen, with a flourish.</summary>
-    public void AnimateStartStage() => this.Town.Game.Outside.levelInFocus?.StartLevel();
-
-    static BouncyButton Button(float x, float y) => new(new ButtonFace(Ramp.Sky)) { Box = Box.UpperLeft(x, y, 220, 160) };
+    /// <summary>The shops that the stage has.</summary>
+    ReadOnlySpan<ShopScript> Street => shops.AsSpan(0, loadedLevel?.NumShops ?? 0);
 }

@@ -36,7 +36,8 @@ public sealed class StartBusinessDuelDialogScript : BaseDialogScript
         base.ActivateDialog();
     }
 
-    static Picture Portrait(LevelState stage) => stage.Enemy switch
+    /// <summary>Who races the player.</summary>
+    internal static Picture Portrait(LevelState stage) => stage.Enemy switch
     {
         "vavudozod" => stage.Game.WorldManager.World1.Character("VavudozodProud")!,
         "zuzodidiv" => stage.Game.WorldManager.World2.Character("ZuzodidivBragging")!,

@@ -61,6 +61,7 @@ public sealed partial class GUIScript
     {
         if (!TakeTap()) return;
         if (TopDialog is { } dialog) dialog.BlockAllTouchesMaskTouched();
+        else if (this.Town.Game.Outside.levelInFocus != null) this.Town.Stage.BlockAllTouchesMaskTouched();
         else if (this.Town.Game.Outside.isMapInFocus) this.Town.Map.BlockAllTouchesMaskTouched();
     }
 

@@ -68,9 +68,9 @@ public class Pips : Node
     const float Step = 33;
 
     static readonly Ramp empty = Ramp.Of(0xD9C3C4, 0xC9AEB6, 0xB497A6);
-    static readonly Picture on = Lamp("on", Ramp.Tomato, edge: 5, light: 3), off = Lamp("off", empty, edge: 0, light: 5);
+    public static readonly Picture On = Lamp("on", Ramp.Tomato, edge: 5, light: 3), Off = Lamp("off", empty, edge: 0, light: 5);
 
-    readonly Image[] lamps = [.. Enumerable.Range(0, 10).Select(i => new Image(off) { Box = Box.UpperLeft(i * Step, 0, 26, 27) })];
+    readonly Image[] lamps = [.. Enumerable.Range(0, 10).Select(i => new Image(Off) { Box = Box.UpperLeft(i * Step, 0, 26, 27) })];
 
     public Pips()
     {
@@ -82,7 +82,7 @@ public class Pips : Node
     {
         set
         {
-            for (var i = 0; i < lamps.Length; i++) lamps[i].Picture = i < value ? on : off;
+            for (var i = 0; i < lamps.Length; i++) lamps[i].Picture = i < value ? On : Off;
         }
     }
 

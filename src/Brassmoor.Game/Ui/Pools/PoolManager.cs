@@ -14,10 +14,13 @@ public sealed class PoolManager
     public readonly ShopArtPool ShopArt = new();
 
     /// <summary>The card that celebrates a shop that has opened.</summary>
-    public readonly Pool<Image> ShopUnlockedFlyout = new();
+    public readonly Pool<ShopUnlockedFlyoutScript> ShopUnlockedFlyout = new(2);
 
     /// <summary>The next level of a shop, on its way to the goals.</summary>
-    public readonly Pool<Image> ShopIconFlyout = new();
+    public readonly Pool<ShopIconFlyout> ShopIconFlyout = new();
+
+    /// <summary>The number by which a shop's coins are multiplied.</summary>
+    public readonly Pool<Double2xScript> Double2x = new(2);
 
     public readonly Pool<Image> PooledImage = new(64);
 
@@ -38,6 +41,7 @@ public sealed class PoolManager
         GoldFlyout.ReturnAll();
         ImageFlyout.ReturnAll();
         ShopIconFlyout.ReturnAll();
+        Double2x.ReturnAll();
         ShopUnlockedFlyout.ReturnAll();
     }
 }

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The places for boosts beside a shop's roof. Over each boost a shadow grows like the hand of a clock, until it is over.</summary>
+sealed class BoostSlots : Node
+{
+    const float Side = 92;
+
+    static readonly Vector4 shadow = Ink.Plum.Fade(0.6f);
+
+    readonly Slot[] slots;
+
+    public BoostSlots(Action toggleInfo) => Children = slots = [.. Enumerable.Range(0, BoostManager.maxBoostSlots).Select(i => new Slot(toggleInfo)
+    {
+        Box = Box.UpperLeft(i * (Side + 8), 0, Side, Side),
+    })];
+
+    public bool IsInteractable { set { foreach (var slot in slots) slot.IsInteractable = value; } }
+
+    /// <summary>Takes over which boosts run.</summary>
+    public void Show(List<BoostInstance> boosts)
+    {
+        for (var i = 0; i < slots.Length; i++) slots[i].Show(i < boosts.Count ? boosts[i] : null);
+    }
+
+    sealed class Slot : BouncyButton
+    {
+        readonly Boost boost = new();
+        readonly Image imageDim = new(SpriteManager.circleWhite) { Tint = shadow, FillFrom = FillFrom.Clock, Box = Box.Inset(9, 9, 9, 9) };
+
+        public Slot(Action toggleInfo) : base(new Node(), toggleInfo)
+        {
+            Graphic.Add(boost);
+            Graphic.Add(imageDim);
+        }
+
+        public void Show(BoostInstance? running)
+        {
+            if (IsActive != (running != null)) IsActive = running != null;
+            if (running == null) return;
+            if (boost.BoostType != running.boostType) boost.SetTo(running.boostType);
+            imageDim.Fill = running.PercentElapsed;
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using System.Globalization;
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>One level on the way to a shop's next multiplier. The last one of a row is the multiplier itself.</summary>
+sealed class DoublePip : Node
+{
+    public const float Step = 36;
+
+    const float AnimTime = 0.25f;
+
+    readonly Image imageFrame = new(Pips.Off) { Box = Box.UpperLeft(0, 0, 29, 30) }, imageFill = new(Pips.On) { Box = Box.UpperLeft(0, 0, 29, 30) };
+    readonly Label textFrame = Text(Ink.Soft), textFill = Text(Ink.Speed);
+    Tween? sequence;
+    bool? isFilled;
+    bool isMultiplier;
+
+    public DoublePip(int index)
+    {
+        Box = Box.UpperLeft(index * Step, 0, 29, 30);
+        Children = [imageFrame, imageFill, textFrame, textFill];
+    }
+
+    Node GraphicFill => isMultiplier ? textFill : imageFill;
+
+    /// <summary>Takes its place in a row of so many.</summary>
+    public void SetUp(ShopState shop, int index)
+    {
+        var count = shop.LevelUpsForMultiplier;
+        isMultiplier = index == count - 1;
+        imageFrame.IsActive = imageFill.IsActive = index < count - 1;
+        textFrame.IsActive = textFill.IsActive = isMultiplier;
+        textFrame.Plain = textFill.Plain = shop.LevelUpMultiplier.ToString(CultureInfo.InvariantCulture) + "x";
+        isFilled = null;
+    }
+
+    public void SetFill(bool fill, bool animate)
+    {
+        if (isFilled == fill) return;
+        sequence.KillIfNecessary(autoComplete: false);
+        if (animate && isFilled != null) sequence = Motion.Play(fill ? Filling() : Emptying());
+        else (GraphicFill.Scale, GraphicFill.Alpha) = fill ? (Vector2.One, 1) : (Vector2.Zero, 0);
+        isFilled = fill;
+    }
+
+    Sequence Filling() => new Sequence()
+        .Append(GraphicFill.FadeTo(1, AnimTime, Ease.OutQuad))
+        .Join(GraphicFill.ScaleTo(1.5f, AnimTime / 2, Ease.OutQuad))
+        .Insert(AnimTime / 2, GraphicFill.ScaleTo(1, AnimTime / 2, Ease.InQuad));
+
+    Sequence Emptying() => new Sequence().Append(GraphicFill.FadeTo(0, AnimTime, Ease.OutQuad)).Join(GraphicFill.ScaleTo(0, AnimTime));
+
+    static Label Text(Vector4 colour) => new(Type.Name) { LetterSize = 40, LetterColour = colour, Wraps = false, Box = Box.UpperLeft(0, -6, 62, 42) };
+}

@@ -1,0 +1,68 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// Counts a shop's levels up to the next one that multiplies its coins. Then the row empties from its end, and the multiplier
+/// flies to the coins.
+/// </summary>
+sealed class DoublePipsBar : Node
+{
+    /// <summary>From one pip to the next when the row empties.</summary>
+    const float Sweep = 0.06f, FadeTime = 0.1f;
+
+    readonly DoublePip[] doublePips = [.. Enumerable.Range(0, 10).Select(i => new DoublePip(i))];
+    ShopState shopState = null!;
+    int fullPips = -1;
+    Sequence? sequence;
+
+    public DoublePipsBar() => Children = doublePips;
+
+    public bool IsAnimating => sequence.IsAlive();
+
+    public void SetUp(ShopState shop)
+    {
+        shopState = shop;
+        for (var i = 0; i < doublePips.Length; i++) doublePips[i].SetUp(shop, i);
+    }
+
+    /// <summary>Follows the shop's level. Tells whether its coins were multiplied: then the flying number brings them up to date.</summary>
+    /// <param name="shop">Its view, to which the number belongs.</param>
+    /// <param name="endLevel">Levels beyond it are not shown.</param>
+    public bool SetToLevel(ShopScript shop, int endLevel, bool animate)
+    {
+        var (level, row) = (shopState.currentLevel, shopState.LevelUpsForMultiplier);
+        var isMultiplied = animate && level >= 1 && level % row == 0 && fullPips == row - 1;
+        fullPips = level % row;
+        if (isMultiplied) Empty(shop, level, endLevel);
+        else if (!animate) ShowAll(level - fullPips, endLevel);
+        else if (fullPips > 0) doublePips[fullPips - 1].SetFill(true, animate: true);
+        return isMultiplied;
+    }
+
+    void ShowAll(int firstLevel, int endLevel)
+    {
+        sequence.KillIfNecessary(autoComplete: false);
+        for (var i = 0; i < shopState.LevelUpsForMultiplier; i++)
+        {
+            doublePips[i].SetFill(i < fullPips, animate: false);
+            doublePips[i].Alpha = firstLevel + i < endLevel ? 1 : 0;
+        }
+    }
+
+    void Empty(ShopScript shop, int level, int endLevel)
+    {
+        sequence.KillIfNecessary(autoComplete: false);
+        var last = doublePips[shopState.LevelUpsForMultiplier - 1];
+        sequence = new Sequence().Append(() => last.SetFill(true, animate: true));
+        if (!shop.ButtonLevelUp.IsDown) sequence.Wait(0.2f);
+        for (var i = shopState.LevelUpsForMultiplier - 1; i >= 0; i--)
+        {
+            var (pip, time) = (doublePips[i], (shopState.LevelUpsForMultiplier - 1 - i) * Sweep);
+            sequence.Insert(time, () => pip.SetFill(false, animate: true)).Insert(time, pip.FadeTo(level + i < endLevel ? 1 : 0, FadeTime));
+        }
+        sequence.Insert(0.15f, () => this.Town.Pools.Double2x.Get(shop).Init(shop, last));
+        Motion.Play(sequence);
+    }
+}

@@ -1,0 +1,78 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// Press to grow: buys a shop's next level, and held down one after the other. It says what the level costs; a check lies on it
+/// once the stage wants no more.
+/// </summary>
+public sealed class LevelUpButton : BouncyButtonAuto
+{
+    readonly ButtonFace face;
+    readonly Node contents, canvasGroupLevelUpCost;
+    readonly Image imageCoin = new() { KeepsAspect = true };
+    readonly Label textLevelUpCost = new(Type.Label) { Wraps = false };
+    bool isInteractable = true, isDone;
+
+    public LevelUpButton() : base(new ButtonFace(Ramp.Leaf))
+    {
+        Box = Box.Centre(206, 180, 207, -328);
+        face = (ButtonFace)Graphic;
+        face.Add(contents = new()
+        {
+            Children =
+            [
+                canvasGroupLevelUpCost = new()
+                {
+                    Children = [new Image(SpriteManager.upgradeArrow) { Box = Box.Centre(92, 92, 0, 30) }, imageCoin, textLevelUpCost],
+                },
+                ImageLevelUpButtonCheck,
+            ],
+        });
+    }
+
+    /// <summary>Is stamped onto it when the shop is where the stage wants it.</summary>
+    public Image ImageLevelUpButtonCheck { get; } = new(SpriteManager.checkGreen) { Box = Box.Centre(128, 128, 0, 8), Alpha = 0 };
+
+    public Picture Coin { set => imageCoin.Picture = value; }
+
+    public override bool IsInteractable
+    {
+        get => isInteractable;
+        set
+        {
+            isInteractable = value;
+            Dress();
+        }
+    }
+
+    public bool IsDone
+    {
+        set
+        {
+            isDone = value;
+            canvasGroupLevelUpCost.Alpha = value ? 0 : 1;
+            Dress();
+        }
+    }
+
+    /// <summary>Coin and number stand together in the middle.</summary>
+    public void ShowCost(ReadOnlySpan<char> cost)
+    {
+        const float Coin = 46, Room = 172;
+        textLevelUpCost.Show(cost);
+        var width = Math.Min(textLevelUpCost.PreferredWidth, Room - Coin);
+        var left = (Width - Coin - width) / 2;
+        imageCoin.Box = Box.UpperLeft(left, 108, Coin, Coin);
+        textLevelUpCost.Box = Box.UpperLeft(left + Coin, 102, width, 58);
+    }
+
+    protected override void ShowPress(bool isDown)
+    {
+        face.IsPressed = isDown;
+        contents.Position.Y = isDown ? -10 : 0;
+    }
+
+    void Dress() => face.Ramp = isDone ? Ground.Done : isInteractable ? Ramp.Leaf : Ramp.Steel;
+}

@@ -1,0 +1,37 @@
+using System.Globalization;
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>A shop's coins are multiplied: the number jumps out of the last pip, stands large for a moment, and strikes the coins.</summary>
+public sealed class Double2xScript : Label, IPooled
+{
+    const float In = 0.35f, Hold = 0.65f, Out = 0.375f;
+
+    Sequence? sequence;
+
+    public Double2xScript() : base(Type.Title) => (Box, LetterSize, LetterColour, Wraps, IgnoresTouches) = (Box.Centre(200, 90), 56, Colour.Hex(0xFFE583), false, true);
+
+    public void Init(ShopScript shop, Node pip)
+    {
+        Plain = shop.ShopState.LevelUpMultiplier.ToString(CultureInfo.InvariantCulture) + "x";
+        var (start, coins, slow) = (pip.WorldPoint(new(0.5f)), shop.RunCoins, shop.ShopState.world.IsTutorialWorld);
+        (WorldPosition, Scale) = (start, Vector2.One);
+        var time = slow ? 2 : 1;
+        sequence = Motion.Play(new Sequence()
+            .Append(ScaleTo(slow ? 6 : 4, In * time, Ease.OutCubic))
+            .Insert((In + Hold) * time, MoveBy(coins.WorldPoint(new(0.5f)) - start, Out * time, Ease.InSine))
+            .Insert((In + Hold) * time, ScaleTo(0, Out * time, Ease.InSine))
+            .Append(() => Strike(shop, coins)))
+            .OnComplete(() => this.Town.Pools.Double2x.Return(this));
+    }
+
+    public void HandleReturn() => sequence.KillIfNecessary(autoComplete: false);
+
+    void Strike(ShopScript shop, Node coins)
+    {
+        shop.UpdateRunCoins(animate: true);
+        for (var i = 0; i < 8; i++) this.Town.Emitter.Star(shop, coins, 0.25f, 0.75f, 0.25f, 0.75f);
+    }
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>A shop's next level, on its way to the goals of the stage: so the player learns what they count.</summary>
+public sealed class ShopIconFlyout : Flyout
+{
+    const float Duration = 3 * Beat.One, Largest = 3, MostBent = 0.075f;
+
+    Action? landed;
+
+    /// <param name="landed">The goal takes over the level.</param>
+    public void Init(ShopScript shop, Node goal, Action landed)
+    {
+        (this.landed, Picture) = (landed, shop.ShopState.world.ShopIcon(shop.ShopState.shopId));
+        var (start, end) = (shop.ButtonLevelUp.WorldPoint(new(0.5f, 0.65f)), goal.WorldPoint(new(0.5f)));
+        var rand = this.Town.Emitter.Rand;
+        var way = end - start;
+        var side = new Vector2(-way.Y, way.X) * rand.Sign * 0.5f * rand.FloatFrom(0, MostBent);
+        WorldPosition = start;
+        TakeOff();
+        Sequence
+            .Join(MoveAlong([start + (way * rand.FloatFrom(0.45f, 0.55f)) + side, end], Duration, Ease.InSine))
+            .Insert(0, ScaleTo(Largest, Duration / 2, Ease.OutSine))
+            .Insert(Duration / 2, ScaleTo(1, Duration / 2, Ease.InSine));
+    }
+
+    protected override void Land()
+    {
+        this.Town.Pools.ShopIconFlyout.Return(this);
+        landed!();
+    }
+}

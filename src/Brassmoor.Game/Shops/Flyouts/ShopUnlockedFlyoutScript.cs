@@ -1,0 +1,61 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The card that celebrates a shop which opens for the first time. It pops out of the shop, shines, and goes back.</summary>
+public sealed class ShopUnlockedFlyoutScript : Node, IPooled
+{
+    const float FlyUp = 1.2f, Shine = 0.8f, FlyDown = 0.7f, StarStep = 0.2f;
+
+    readonly Image imageShopIcon = new() { Box = Box.Centre(360, 360, 0, 90), KeepsAspect = true };
+    readonly Label textShopUnlockedText = new(Type.Button) { LetterSize = 88, Box = Box.Inset(40, 500, 40, 40) };
+    Sequence? sequence;
+
+    public ShopUnlockedFlyoutScript()
+    {
+        Box = Box.Centre(760, 760);
+        IgnoresTouches = true;
+        Children = [new Glory(Ramp.Gold), imageShopIcon, textShopUnlockedText];
+    }
+
+    /// <param name="origin">The shop's building.</param>
+    public void Init(Node origin, ShopState shop)
+    {
+        imageShopIcon.Picture = Pictures.Large(shop.world.ShopIcon(shop.shopId));
+        textShopUnlockedText.Text = new("%1\nUnlocked!", shop.config.Name);
+        (WorldPosition, Scale, Alpha) = (origin.WorldPosition, Vector2.Zero, 0);
+        var (audio, home) = (this.Town.Audio, origin.WorldPosition);
+        sequence = new Sequence()
+            .Append(() => audio.PlaySoundEffect(SoundEffect.BoostAnimFlyUp))
+            .Insert(0, FadeTo(1, 0.3f))
+            .Insert(0, ScaleTo(1, FlyUp, Ease.OutBack))
+            .Insert(0, MoveToWorld(Vector2.Zero, FlyUp, Ease.OutQuad))
+            .Insert(FlyUp - 0.2f, () => audio.PlaySoundEffect(SoundEffect.Shine))
+            .Insert(FlyUp + Shine, () => audio.PlaySoundEffect(SoundEffect.BoostAnimFlyDown))
+            .Insert(FlyUp + Shine, ScaleTo(0, FlyDown, Ease.InBack))
+            .Insert(FlyUp + Shine, MoveToWorld(home, FlyDown, Ease.InBack));
+        for (var time = 0f; time < FlyUp + Shine + FlyDown; time += StarStep) sequence.Insert(time, () => ThrowStars(origin));
+        Motion.Play(sequence).OnComplete(() =>
+        {
+            for (var i = 0; i < 12; i++) ThrowStar(origin);
+            this.Town.Pools.ShopUnlockedFlyout.Return(this);
+        });
+    }
+
+    /// <summary>The stage is over: nothing lies over what comes now.</summary>
+    public Tween Fade() => FadeTo(0, Beat.One);
+
+    public void HandleReturn() => sequence.KillIfNecessary(autoComplete: false);
+
+    void ThrowStars(Node origin)
+    {
+        ThrowStar(origin);
+        ThrowStar(this);
+        ThrowStar(this);
+        Index = Parent!.Children.Count;
+    }
+
+    void ThrowStar(Node place) => this.Town.Emitter.Star(this.Town.Stage, place, 0.25f, 0.75f, 0.25f, 0.75f);
+}

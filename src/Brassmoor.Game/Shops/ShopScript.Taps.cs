@@ -1,0 +1,99 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+// What the player's finger does here. The rules are the shop's own; this is what is seen and heard of them.
+public sealed partial class ShopScript
+{
+    /// <summary>Seconds of the screen at which the shop last did something; it asks for a tap when it has stood still too long.</summary>
+    double lastInactiveGlowEventUnscaledTime;
+
+    double Now => Screen?.Time ?? 0;
+
+    void ClickButtonRun()
+    {
+        if (Stage.IsSelectingBuildingForBoost) TakeBoost();
+        else
+        {
+            this.Town.Audio.PlaySoundEffect(SoundEffect.GoldBling);
+            if (ShopState is { IsShopStopped: true, EnergySeconds: > 0 }) this.Town.Audio.PlaySoundEffect(SoundEffect.RobotCharge);
+            Tap();
+        }
+    }
+
+    void Tap()
+    {
+        ShopState.Tap();
+        isFillingEnergy = ShopState.EnergySeconds != 0;
+        if (shopArtScript?.currentGlowType == ShopGlowType.Inactive) SetGlowing(ShopGlowType.None, animate: true);
+    }
+
+    void ClickButtonHire()
+    {
+        lastInactiveGlowEventUnscaledTime = Now;
+        if (Stage.IsSelectingBuildingForBoost) TakeBoost();
+        else BuyLevel();
+    }
+
+    void BuyLevel()
+    {
+        var isNew = !ShopState.config.isDiscovered;
+        if (!ShopState.BuyLevel()) return;
+        if (isNew) Celebrate();
+        Stage.CoinsHUD.TextTween.Set(ShopState.area.Coins);
+        if (ShopState.currentLevel % ShopState.LevelUpsForMultiplier == 0) ButtonLevelUp.StutterAutoFire();
+        UpdateLevel(animate: true);
+    }
+
+    void Celebrate()
+    {
+        this.Town.Audio.PlaySoundEffect(SoundEffect.ShopUnlock);
+        this.Town.Pools.ShopUnlockedFlyout.Get(Stage).Init(shopArtParent, ShopState);
+    }
+
+    /// <summary>The boost that the player has chosen comes to this shop.</summary>
+    void TakeBoost()
+    {
+        if (EndLevel > 0) Stage.UseBoostOn(this);
+    }
+
+    /// <summary>A boost has landed here.</summary>
+    public void ShowBoost(BoostType boost)
+    {
+        boostSlots.Show(ShopState.config.activeBoosts);
+        if (EndLevel < 1) return;
+        if (BoostManager.IsCoinBoost(boost) || ShopState.ShouldTickInfinitely) UpdateRunCoins(animate: true);
+        if (BoostManager.IsSpeedBoost(boost)) Pulse(card.textRunTimeRemaining);
+        if (BoostManager.IsEnergyBoost(boost)) Pulse(card.textTotalRunTimeRemaining);
+    }
+
+    /// <summary>Upgrades were claimed that make it better.</summary>
+    public void ShowImprovement()
+    {
+        shopArtScript?.Hop();
+        UpdateRunCoins(animate: true);
+        if (!ShopState.ShouldTickInfinitely) Pulse(card.textRunTimeRemaining);
+    }
+
+    /// <summary>While the player holds a boost in his hand, a shop that can take it says so. Null: he has none.</summary>
+    public void OfferBoost(BoostType? boost, float seconds)
+    {
+        var isWanted = boost is { } type && EndLevel > 0 && BoostManager.CanUseBoostOnShopState(ShopState, type);
+        if (isWanted) boostMeBoost.SetTo(boost!.Value);
+        if ((isWanted ? boostMeTooltip.FadeIn(seconds, touchable: false) : boostMeTooltip.FadeOut(seconds)) is { } fade) Motion.Play(fade);
+        SetGlowing(isWanted ? ShopGlowType.BoostUse : ShopGlowType.None, animate: true);
+    }
+
+    void ToggleInfo()
+    {
+        lastInactiveGlowEventUnscaledTime = Now;
+    }
+
+    /// <summary>Begins the wait anew after which a shop that stands still asks for a tap.</summary>
+    public void ResetInactiveGlow() => lastInactiveGlowEventUnscaledTime = Now;
+
+    public void SetGlowing(ShopGlowType type, bool animate) => shopArtScript?.SetGlowing(type, animate);
+
+    public void PauseArt(bool isPaused) => shopArtScript?.HandlePause(isPaused);
+}

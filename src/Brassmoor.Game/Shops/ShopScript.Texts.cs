@@ -1,0 +1,80 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What a shop's card says of its run and of its robots.</summary>
+public sealed partial class ShopScript
+{
+    /// <summary>A run that is over waits for its pay: its clock never reads 0.</summary>
+    const long LeastMs = 100;
+
+    Sequence? sequenceEnergyAppear;
+    bool showsInfinite;
+
+    void UpdateRunTimeText()
+    {
+        var showsTime = !ShopState.ShouldTickInfinitely;
+        if (showsTime != card.textRunTimeRemaining.IsActive)
+        {
+            card.ShowRunTime(showsTime);
+            UpdateRunCoins(animate: false);
+        }
+        if (!showsTime) return;
+        var ms = ShopState.RunTimeMsLong;
+        if (ShopState.IsShopRunning) ms = Math.Max(LeastMs, ms - Math.Min(ShopState.area.NowOrEndMs - ShopState.runStartMs, ms));
+        Span<char> buffer = stackalloc char[64];
+        card.textRunTimeRemaining.Show(ClockFormatter.FormatMsDaysHourMinuteSecond(
+            ms, includeTenthsOfASecond: ms < 10_000, roundUp: true, maxGroupsOutput: 2, buffer));
+    }
+
+    /// <summary>How long the robots still run, such as 4m 10s.</summary>
+    void UpdateEnergyTimeText()
+    {
+        var label = card.textTotalRunTimeRemaining;
+        if (ShopState.hasInfiniteEnergy != showsInfinite)
+        {
+            showsInfinite = ShopState.hasInfiniteEnergy;
+            label.Text = "Infinite";
+        }
+        if (showsInfinite || !ShopState.ShowEnergy) return;
+        var ms = ShopState.robotStopMs == -1 ? 0 : Math.Max(LeastMs, ShopState.robotStopMs - ShopState.area.NowOrEndMs);
+        Span<char> buffer = stackalloc char[64];
+        label.Show(ClockFormatter.FormatMsDaysHourMinuteSecond(ms, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 2, buffer));
+    }
+
+    /// <summary>What a run pays; of a shop that runs without an end, what a second pays.</summary>
+    public void UpdateRunCoins(bool animate)
+    {
+        if (EndLevel < 1) return;
+        var (isEndless, type) = (ShopState.ShouldTickInfinitely, animate ? TextTweenSetType.Roll : TextTweenSetType.Snap);
+        card.textRunCoins.Format = isEndless ? CoinsPerSecond : CoinsOfRun;
+        card.textRunCoins.Set(isEndless ? ShopState.CoinsPerSecond : ShopState.RunCoins, type, type);
+        if (animate) Motion.Play(card.textRunCoins.PunchScale(new(0.25f), Beat.Half, vibrato: 6));
+    }
+
+    static ReadOnlySpan<char> CoinsOfRun(double coins, Span<char> buffer)
+    {
+        buffer[0] = '+';
+        return buffer[..(CoinHelper.GetShortString(coins, buffer[1..]).Length + 1)];
+    }
+
+    static ReadOnlySpan<char> CoinsPerSecond(double coins, Span<char> buffer) => Loc.S("%1/sec", CoinHelper.GetShortString(coins));
+
+    void ShowEnergy(bool isShown)
+    {
+        sequenceEnergyAppear.KillIfNecessary(autoComplete: false);
+        card.canvasGroupEnergy.Alpha = isShown ? 1 : 0;
+    }
+
+    /// <summary>The shop has got its first robots.</summary>
+    void AnimateInEnergy()
+    {
+        var group = card.canvasGroupEnergy;
+        (group.Scale, group.Alpha) = (Vector2.One, 1);
+        sequenceEnergyAppear = Motion.Play(new Sequence().Append(group.PunchScale(new(0.15f), Beat.One, vibrato: 4)));
+    }
+
+    void Pulse(Node text) => Motion.Play(new Sequence().Append(text.ScaleTo(1.5f, 0.5f, Ease.OutCubic)).Append(text.ScaleTo(1, 0.5f, Ease.InCubic)));
+}

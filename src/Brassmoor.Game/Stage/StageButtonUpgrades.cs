@@ -1,0 +1,46 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The way to the upgrades. Its bar fills towards the next one, and its badge counts those that can be had.</summary>
+public sealed class StageButtonUpgrades : BouncyButton
+{
+    readonly Image imageIconRobot = new(SpriteManager.robotHead.Picture) { Box = Box.At(new(0, 0.5f), 210, 190, 38, 10), KeepsAspect = true };
+    readonly Image imageIconCentered = new() { Box = Box.At(new(0, 0.5f), 150, 150, 38, 6), KeepsAspect = true };
+    readonly Bar imageFill = new(Ramp.Lemon) { Box = Box.UpperLeft(172, 78, 336, 34) };
+
+    public StageButtonUpgrades() : base(new ButtonFace(Ramp.Orange))
+    {
+        Box = Box.UpperLeft(812, 48, 584, 134);
+        foreach (var part in (Node[])
+        [
+            new Label(Type.Button) { LetterSize = 60, Wraps = false, Text = "Upgrades", Box = Box.UpperLeft(160, 8, 360, 68) },
+            imageFill, imageIconRobot, imageIconCentered, InGameNotification,
+        ]) Graphic.Add(part);
+    }
+
+    public InGameNotificationScript InGameNotification { get; } = new() { Box = Box.At(new(1, 1), 76, 76, -20, -14) };
+
+    public float Progress { set => imageFill.Value = value; }
+
+    /// <summary>What the next upgrade is about. Vaza looks after most of them.</summary>
+    public void Show(LevelState stage)
+    {
+        imageIconCentered.Picture = IconFor(stage);
+        imageIconRobot.IsActive = imageIconCentered.Picture == null;
+    }
+
+    static Picture? IconFor(LevelState stage)
+    {
+        if (stage.world.IsTutorialWorld) return SpriteManager.zoneBoost;
+        if (stage is { id: 1, area.IsSagaRun: true } && !stage.Game.WorldManager.World1.UsesPrologue) return SpriteManager.lockSprite;
+        if (!stage.area.UseDynamicUpgradesButton || stage.area.claimableManager.NextUpgrade is not { IsUnlocked: true, requirement: { } goal }) return null;
+        return goal switch
+        {
+            { type: ZoneGoalRequirementType.TotalLevelUps, shopId: >= 0 } => stage.world.ShopIcon(goal.shopId),
+            { type: ZoneGoalRequirementType.TotalLevelUps or ZoneGoalRequirementType.AllShopsAtLevel } => SpriteManager.zoneBoost,
+            _ => null,
+        };
+    }
+}

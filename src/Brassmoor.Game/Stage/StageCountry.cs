@@ -1,0 +1,50 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The country behind the shops, with a kettle that trots along the road. At the sides of a wide window one sees its reflection.</summary>
+sealed class StageCountry : Node
+{
+    const float Side = Screen.CanvasWidth;
+
+    readonly Image[] imageZoneBackgrounds = [Tile(0), Tile(1), Tile(2)];
+    readonly Image robot = new(SpriteManager.robotWalking.Picture);
+
+    public StageCountry()
+    {
+        var picture = SpriteManager.robotWalking.Picture;
+        robot.Box = Box.At(new(0.5f, 0), picture.Width * RobotSize, picture.Height * RobotSize, 410, 330) with { Pivot = new(0.5f, 0) };
+        Children = [.. imageZoneBackgrounds, robot];
+    }
+
+    const float RobotSize = 0.34f;
+
+    /// <summary>The robot is there while nobody else needs its place.</summary>
+    public Node Robot => robot;
+
+    public void Show(Zone zone)
+    {
+        for (var i = 0; i < imageZoneBackgrounds.Length; i++)
+        {
+            var picture = zone.world.Find($"/level/{zone.BackgroundName}_{i}.png");
+            imageZoneBackgrounds[i].Picture = picture;
+            foreach (var reflection in imageZoneBackgrounds[i].Children) ((Image)reflection).Picture = picture;
+        }
+    }
+
+    /// <summary>It shifts its weight from one foot to the other.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        var step = (float)(Screen!.Time % Beat.Two) / Beat.Two * MathF.Tau;
+        robot.Angle = 4 * MathF.Sin(step);
+        robot.Position.Y = 330 + (14 * MathF.Abs(MathF.Sin(step)));
+    }
+
+    static Image Tile(int index) => new()
+    {
+        Box = Box.At(new(0.5f, 0), Side, Side, 0, (index + 0.5f) * Side),
+        Children = [new Image { Position = new(-Side, 0), Scale = new(-1, 1) }, new Image { Position = new(Side, 0), Scale = new(-1, 1) }],
+    };
+}

@@ -1,0 +1,85 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What the stage does late in each frame, when its shops have lived on.</summary>
+public sealed partial class StageScript
+{
+    protected override void LateFrame(float seconds)
+    {
+        if (loadedLevel is not { } stage || stage != InFocus) return;
+        if (stage == stage.area.currentStage) UpdateState(stage, seconds);
+        if (ButtonReplays.IsActive) ShowRunClock(stage.area);
+        ShowBadges(stage);
+        TellEnding(stage);
+        transformHUD.Layer = this.Town.GUI.Open<UpgradesDialogScript>() is { } upgrades ? upgrades.SortingOrder + 1 : null;
+    }
+
+    void UpdateState(LevelState stage, float seconds)
+    {
+        if (!sequenceLevelStatusTransition.IsAlive()) ShowCoins(stage);
+        foreach (var shop in Street) shop.UpdateState(seconds);
+        ButtonUpgrades.Progress = NextUpgradePercent(stage.area);
+        if (stage is { IsTimed: true, HasEnded: false }) ButtonTimedStageExtensions.SetLevelTime(stage);
+        if (stage.Status == StageStatus.Expired != IsInLevelExpiredMode) EnterProperMode();
+    }
+
+    /// <summary>What is earned is counted up; what is spent is gone at once.</summary>
+    void ShowCoins(LevelState stage)
+    {
+        var (number, coins) = (CoinsHUD.TextTween, stage.DisplayCoins);
+        if (coins == number.TargetValue) return;
+        number.Set(coins, up: TextTweenSetType.Roll);
+        UpdateRobotUpgradesNotification(animate: true);
+    }
+
+    static float NextUpgradePercent(Area area)
+    {
+        var upgrades = area.claimableManager;
+        return (area.UseDynamicUpgradesButton ? upgrades.NextUpgrade : upgrades.NextCoinBasedUpgrade) switch
+        {
+            { IsUnlocked: true, IsCoinBased: true } upgrade => (float)Math.Min(1, area.DisplayCoins / upgrade.coinCost),
+            { IsUnlocked: true, requirement: { type: ZoneGoalRequirementType.TotalLevelUps or ZoneGoalRequirementType.AllShopsAtLevel } goal } => goal.PercentProgress,
+            _ => 1,
+        };
+    }
+
+    /// <summary>How many upgrades wait to be taken.</summary>
+    public void UpdateRobotUpgradesNotification(bool animate)
+    {
+        if (loadedLevel is { } stage) ButtonUpgrades.InGameNotification.SetValue(stage.area.claimableManager.NumUpgradesClaimable, animate);
+    }
+
+    /// <summary>What waits on the map.</summary>
+    void ShowBadges(LevelState stage)
+    {
+        var waiting = stage.world.lab?.NotificationCount ?? 0;
+        if (stage.world is World1 && stage.Game.ItemWorld1Coins is { IsUnlocked: true, IsRunning: false }) waiting++;
+        var badge = Tray.ButtonBackToMap.Badge;
+        if (badge.IsActive != waiting > 0) badge.IsActive = waiting > 0;
+        if (waiting > 0) badge.Number = "!";
+    }
+
+    void ShowRunClock(Area area)
+    {
+        Span<char> buffer = stackalloc char[64];
+        textReplays.Show(area.HasStartTime
+            ? ClockFormatter.FormatMsDaysHourMinuteSecond(area.CurrentPlaythroughTimeMs, includeTenthsOfASecond: false, roundUp: false, maxGroupsOutput: 3, buffer) : []);
+    }
+
+    /// <summary>A stage that has ended, now or while nobody looked, tells how.</summary>
+    void TellEnding(LevelState stage)
+    {
+        if (stage is { HasEnded: true, IsSaga: true, IsEndingAcknowledged: false } && !IsAnimating && !this.Town.IsSwitchingFocus
+            && !this.Town.GUI.HasOpenDialogs && !this.Town.Tutorials.IsInTutorialMode)
+            this.Town.GUI.Dialog<LevelStartDialogScript>().ActivateFinishDialog(stage);
+    }
+
+    /// <summary>Runs of a shop were completed and paid.</summary>
+    public void HandleRuns(ShopState shop, long runs, double coins)
+    {
+        foreach (var view in Street)
+            if (view.ShopState == shop) view.HandleRuns(runs, coins);
+    }
+}

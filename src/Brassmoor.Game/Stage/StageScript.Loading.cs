@@ -1,0 +1,97 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Another stage comes onto the screen.</summary>
+public sealed partial class StageScript
+{
+    /// <summary>Above the highest shop: the room of the counters, which are more on the left.</summary>
+    const float SkyLeft = 512, SkyRight = 200;
+
+    LevelState? loadedLevel;
+
+    /// <summary>Shows a stage.</summary>
+    /// <param name="animate">The street stays, and only what the stage wants changes.</param>
+    public void LoadStage(LevelState stage, bool animate = false)
+    {
+        if (loadedLevel?.zone != stage.zone) LoadZone(stage.zone);
+        loadedLevel = stage;
+        LayTray(stage);
+        for (var i = 0; i < Street.Length; i++) Street[i].LoadLevelState(stage, i);
+        Goals.Arrange(stage);
+        for (var i = 0; i < Street.Length; i++) SetLevelGoal(i, animate);
+        SafetyCheckSomethingToDo(stage);
+        if (stage.Status == StageStatus.Ready && !animate)
+            scrollRect.Share = new(0, stage is { ShouldPlayLevelStartAnim: true, ShouldDoLevelScroll: true } ? stage.StageScrollPositionStart : stage.StageScrollPositionEnd);
+        EnterProperMode();
+        RefreshUI();
+    }
+
+    /// <summary>The player leaves the stage.</summary>
+    public void SwitchFocusOut()
+    {
+        foreach (var shop in shops) shop.Cleanup();
+        foreach (var playing in (Sequence?[])[sequenceLevelStatusTransition, sequenceLevelScroll, sequenceModeTransition]) playing.KillIfNecessary(autoComplete: false);
+    }
+
+    void LoadZone(Zone zone)
+    {
+        country.Show(zone);
+        var top = 0f;
+        for (var i = 0; i < shops.Length; i++)
+        {
+            shops[i].IsActive = i < zone.NumShops;
+            if (!shops[i].IsActive) continue;
+            var place = zone.currentVariant.shopProperties[i];
+            var x = place.shopXPos == ShopConfiguration.Unset ? i % 2 == 0 ? -360 : 360 : place.shopXPos;
+            var y = place.shopYPos == ShopConfiguration.Unset ? 720 + (444 * i) : place.shopYPos;
+            shops[i].Box = Box.At(new(0.5f, 0), 720, 888, x, y);
+            top = Math.Max(top, y + 444);
+        }
+        scrollRectContent.Box.SizeDelta = new(Screen.CanvasWidth, top + (zone.NumShops % 2 == 0 ? SkyRight : SkyLeft));
+    }
+
+    /// <summary>In the first stages there is nothing on the tray yet, and the street takes its room.</summary>
+    void LayTray(LevelState stage)
+    {
+        Tray.IsLaid = stage is not { id: 1 or 2, world: World1 { UsesPrologue: false }, area.IsSagaRun: true };
+        scrollRect.Box = Box.Wide;
+        if (!Tray.IsLaid) scrollRect.Box.OffsetMin -= new System.Numerics.Vector2(0, 190);
+    }
+
+    /// <summary>A player who could not open any shop would sit there for ever: he gets what the cheapest one costs.</summary>
+    static void SafetyCheckSomethingToDo(LevelState stage)
+    {
+        var least = double.MaxValue;
+        foreach (var shop in stage.shopStates)
+        {
+            if (shop.currentLevel > 0) return;
+            if (shop.EndLevelForStageId(stage.id) > 0) least = Math.Min(least, shop.LevelUpCost);
+        }
+        var coins = stage.DisplayCoins;
+        if (least == double.MaxValue || least <= coins || stage.Status is not (StageStatus.Ready or StageStatus.Playing)) return;
+        stage.Game.Server.SendGenericMessage("Nothing unlocked on LoadLevel", $"stage {stage.id}, least cost {least}, coins {coins}");
+        stage.area.AddCoins(least - coins, inFocus: true);
+    }
+
+    /// <summary>Takes over what is known of the player and his stage.</summary>
+    public void RefreshUI()
+    {
+        if (loadedLevel is not { } stage) return;
+        var (area, game) = (stage.area, stage.Game);
+        CoinsHUD.Image.Picture = area.Coin;
+        CoinsHUD.TextTween.Set(stage.Status == StageStatus.Ended ? 0 : stage.DisplayCoins);
+        ButtonUpgrades.Show(stage);
+        ButtonTimedStageExtensions.IsActive = stage.IsTimed;
+        if (stage.IsTimed) ButtonTimedStageExtensions.Show(stage);
+        ButtonTimeWarps.IsActive = ShouldShowTimeWarpsButton(stage);
+        ButtonReplays.IsActive = !stage.IsTimed && area.IsReplay;
+        achievementStar.IsActive = !stage.IsTimed && area.ShouldShowAchievementStars && (area.IsSagaRun || stage.world.IsEvent);
+        textAchievements.Plain = area.AchievementStarsString;
+        UpdateRobotUpgradesNotification(animate: false);
+    }
+
+    bool ShouldShowTimeWarpsButton(LevelState stage) =>
+        ButtonTimeWarps.OnClick != null && !stage.IsTimed && (stage.Game.BoostManager.areTimeWarpsUnlocked || stage.world.IsEvent);
+}

@@ -1,0 +1,78 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The stage is played, its time is up, or the player chooses the shop that gets a boost.</summary>
+public sealed partial class StageScript
+{
+    /// <summary>How long the buttons take to come and go.</summary>
+    public const float AnimationTimeModeTransition = Beat.Half;
+
+    Sequence? sequenceModeTransition;
+    bool isBoostPaid;
+
+    /// <summary>The player chooses the shop that gets a boost.</summary>
+    public bool IsSelectingBuildingForBoost { get; private set; }
+
+    /// <summary>The boost that he has in his hand.</summary>
+    public BoostType BoostBeingUsed { get; private set; }
+
+    public bool IsInLevelExpiredMode { get; private set; }
+
+    void EnterProperMode()
+    {
+        if (loadedLevel is { Status: StageStatus.Expired }) EnterLevelExpiredMode();
+        else EnterLevelPlayingMode(0);
+    }
+
+    void EnterLevelExpiredMode()
+    {
+        EnterLevelPlayingMode(0);
+        IsInLevelExpiredMode = true;
+    }
+
+    public void EnterLevelPlayingMode(float seconds)
+    {
+        (IsSelectingBuildingForBoost, IsInLevelExpiredMode) = (false, false);
+        ShowButtons(isPlaying: true, seconds);
+        foreach (var shop in Street) shop.OfferBoost(null, seconds);
+    }
+
+    /// <summary>Shops that have use for the boost glow until one is tapped.</summary>
+    public void EnterUseBoostMode(BoostType boostType, bool isPaid, float seconds = AnimationTimeModeTransition)
+    {
+        (IsSelectingBuildingForBoost, IsInLevelExpiredMode, BoostBeingUsed, isBoostPaid) = (true, false, boostType, isPaid);
+        ShowButtons(isPlaying: false, seconds);
+        foreach (var shop in Street) shop.OfferBoost(boostType, seconds);
+    }
+
+    /// <summary>The player has chosen.</summary>
+    internal void UseBoostOn(ShopScript shop)
+    {
+        var boost = BoostBeingUsed;
+        var isUsed = this.Town.Game.BoostManager.UseShopBoost(shop.ShopState, boost, isBoostPaid);
+        EnterLevelPlayingMode(AnimationTimeModeTransition);
+        if (isUsed) shop.ShowBoost(boost);
+    }
+
+    /// <summary>Whether any shop has room for one more boost.</summary>
+    public bool BoostSlotIsAvailableSomewhere
+    {
+        get
+        {
+            foreach (var shop in Street)
+                if (shop is { EndLevel: > 0, ShopState.HasBoostSlotAvailable: true }) return true;
+            return false;
+        }
+    }
+
+    void ShowButtons(bool isPlaying, float seconds)
+    {
+        ButtonUpgrades.IsInteractable = ButtonTimeWarps.IsInteractable = ButtonReplays.IsInteractable = ButtonTimedStageExtensions.IsInteractable = isPlaying;
+        Tray.Fade(this.Town.Game, isPlaying, seconds);
+        var fade = !isPlaying && isBoostPaid ? ButtonBoostCancel.FadeIn(seconds) : ButtonBoostCancel.FadeOut(seconds);
+        sequenceModeTransition.KillIfNecessary(autoComplete: true);
+        if (seconds > 0) sequenceModeTransition = Motion.Play(new Sequence().Wait(seconds).Join(fade));
+    }
+}

@@ -1,0 +1,141 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>How a stage begins, how it is won, and how a replay rolls on to the next one. A tap makes it all go faster.</summary>
+public sealed partial class StageScript
+{
+    const float LevelStartAnimTime = 2, SlideTime = 1, SlamTime = 1;
+
+    readonly Label textLevelStartText = Shout(), textLevelEndText = Shout();
+    Sequence? sequenceLevelStatusTransition;
+
+    static Label Shout() => new(Type.Title)
+    {
+        LetterSize = 250, IsActive = false, IgnoresTouches = true, Box = Box.Centre(1340, 620, 0, 160),
+    };
+
+    /// <summary>Starts the stage on the screen with a flourish. One that races the clock asks first.</summary>
+    public void AnimateStartStage()
+    {
+        if (InFocus is not { Status: StageStatus.Ready } stage) return;
+        if (!stage.ShouldPlayLevelStartAnim)
+        {
+            this.Town.GUI.Dialog<StartBusinessDuelDialogScript>().ActivateDialog();
+            return;
+        }
+        var show = SlideThrough(new(), "%1\nStart!", stage);
+        if (stage.ShouldDoLevelScroll)
+        {
+            scrollRect.Share = new(0, stage.StageScrollPositionStart);
+            show.Insert(0, Tween.Each(LevelStartAnimTime, part =>
+                scrollRect.Share = new(0, float.Lerp(stage.StageScrollPositionStart, stage.StageScrollPositionEnd, part)), Ease.InOutQuad));
+        }
+        PlayAlone(show.Append(() =>
+        {
+            if (stage.Status == StageStatus.Ready) stage.StartLevel();
+            RefreshUI();
+        }));
+    }
+
+    /// <summary>Every shop stands where the stage wants it.</summary>
+    void HandleStageCompletion(LevelState stage)
+    {
+        this.Town.GUI.ForceEndActivePresses();
+        var next = stage.IsLastStageInArea ? stage.area.EndlessStage : stage.NextStage;
+        if (stage.ShouldRollToNextStage && next is { IsTimed: false }) RollToNextStage(stage, next);
+        else if (!stage.IsEndless) PlayLevelEndAnimation(stage);
+    }
+
+    void PlayLevelEndAnimation(LevelState stage)
+    {
+        Pause();
+        var wait = 0.5f;
+        foreach (var shop in Street)
+        {
+            wait = Math.Max(wait, shop.StampTimeLeft + 0.5f);
+            shop.SetGlowing(ShopGlowType.None, animate: true);
+        }
+        var show = new Sequence().Wait(wait);
+        FadeCards(show, 0);
+        var landing = wait + SlamTime;
+        textLevelEndText.Text = new("%1\nComplete!", stage.StageName);
+        show.Insert(wait, () => textLevelEndText.IsActive = true)
+            .Insert(wait, Animations.SlamDown(textLevelEndText, this, startScale: 3.5f, SlamTime))
+            .Insert(landing - 0.825f, () => this.Town.Audio.PlaySoundEffect(SoundEffect.LevelCompleteTextLanding))
+            .Insert(landing - 0.125f, () => ThrowEndStars(24));
+        show.Wait(1.2f);
+        AddFireworks(show, wait, landing + 1, Math.Max(1, stage.id));
+        PlayAlone(show.Append(() =>
+        {
+            textLevelEndText.IsActive = false;
+            this.Town.GUI.Dialog<LevelStartDialogScript>().ActivateFinishDialog(stage);
+        }));
+    }
+
+    void AddFireworks(Sequence show, float from, float to, int most)
+    {
+        var rand = this.Town.Emitter.Rand;
+        for (var (time, count) = (from, 0); time < to && count < most; time += rand.FloatFrom(0.4f, 0.7f), count++)
+        {
+            var place = new Vector2(rand.FloatFrom(0.2f, 0.8f), rand.FloatFrom(0.4f, 0.85f));
+            show.Insert(time, () => this.Town.Emitter.Firework(this, WorldPoint(place)));
+        }
+    }
+
+    void ThrowEndStars(int count)
+    {
+        for (var i = 0; i < count; i++) this.Town.Emitter.StarEndOfLevel(this);
+    }
+
+    /// <summary>A replay goes on without leaving the street.</summary>
+    void RollToNextStage(LevelState stage, LevelState next)
+    {
+        stage.AcknowledgeStageCompletion();
+        this.Town.Game.Outside.levelInFocus = next;
+        if (!next.IsEndless) next.HandleStageUnlock();
+        if (next.Status == StageStatus.Ready) next.StartLevel();
+        Pause();
+        var show = new Sequence();
+        FadeCards(show, 0);
+        SlideThrough(show, "%1\nComplete!", stage);
+        SlideThrough(show, "%1\nStart!", next);
+        PlayAlone(show.Append(() =>
+        {
+            LoadStage(next, animate: true);
+            Unpause();
+        }));
+    }
+
+    /// <summary>Cards of new shops give way to what comes now.</summary>
+    void FadeCards(Sequence show, float time)
+    {
+        foreach (var card in this.Town.Pools.ShopUnlockedFlyout.Taken) show.Insert(time, card.Fade());
+    }
+
+    /// <summary>A stage's name crosses the screen, and stands still in the middle for a moment.</summary>
+    Sequence SlideThrough(Sequence show, LocKey text, LevelState stage) => show
+        .Append(() =>
+        {
+            textLevelStartText.Text = new(text, stage.StageName);
+            (textLevelStartText.Position.X, textLevelStartText.IsActive) = (Screen.CanvasWidth, true);
+        })
+        .Append(textLevelStartText.MoveXTo(0, SlideTime, Ease.OutCubic))
+        .Append(textLevelStartText.MoveXTo(-Screen.CanvasWidth, SlideTime, Ease.InCubic))
+        .Append(() => textLevelStartText.IsActive = false);
+
+    void PlayAlone(Sequence show)
+    {
+        var block = this.Town.GUI.BlockAllTouches(nameof(StageScript));
+        sequenceLevelStatusTransition = Motion.Play(show).OnKill(block.Release);
+    }
+
+    /// <summary>Whoever taps while something plays wants it to go faster.</summary>
+    public void BlockAllTouchesMaskTouched()
+    {
+        if (sequenceLevelStatusTransition is { } show && show.IsAlive())
+            show.Speed = Math.Min(show.Speed * (show.Elapsed > 1.5f ? 1.2f : 1.05f), 3);
+    }
+}

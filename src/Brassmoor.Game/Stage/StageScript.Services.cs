@@ -1,0 +1,75 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What dialogs and lessons ask of the stage.</summary>
+public sealed partial class StageScript
+{
+    const float ScrollToShopTime = 0.6f;
+
+    Sequence? sequenceLevelScroll;
+
+    /// <summary>A dialog or a lesson holds the stage.</summary>
+    public void Pause() => Hold(true);
+
+    public void Unpause() => Hold(false);
+
+    void Hold(bool isPaused)
+    {
+        this.Town.Game.Outside.isStagePaused = isPaused;
+        foreach (var shop in shops) shop.PauseArt(isPaused);
+    }
+
+    /// <summary>Brings a shop into view. Returns the seconds that it takes; 0 when it can be seen already.</summary>
+    public float ScrollToShop(int index)
+    {
+        sequenceLevelScroll.KillIfNecessary(autoComplete: false);
+        var (low, high) = (shops[index].WorldPoint(default).Y, shops[index].WorldPoint(new(0, 1)).Y);
+        if (low >= -Height / 2 && high <= Height / 2) return 0;
+        var lowest = Math.Min(0, scrollRect.Height - scrollRectContent.Height);
+        var goal = Math.Clamp((scrollRect.Height / 2) - shops[index].Position.Y, lowest, 0);
+        scrollRect.Stop();
+        sequenceLevelScroll = Motion.Play(new Sequence().Append(scrollRectContent.MoveYTo(goal, ScrollToShopTime, Ease.InOutCubic)));
+        return ScrollToShopTime;
+    }
+
+    /// <summary>Upgrades were claimed: the numbers of the shops that profit jump.</summary>
+    public void ShowImprovements(IReadOnlyList<Improvement> claimed)
+    {
+        foreach (var shop in Street)
+            if (claimed.Any(improvement => improvement.Affects(shop.ShopState.shopId))) shop.ShowImprovement();
+    }
+
+    /// <summary>A dialog has closed: shops that stand still wait anew before they ask for a tap.</summary>
+    public void ResetShopScriptLastRunFinishedTimes()
+    {
+        foreach (var shop in Street) shop.ResetInactiveGlow();
+    }
+
+    /// <summary>Coins fly from a point to the purse.</summary>
+    public void CreateGoldFlyouts(int count, System.Numerics.Vector2 start, float seconds, double value, SoundEffect sound)
+    {
+        count = (int)Math.Min(count, value);
+        if (count < 1) return;
+        var first = count == 1 ? seconds : Math.Max(0.1f, seconds - 0.3f);
+        for (var i = 0; i < count; i++)
+            this.Town.Emitter.GoldFlyout(start, first + (i * 0.3f / Math.Max(1, count - 1)), i == 0 ? sound : SoundEffect.None);
+    }
+
+    /// <summary>A shop has got another level.</summary>
+    internal void HandleLevelUp(ShopScript shop, int index)
+    {
+        if (loadedLevel is not { } stage) return;
+        if (stage.IsTimed) ButtonTimedStageExtensions.RefreshShopProgressBar(stage);
+        if (AnimateShopIconsToGoals && shop.ShopState.currentLevel > 1)
+            this.Town.Pools.ShopIconFlyout.Get(this).Init(shop, Goals.ShopGoals[index], () => SetLevelGoal(index, animate: true));
+        else SetLevelGoal(index, animate: true);
+        if (stage is { HasEnded: true, HasFinishedUpgrading: true }) HandleStageCompletion(stage);
+    }
+
+    void SetLevelGoal(int index, bool animate)
+    {
+        if (Street[index].EndLevel > 0) Goals.SetLevelGoal(index, Street[index].ShopState, Street[index].EndLevel, animate);
+    }
+}

@@ -1,0 +1,41 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The buttons along the lower edge of the stage. One that leads nowhere yet stays away.</summary>
+public sealed class StageTray : Node
+{
+    const float Left = -564, Step = 282;
+
+    public readonly TrayButton ButtonAdViewer = new(Ramp.Grape, SpriteManager.television, "Free\nBoosts", Left);
+    public readonly TrayButton ButtonBoostSpeed = new(Ramp.Tomato, SpriteManager.speed, "Speed\nBoosts", Left + Step);
+    public readonly TrayButton ButtonBoostCoins = new(Ramp.Orange, SpriteManager.coins, "Coin\nBoosts", Left + (2 * Step));
+    public readonly TrayButton ButtonBoostEnergy = new(Ramp.Teal, SpriteManager.energy, "Energy\nBoosts", Left + (3 * Step));
+    public readonly TrayButton ButtonBackToMap = new(Ramp.Sky, SpriteManager.map, "Map", Left + (4 * Step));
+
+    readonly Tray tray = new();
+
+    public StageTray() => Children = [tray, ButtonAdViewer, ButtonBoostSpeed, ButtonBoostCoins, ButtonBoostEnergy, ButtonBackToMap];
+
+    /// <summary>Fades in those that the player knows, or all of them out.</summary>
+    public void Fade(GameState game, bool isShown, float seconds)
+    {
+        var (boosts, isEvent) = (game.BoostManager, game.Outside.worldInFocus is { IsEvent: true });
+        Fade(ButtonAdViewer, isShown && game.ItemAdViewer.IsUnlocked, seconds);
+        Fade(ButtonBoostSpeed, isShown && (boosts.areSpeedBoostsUnlocked || isEvent), seconds);
+        Fade(ButtonBoostCoins, isShown && (boosts.areCoinBoostsUnlocked || isEvent), seconds);
+        Fade(ButtonBoostEnergy, isShown && (boosts.areEnergyBoostsUnlocked || isEvent), seconds);
+        Fade(ButtonBackToMap, isShown && (game.Player.HighestUnlockedStageId > 2 || !game.IsInStartWorld), seconds);
+    }
+
+    /// <summary>Before there is anything to stand on it, the shops take its room.</summary>
+    public bool IsLaid { get => tray.IsActive; set => tray.IsActive = value; }
+
+    void Fade(TrayButton button, bool isShown, float seconds)
+    {
+        isShown &= button.OnClick != null;
+        var fade = isShown ? button.FadeIn(seconds) : button.FadeOut(seconds);
+        if (fade != null) Motion.Play(fade);
+    }
+}
