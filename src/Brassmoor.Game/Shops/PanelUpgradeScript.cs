@@ -9,7 +9,7 @@ public sealed class PanelUpgradeScript : Node
     readonly UpgradesDialogScript dialog;
     readonly RowTile imageBackplate = new();
     readonly UpgradeIcon icon = new() { Box = Box.UpperLeft(48, 44, 248, 248) };
-    readonly Label name = new(Type.Name with { TagColour = _ => Ink.Plum }) { LetterSize = 70, Align = Align.Left, Wraps = false };
+    readonly Label name = new(Type.Name with { TagColour = _ => Ink.Plum }) { LetterSize = 70, SmallestSize = 36, Align = Align.Left, Wraps = false };
     readonly Label textDescription = new(Type.Body) { Align = Align.Left, VerticalAlign = VerticalAlign.Top, LetterSize = 60 };
     readonly Bar progressBar = new(Ramp.Gold) { Box = Box.UpperLeft(332, 256, 600, 54) };
     readonly Label textProgressBar = new(Type.Label) { LetterSize = 44 };

@@ -57,15 +57,18 @@ public sealed class LevelUpButton : BouncyButtonAuto
         }
     }
 
-    /// <summary>Coin and number stand together in the middle.</summary>
+    /// <summary>Coin and number stand together in the middle. A long number stands alone.</summary>
     public void ShowCost(ReadOnlySpan<char> cost)
     {
-        const float Coin = 46, Room = 172;
+        const float Room = 178, Coin = 46;
         textLevelUpCost.Show(cost);
-        var width = Math.Min(textLevelUpCost.PreferredWidth, Room - Coin);
-        var left = (Width - Coin - width) / 2;
+        var width = textLevelUpCost.PreferredWidth;
+        imageCoin.IsActive = width * 0.8f < Room - Coin;
+        var coin = imageCoin.IsActive ? Coin : 0;
+        width = Math.Min(width, Room - coin);
+        var left = (Width - coin - width) / 2;
         imageCoin.Box = Box.UpperLeft(left, 108, Coin, Coin);
-        textLevelUpCost.Box = Box.UpperLeft(left + Coin, 102, width, 58);
+        textLevelUpCost.Box = Box.UpperLeft(left + coin, 102, width, 58);
     }
 
     protected override void ShowPress(bool isDown)
