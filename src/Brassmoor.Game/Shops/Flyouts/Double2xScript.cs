@@ -29,6 +29,11 @@ public sealed class Double2xScript : Label, IPooled
 
     public void HandleReturn() => sequence.KillIfNecessary(autoComplete: false);
 
+    protected override void Disabled()
+    {
+        if (Parent != null && Screen != null) this.Town.Pools.Double2x.Return(this);
+    }
+
     void Strike(ShopScript shop, Node coins)
     {
         shop.UpdateRunCoins(animate: true);

@@ -28,7 +28,9 @@ public sealed class ShopIconFlyout : Flyout
 
     protected override void Land()
     {
-        this.Town.Pools.ShopIconFlyout.Return(this);
+        ReturnToPool();
         landed!();
     }
+
+    protected override void ReturnToPool() => this.Town.Pools.ShopIconFlyout.Return(this);
 }

@@ -49,6 +49,11 @@ public sealed class ShopUnlockedFlyoutScript : Node, IPooled
 
     public void HandleReturn() => sequence.KillIfNecessary(autoComplete: false);
 
+    protected override void Disabled()
+    {
+        if (Parent != null && Screen != null) this.Town.Pools.ShopUnlockedFlyout.Return(this);
+    }
+
     void ThrowStars(Node origin)
     {
         ThrowStar(origin);
