@@ -60,10 +60,13 @@ sealed class AreaRankPanel : Glory
         .Append(() =>
         {
             Show(board.rank, board.numUsers);
-            for (var i = 0; i < 40; i++) this.Town.Emitter.Star(this, textYourRank, 0.25f, 0.75f, 0.25f, 0.75f);
-            for (var i = 0; i < 8; i++) this.Town.Emitter.Star(this, imageRankBadge);
+            for (var i = 0; i < 40; i++) Star(textYourRank);
+            for (var i = 0; i < 8; i++) Star(imageRankBadge);
         })
         .Wait(Beat.Eighth)
         .Append(row.ScaleTo(1, Beat.Quarter))
         .Append(() => board.snapshot = null));
+
+    /// <summary>It flies over the dialog, and may outlive it.</summary>
+    void Star(Node from) => this.Town.Emitter.Star(this.Town.GUI, from, 0.2f, 0.8f, 0.2f, 0.8f).Layer = SortingOrder + 1;
 }

@@ -1,0 +1,55 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+public sealed class MapTests : IDisposable
+{
+    readonly Stage screen = new();
+
+    GameScript Open(GameState game)
+    {
+        var town = new GameScript(game);
+        screen.Screen.Root.Add(town);
+        town.SwitchFocusToWorld(game.Outside.worldInFocus!);
+        screen.Play(1);
+        return town;
+    }
+
+    [Theory]
+    [InlineData(40)]
+    [InlineData(100)]
+    public void Whatever_stage_is_looked_at_its_area_gives_the_map_its_name(int reached)
+    {
+        var town = Open(Players.At(reached));
+        foreach (var stage in town.Game.Outside.worldInFocus!.areas.SelectMany(area => area.stages))
+        {
+            town.Map.ScrollMapPosition(stage, animate: false);
+            screen.Play(0.02f);
+            Assert.Equal(stage.area, town.Game.Outside.areaInFocus);
+        }
+    }
+
+    /// <summary>Also when the player is impatient, and when another show takes its place.</summary>
+    [Fact]
+    public void A_stage_that_opens_is_shown_and_the_map_can_be_touched_again()
+    {
+        var game = Players.At(15);
+        Players.End(game.WorldManager.World1.Stage(15)!, isWon: true);
+        game.WorldManager.World1.Stage(15)!.AcknowledgeStageCompletion();
+        var town = Open(game);
+        var (map, next) = (town.Map, game.WorldManager.World1.Stage(16)!);
+        map.ScrollMapPosition(next.world.FirstStage, animate: true);
+        map.AnimateStageUnlocks();
+        for (var tap = 0; tap < 5; tap++) map.BlockAllTouchesMaskTouched();
+        screen.Play(2.2f);
+
+        Assert.True(next.IsUnlocked);
+        Assert.False(map.IsAnimating);
+        Assert.DoesNotContain(nameof(WorldMapScript), town.GUI.BlockingSources);
+    }
+
+    public void Dispose() => screen.Dispose();
+}

@@ -1,0 +1,31 @@
+using Brassmoor.Game;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+public class UpgradesTests
+{
+    [Fact]
+    public void Buy_max_takes_what_the_coins_reach_for_and_leaves_what_brings_a_reward()
+    {
+        using var screen = new Stage();
+        var game = Players.At(14);
+        var town = new GameScript(game);
+        screen.Screen.Root.Add(town);
+        var area = game.WorldManager.World1.Stage(14)!.area;
+        town.SwitchFocusToLevel(area.currentStage!);
+        area.SetCoins(area.claimables.Where(claimable => claimable.IsCoinBased).Take(8).Sum(claimable => claimable.coinCost), inFocus: true);
+        town.GUI.Dialog<UpgradesDialogScript>().ActivateDialog(animate: false);
+        screen.Play(0.1f);
+
+        town.GUI.Dialog<UpgradesDialogScript>().Children.OfType<GreenButton>().Single().Click();
+        screen.Play(2);
+
+        var open = area.claimables.TakeWhile(claimable => claimable.IsUnlocked).Where(claimable => !claimable.isAchievement).ToList();
+        Assert.True(open.Count(claimable => claimable.IsClaimed) >= 8);
+        Assert.DoesNotContain(open, claimable => claimable is { reward: null, IsClaimable: true });
+        Assert.DoesNotContain(open, claimable => claimable is { reward: not null, IsClaimed: true });
+        Assert.True(area.Coins >= 0);
+        Assert.Empty(town.GUI.BlockingSources);
+    }
+}
