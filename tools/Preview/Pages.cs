@@ -24,6 +24,12 @@ public static class Pages
         ["thing found, gems"] = () => Found(game => new(game, new RewardGems(game, 25))),
         ["things found"] = () => Found(game => new(game, new RewardGems(game, 25), new RewardShopBoost(game, BoostType.SpeedBoost1, 2), new RewardTimeWarp(game, BoostType.TimeWarp2, 1))),
         ["message of the makers"] = () => Found(game => new(game) { isUserMessage = true }),
+        ["settings"] = () => new OpenDialogPage(gui => gui.Dialog<SettingsDialogScript>().ActivateDialog()),
+        ["settings, contact"] = () => new OpenDialogPage(gui => {
+            gui.Dialog<SettingsDialogScript>().ActivateDialog();
+            gui.Dialog<SettingsDialogScript>().SwitchToTab(1);
+        }),
+        ["language"] = () => new OpenDialogPage(gui => gui.Dialog<LanguageDialogScript>().ActivateDialog()),
         ["achievement"] = () => new OpenDialogPage(OpenAchievement),
         ["error"] = () => new OpenDialogPage(gui => gui.Dialog<TragicErrorDialogScript>().ActivateDialog(TragicErrorType.UnhandledException)),
         ["message"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.ConnectionFailureStore)),

@@ -26,6 +26,9 @@ public static class SpriteManager
     public static readonly Cutout gear = Piece(Signs.Gear);
     public static readonly Picture trophy = Sticker(Signs.Trophy);
     public static readonly Picture offline = Sticker(Signs.Offline);
+    public static readonly Picture globe = Sticker(Signs.Globe);
+    public static readonly Picture music = Sticker(Signs.Note);
+    public static readonly Picture loudspeaker = Sticker(Signs.Loudspeaker);
     public static readonly Picture[] shopLevelBadgeImages = Row(Badges.All);
 
     // Money and the buttons of stage and map

@@ -18,6 +18,7 @@ public sealed partial class WorldMapScript : Node
         IsActive = false;
         Children = [scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), areaNameHUD, ButtonSettings, Buttons, new SideShades()];
         scrollRect.Scrolled += OnMapScrollValueChange;
+        ButtonSettings.OnClick = () => this.Town.GUI.Dialog<SettingsDialogScript>().ActivateDialog(ButtonSettings);
     }
 
     public MapButtons Buttons { get; } = new();

@@ -12,6 +12,9 @@ public sealed class Settings
     /// <summary>Where players write to.</summary>
     public string feedbackEmail = "";
 
+    /// <summary>The pages of the makers, without a slash at the end.</summary>
+    public string website = "";
+
     public bool IsLive => endpoint == ServerEndpoint.Production;
 
     public static Settings Read() => JsonReader.Parse(BuiltIn.Text("json/settings"), ContentJson.Default.Settings)!;

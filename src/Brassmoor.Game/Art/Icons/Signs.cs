@@ -75,4 +75,20 @@ static class Signs
         pen.Shape("M-40 30A27 27 0 0 1 -40 -20A36 36 0 0 1 26 -28A29 29 0 0 1 40 30Z", White);
         pen.Tube("M-22 -14L22 18M22 -14L-22 18", 9, Tomato);
     }
+
+    public static void Globe(Pen pen) => pen.Shape(Circle(0, 0, 46), Sky, Form.Round, () =>
+        pen.Fill("M-40 -12Q-20 -36 2 -24Q6 -4 -14 0Q-24 16 -34 8ZM10 4Q30 -4 38 12Q24 36 8 32Z", Leaf.Base));
+
+    public static void Note(Pen pen)
+    {
+        pen.Tube("M-18 30V-34L34 -44V20", 9, White);
+        pen.Shape(Oval(-30, 32, 17, 14), White, Form.Plain);
+        pen.Shape(Oval(22, 22, 17, 14), White, Form.Plain);
+    }
+
+    public static void Loudspeaker(Pen pen)
+    {
+        pen.Shape(Poly(8, (-46, -16), (-20, -16), (12, -42), (12, 42), (-20, 16), (-46, 16)), White, Form.Slab);
+        pen.Ink("M28 -18Q42 0 28 18M42 -32Q66 0 42 32", 8);
+    }
 }

@@ -1,0 +1,59 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>A bar whose end is dragged, or set by a tap.</summary>
+public sealed class Slider : Node, IPressable, IDraggable
+{
+    readonly Bar bar;
+    readonly Action<float> changed;
+    readonly Action<float>? released;
+    readonly Surface handle = new(Handle) { Box = Box.At(new(0, 0.5f), 100, 100) };
+
+    /// <param name="changed">The player has moved it.</param>
+    /// <param name="released">He has let go.</param>
+    public Slider(Ramp ramp, Action<float> changed, Action<float>? released = null)
+    {
+        (Touchable, this.changed, this.released) = (true, changed, released);
+        Children = [bar = new(ramp) { Box = Box.Row(60) with { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0.5f) } }, handle];
+        Value = 1;
+    }
+
+    /// <summary>From 0 to 1. Setting it tells nobody.</summary>
+    public float Value
+    {
+        get;
+        set
+        {
+            bar.Value = field = Math.Clamp(value, 0, 1);
+            handle.Box.AnchorMin.X = handle.Box.AnchorMax.X = field;
+        }
+    }
+
+    void IPressable.PointerDown(Pointer pointer)
+    {
+        this.Town.Audio.PlaySoundEffect(SoundEffect.ButtonClickDown);
+        Follow(pointer);
+    }
+
+    void IPressable.PointerUp(Pointer pointer)
+    {
+        this.Town.Audio.PlaySoundEffect(SoundEffect.ButtonClickUp);
+        released?.Invoke(Value);
+    }
+
+    void IDraggable.Drag(Pointer pointer) => Follow(pointer);
+
+    void Follow(Pointer pointer)
+    {
+        Value = FromWorld(pointer.Position).X / Width;
+        changed(Value);
+    }
+
+    static Picture Handle(Vector2 size) => Face.Make("handle", size, size.X / 2, pen => pen.At(size.X / 2, size.Y / 2, disc =>
+    {
+        disc.Fill(Outline.Circle(3, 9, size.X / 2), Ramp.Plum.Fade(0.3f));
+        disc.Shape(Outline.Circle(0, 0, size.X / 2), Ramp.White);
+    }), line: 10);
+}

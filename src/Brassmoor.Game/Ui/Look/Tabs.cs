@@ -1,0 +1,77 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Names side by side, of which one is chosen. Each has the width that its word needs.</summary>
+public sealed class Tabs : Node
+{
+    const float Gap = 10, Air = 70;
+
+    readonly Tab[] tabs;
+    readonly Action<int> chosen;
+    int language = -1;
+
+    public Tabs(Action<int> chosen, params ReadOnlySpan<LocText> names)
+    {
+        (Box, this.chosen) = (Box.Row(116), chosen);
+        tabs = new Tab[names.Length];
+        for (var i = 0; i < names.Length; i++) Add(tabs[i] = MakeTab(names[i], i));
+    }
+
+    /// <summary>Chooses one and says so.</summary>
+    public void Choose(int index)
+    {
+        for (var i = 0; i < tabs.Length; i++) tabs[i].IsChosen = i == index;
+        chosen(index);
+    }
+
+    Tab MakeTab(LocText name, int index) => new(name, () => Choose(index));
+
+    protected override void LateFrame(float seconds)
+    {
+        if (language == Loc.Version) return;
+        language = Loc.Version;
+        var (whole, place) = (tabs.Sum(tab => tab.Need), 0f);
+        foreach (var tab in tabs)
+        {
+            tab.Box = Box.Inset(Gap / 2, 0, Gap / 2, 0) with { AnchorMin = new(place / whole, 0), AnchorMax = new((place += tab.Need) / whole, 1) };
+        }
+    }
+
+    sealed class Tab(LocText name, Action onClick) : BouncyButton(new TabFace(name), onClick)
+    {
+        public bool IsChosen { set => (((TabFace)Graphic).IsChosen, IsInteractable) = (value, !value); }
+
+        public float Need => ((TabFace)Graphic).PreferredWidth + Air;
+    }
+
+    sealed class TabFace : Surface
+    {
+        static readonly Ramp away = Ramp.Of(0xEADCE4, 0xD6C2D0, 0xB79FB4);
+
+        readonly Label chosen = new(Type.Label) { LetterSize = 56, Wraps = false, Box = Box.Inset(20, 6, 20, 10) };
+        readonly Label other = new(Type.Name) { LetterSize = 54, LetterColour = Ink.Soft, Wraps = false, Box = Box.Inset(20, 6, 20, 6) };
+
+        public TabFace(LocText name) : base(size => Of(size, away))
+        {
+            chosen.Text = other.Text = name;
+            Children = [chosen, other];
+        }
+
+        public float PreferredWidth => other.PreferredWidth;
+
+        public bool IsChosen
+        {
+            set
+            {
+                (chosen.IsActive, other.IsActive) = (value, !value);
+                Make = size => Of(size, value ? Ramp.Gold : away);
+            }
+        }
+
+        static Picture Of(Vector2 size, Ramp ramp) => Face.Make($"tab/{ramp.Base}", size, 34, pen =>
+            pen.Board(Outline.Card(0, 0, size.X, size.Y, 34, 2), ramp, edge: ramp == Ramp.Gold ? 10 : 0), line: 8);
+    }
+}

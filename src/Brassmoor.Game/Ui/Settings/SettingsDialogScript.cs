@@ -1,0 +1,48 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Help and options: language and sound, and the ways to reach the makers.</summary>
+public sealed class SettingsDialogScript : BaseDialogScript
+{
+    readonly Tabs tabs;
+    readonly Label textUserID;
+    readonly Node[] panels;
+
+    public SettingsDialogScript()
+    {
+        panels = [new SettingsOptionsDialogScript(), new SettingsContactDialogScript()];
+        Content =
+        [
+            new Ribbon("Help & Options"),
+            tabs = new(ShowPanel, "Options", "Contact"),
+            .. panels,
+            new Node
+            {
+                Box = Box.Row(136),
+                Children =
+                [
+                    new Label(Type.Body) { LetterSize = 52, LetterColour = Ink.Soft, Text = new("Version: %1", GameScript.Version), Box = Box.Row(60, 12) },
+                    textUserID = new(Type.Body) { LetterSize = 48, LetterColour = Ink.Soft, Wraps = false, Box = Box.Row(60, 76) },
+                ],
+            },
+            new CloseButton(CloseButtonClick),
+        ];
+    }
+
+    public override void ActivateDialog(Node? pivotPoint = null)
+    {
+        textUserID.Text = new("ID: %1", this.Town.Game.Player.UserGuid);
+        SwitchToTab(0);
+        base.ActivateDialog(pivotPoint);
+    }
+
+    internal void SwitchToTab(int tab) => tabs.Choose(tab);
+
+    void ShowPanel(int tab)
+    {
+        for (var i = 0; i < panels.Length; i++) panels[i].IsActive = i == tab;
+        HandleDialogSizeChange();
+    }
+}
