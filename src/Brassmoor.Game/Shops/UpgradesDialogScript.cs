@@ -13,6 +13,7 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
     readonly Label header = new(Type.Name) { LetterSize = 62, Wraps = false, Box = Box.UpperLeft(600, 84, 760, 76) };
     readonly Bar progress = new(Ramp.Leaf) { Box = Box.UpperLeft(616, 170, 736, 50) };
     readonly GreenButton buttonBuyMaxUpgrades;
+    readonly CloseButton buttonClose;
     readonly List<Improvement> claimed = [];
 
     public UpgradesDialogScript()
@@ -25,7 +26,7 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
             header,
             progress,
             scrollRect = new(rows) { Box = Box.Inset(0, 262, 0, 0) },
-            new CloseButton(CloseButtonClick) { Box = Box.At(Vector2.One, 136, 136, -84, 34) },
+            buttonClose = new CloseButton(CloseButtonClick) { Box = Box.At(Vector2.One, 136, 136, -84, 34) },
         ]) Add(part);
     }
 
@@ -51,6 +52,7 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
         buttonBuyMaxUpgrades.IsActive = ShouldShowBuyMax;
         SetHeaderText();
         this.Town.GUI.OpenDialog(this, DialogTransitionType.SlideFromBottomCenterGems, animate);
+        buttonClose.Layer = SortingOrder + 2; // above the stage's counters, which lie on the edge of the sheet
         ShowArea();
     }
 

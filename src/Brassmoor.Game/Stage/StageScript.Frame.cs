@@ -13,7 +13,7 @@ public sealed partial class StageScript
         if (ButtonReplays.IsActive) ShowRunClock(stage.area);
         ShowBadges(stage);
         TellEnding(stage);
-        transformHUD.Layer = this.Town.GUI.Open<UpgradesDialogScript>() is { } upgrades ? upgrades.SortingOrder + 1 : null;
+        CoinsHUD.Layer = ButtonUpgrades.Layer = this.Town.GUI.Open<UpgradesDialogScript>() is { } upgrades ? upgrades.SortingOrder + 1 : null;
     }
 
     void UpdateState(LevelState stage, float seconds)
