@@ -7,20 +7,31 @@ static class TutorialTypes
 {
     public static Tutorial Make(FlowTaskKind kind) => kind switch
     {
-        FlowTaskKind.AchievementClaimer => new AchievementDelivery(),
-        FlowTaskKind.ExplainStageGoals => new ExplainStageGoals(),
-        FlowTaskKind.FirstLaunch => new FirstLaunch(),
-        FlowTaskKind.LevelUpFirstShop => new LevelUpFirstShop(),
-        FlowTaskKind.Stage1_UnlockFirstShop => new Stage1_UnlockFirstShop(),
-        FlowTaskKind.Stage2_ClaimFirstUpgrade => new Stage2_ClaimFirstUpgrade(),
-        FlowTaskKind.Stage3_ForceClaimUpgrades => new Stage3_ForceClaimUpgrades(),
-        FlowTaskKind.UnlockSecondShop => new UnlockSecondShop(),
-        FlowTaskKind.NarrationStepper => new NarrationPlayer(),
+        // The way through the stages
+        FlowTaskKind.SagaDidedaEnder => new SagaDidedaEnder(),
         FlowTaskKind.StageEnterer => new StageEnterer(),
         FlowTaskKind.StageStarter => new StageStarter(),
         FlowTaskKind.StageUnlocker => new StageUnlocker(),
-        FlowTaskKind.ThingFoundOpener => new ThingFoundDelivery(),
+        FlowTaskKind.TimedStageEnder => new TimedStageEnder(),
         FlowTaskKind.UnlockNewZone => new ZoneIntroducer(),
+
+        // What the player gets, and what is told
+        FlowTaskKind.AchievementClaimer => new AchievementDelivery(),
+        FlowTaskKind.NarrationStepper => new NarrationPlayer(),
+        FlowTaskKind.ThingFoundOpener => new ThingFoundDelivery(),
+
+        // Lessons
+        FlowTaskKind.FirstLaunch => new FirstLaunch(),
+        FlowTaskKind.Stage1_UnlockFirstShop => new Stage1_UnlockFirstShop(),
+        FlowTaskKind.LevelUpFirstShop => new LevelUpFirstShop(),
+        FlowTaskKind.UnlockSecondShop => new UnlockSecondShop(),
+        FlowTaskKind.ExplainStageGoals => new ExplainStageGoals(),
+        FlowTaskKind.Stage2_ClaimFirstUpgrade => new Stage2_ClaimFirstUpgrade(),
+        FlowTaskKind.Stage3_ForceClaimUpgrades => new Stage3_ForceClaimUpgrades(),
+        FlowTaskKind.Stage7_FirstNewArea => new Stage7_FirstNewArea(),
+        FlowTaskKind.Stage7_ForceOutOfEndless1 => new Stage7_ForceOutOfEndless1(),
+        FlowTaskKind.Stage59_AllShopsInfiniteEnergy => new Stage59_AllShopsInfiniteEnergy(),
+        FlowTaskKind.UnlockItemWorld2Energy => new UnlockItemWorld2Energy(),
         _ => new Unseen(),
     };
 

@@ -1,0 +1,21 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>From here on the robots need no energy.</summary>
+sealed class Stage59_AllShopsInfiniteEnergy : Tutorial
+{
+    public override bool ShouldDeactivate => HighestUnlockedStage > 59;
+
+    public override bool HasSomethingToDo => IsPlayingStage(59);
+
+    public override void TakeAction()
+    {
+        foreach (var shop in Town.Stage.Shops) Lift(shop);
+        if (Task.blockStep == 0) Tell(Loc.S("<color=!robot>***Detecting***</color>\n<color=!highlight>%1</color> is surging with <color=!energy>power.</color>",
+            Outside.levelInFocus!.zone.Name), "Ok", NarratorPosition.TopMiddle, "Vaza");
+        else if (Task.blockStep == 1) Tell(Loc.S("Our <color=!highlight>shops</color> here will all <color=!energy>run forever!</color>"),
+            "Sweet!", NarratorPosition.TopMiddle, "VizExcited");
+        else End();
+    }
+}

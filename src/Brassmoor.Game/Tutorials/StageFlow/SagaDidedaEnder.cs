@@ -1,0 +1,19 @@
+namespace Brassmoor.Game;
+
+/// <summary>The last thing of an area was claimed, and with it the run through the area is complete.</summary>
+sealed class SagaDidedaEnder : Tutorial
+{
+    public override bool ShouldDeactivate => Outside.worldInFocus is not { IsEvent: false } || Outside.isMapInFocus;
+
+    public override bool HasSomethingToDo => Outside.areaInFocus is { HasEndTime: true };
+
+    public override void TakeAction()
+    {
+        var area = Outside.areaInFocus!;
+        Task.DeactivateTutorial();
+        Town.Stage.Pause();
+        var result = Town.GUI.Dialog<AreaRunCompleteDialogScript>();
+        if (area.HasStartTime) result.ActivateDialog(area);
+        else result.FinishArea(area);
+    }
+}
