@@ -31,6 +31,7 @@ public sealed partial class StageScript
     /// <summary>The player leaves the stage.</summary>
     public void SwitchFocusOut()
     {
+        Unpause();
         foreach (var shop in shops) shop.Cleanup();
         foreach (var playing in (Sequence?[])[sequenceLevelStatusTransition, sequenceLevelScroll, sequenceModeTransition]) playing.KillIfNecessary(autoComplete: false);
     }

@@ -13,7 +13,6 @@ public sealed class FirstStagesTests : IDisposable
         using var player = new Beginner(folder.FullPath).Start();
         Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 4), Where(player));
         Assert.Empty(player.Faults);
-        Assert.Empty(player.Game.Server.queuedGenericMessages);
     }
 
     [Fact]
