@@ -58,10 +58,21 @@ public sealed class MapLevelBlobScript : BouncyButton
 
     void ClickButton()
     {
-        if (Stage is not { } stage || stage != stage.area.currentStage) return;
+        if (Stage is not { } stage) return;
+        if (stage != stage.area.currentStage)
+        {
+            this.Town.Map.ShowTooltip(imageLevelDot, WhyNot(stage));
+            return;
+        }
         if (stage is { IsEndless: true, Status: StageStatus.Ready }) stage.StartLevel();
         var isEntered = stage.Status != StageStatus.Ready || (stage.world.IsTutorialWorld && stage.id < 3);
         if (isEntered) this.Town.SwitchFocusToLevel(stage);
         else this.Town.GUI.Dialog<LevelStartDialogScript>().ActivateStartDialog(this, stage);
     }
+
+    /// <summary>Why a stage cannot be entered.</summary>
+    static LocText WhyNot(LevelState stage) =>
+        stage.area is { IsInProgress: false, IsAvailableForReplay: true } area ? new("%1 is complete", area.Name)
+        : stage.IsUnlocked ? new("%1 is complete", stage.StageName)
+        : new("Complete %1 to unlock", stage.PreviousStage?.StageName ?? "");
 }

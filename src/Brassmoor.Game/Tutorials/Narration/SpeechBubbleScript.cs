@@ -9,7 +9,13 @@ public enum SpeechBubbleTailDirection { Left, Right, Up, Down }
 /// <param name="at">Where on its side the tail stands, as a share from the left or from the top.</param>
 public class SpeechBubbleScript(SpeechBubbleTailDirection tail, float at) : Surface(size => Of(size, tail, at))
 {
-    const float Radius = 66, Tail = 84, Root = 46, Lean = 40;
+    /// <summary>How far the tail reaches beyond the box.</summary>
+    public const float Tail = 84;
+
+    const float Radius = 66, Root = 46, Lean = 40;
+
+    /// <summary>Moves the tail along its side.</summary>
+    public void PointAt(float at) => Make = size => Of(size, tail, at);
 
     static Picture Of(Vector2 size, SpeechBubbleTailDirection tail, float at) =>
         new($"bubble/{tail}/{at}/{size.X}x{size.Y}", size.X, size.Y, canvas =>

@@ -31,6 +31,7 @@ public sealed class PoolManager
     public readonly Pool<RunCoinsFlyoutScript> RunCoinsFlyout = new(16);
     public readonly Pool<RunScienceFlyout> RunScienceFlyout = new();
     public readonly Pool<ImageFlyoutScript> ImageFlyout = new(256);
+    public readonly Pool<TooltipScript> Tooltip = new(2);
 
     /// <summary>The screen turns to another place: what still flies over the old one is taken back.</summary>
     public void CleanupOnSwitchFocus()
@@ -43,5 +44,6 @@ public sealed class PoolManager
         ShopIconFlyout.ReturnAll();
         Double2x.ReturnAll();
         ShopUnlockedFlyout.ReturnAll();
+        Tooltip.ReturnAll();
     }
 }

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>A word about something that was tapped. It pops up over it and leaves by itself. See WorldMapScript.ShowTooltip.</summary>
+public sealed class TooltipScript : Node, IPooled
+{
+    const float AnimTime = 0.15f, VisibleTime = 2, EdgeOfScreen = 0.03f * Screen.CanvasWidth;
+
+    readonly SpeechBubbleScript imageTooltip = new(SpeechBubbleTailDirection.Down, 0.5f);
+    readonly Label textTooltip = new(Type.Body) { Box = Box.Inset(44, 24, 44, 36) };
+    BaseDialogAnimationState animationState;
+    Tween? sequence;
+
+    public TooltipScript() => (Children, IgnoresTouches) = ([imageTooltip, textTooltip], true);
+
+    /// <summary>What it speaks of.</summary>
+    public object? About { get; private set; }
+
+    /// <summary>Grows out of a point of the screen. Its body keeps away from the edges, its tail points to its thing.</summary>
+    public void Init(object about, Vector2 point, LocText text)
+    {
+        (About, textTooltip.Text) = (about, text);
+        Fit();
+        var half = Width / 2;
+        var middle = Math.Clamp(point.X, half + EdgeOfScreen - (Screen.CanvasWidth / 2), (Screen.CanvasWidth / 2) - half - EdgeOfScreen);
+        var tail = 0.5f + ((point.X - middle) / Width);
+        imageTooltip.PointAt(Math.Clamp(tail, 0.2f, 0.8f));
+        Box.Pivot = new(tail, -SpeechBubbleScript.Tail / Height);
+        (WorldPosition, Scale, animationState) = (point, Vector2.Zero, BaseDialogAnimationState.AnimatingIn);
+        AnimateIn();
+    }
+
+    /// <summary>Asked again: it stays a little longer.</summary>
+    public void ExtendTime()
+    {
+        if (animationState != BaseDialogAnimationState.AnimatingIn) AnimateIn();
+    }
+
+    /// <summary>Lets it leave. One that is still coming stays.</summary>
+    public void Close()
+    {
+        if (animationState != BaseDialogAnimationState.Up) return;
+        animationState = BaseDialogAnimationState.AnimatingOut;
+        Play(new Sequence().Append(ScaleTo(0, AnimTime, Ease.InBack)).OnComplete(() => this.Town.Pools.Tooltip.Return(this)));
+    }
+
+    public void HandleReturn() => sequence.KillIfNecessary(autoComplete: false);
+
+    void AnimateIn() => Play(new Sequence()
+        .Append(ScaleTo(1, AnimTime, Ease.OutBack))
+        .Append(() => animationState = BaseDialogAnimationState.Up)
+        .Wait(VisibleTime)
+        .Append(Close));
+
+    void Play(Sequence next)
+    {
+        sequence.KillIfNecessary(autoComplete: false);
+        sequence = Motion.Play(next);
+    }
+
+    void Fit()
+    {
+        Box = Box.Centre(Math.Clamp(textTooltip.PreferredWidth + 96, 260, 760), 0);
+        Box.SizeDelta.Y = textTooltip.PreferredHeight + 74;
+    }
+}
