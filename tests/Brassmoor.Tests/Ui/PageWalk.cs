@@ -20,7 +20,7 @@ sealed class PageWalk
     {
         (this.faults, this.tapped) = (faults, tapped);
         screen = new(fault => Blame(fault.ToString()));
-        screen.Resize(720, 1280);
+        screen.Resize(720, 1080); // no canvas is lower
         screen.Root.Add(page);
     }
 
@@ -46,7 +46,7 @@ sealed class PageWalk
     void Play(float seconds)
     {
         for (var time = 0f; time < seconds; time += 1 / 20f) screen.Frame(1 / 20f);
-        Look(screen.Root);
+        Look();
         foreach (var report in Town.Game.Server.queuedGenericMessages) Blame($"{report.message} ({report.details["details"]})");
         Town.Game.Server.queuedGenericMessages.Clear();
     }
@@ -87,11 +87,13 @@ sealed class PageWalk
     /// <summary>The same for the same node of the next walk.</summary>
     static string KeyOf(Node node) => node.Parent == null ? "" : $"{KeyOf(node.Parent)}/{node.Index}{node.Name}";
 
-    /// <summary>Looks for texts that leave their boxes.</summary>
-    void Look(Node root)
+    /// <summary>Looks for texts that leave their boxes, and dialogs that leave the screen.</summary>
+    void Look()
     {
-        foreach (var text in All(root).OfType<TextNode>())
+        foreach (var text in All(screen.Root).OfType<TextNode>())
             if (text.IsTooLong) Blame($"no room for \"{text.Plain}\" in {text.Path}");
+        foreach (var dialog in Town.GUI.ActiveDialogs)
+            if (dialog.Height > screen.CanvasHeight) Blame($"{dialog.Name} is {dialog.Height:F0} high and the screen only {screen.CanvasHeight:F0}");
     }
 
     static IEnumerable<Node> All(Node node) => node.Children.Where(child => child.IsRunning && !child.Pose.IsHidden).SelectMany(All).Prepend(node);
