@@ -29,5 +29,9 @@ public sealed partial class GameScript : Node
         game.Audience = this;
     }
 
-    protected override void Created() => Screen!.Owner = this;
+    protected override void Created()
+    {
+        Screen!.Owner = this;
+        Screen.KeyPressed += HandleKey;
+    }
 }

@@ -157,6 +157,23 @@ public class DialogTests
     }
 
     [Fact]
+    public void The_back_key_closes_dialog_after_dialog_and_then_asks_whether_to_quit()
+    {
+        using var play = new Interface();
+        play.Town.Game.Outside.isMapInFocus = true;
+        play.GUI.EnableDialog(play.GUI.Dialog<One>());
+        play.GUI.EnableDialog(play.GUI.Dialog<Two>());
+
+        foreach (var expected in (string[])["One", "", "GenericDialogScript", ""])
+        {
+            play.Press(Key.Back);
+            play.Press(Key.Back); // on its way out it hears nothing more
+            play.Play(0.5f);
+            Assert.Equal(expected, string.Join(' ', play.GUI.ActiveDialogs.Select(dialog => dialog.Name)));
+        }
+    }
+
+    [Fact]
     public void An_answer_acts_when_the_question_has_gone_and_may_ask_again()
     {
         using var play = new Interface();

@@ -34,6 +34,12 @@ sealed class Interface : IDisposable
         Up(x, y);
     }
 
+    public void Press(Key key) => Then(() =>
+    {
+        stage.Screen.KeyDown(key);
+        stage.Screen.KeyUp(key);
+    });
+
     void Then(Action act)
     {
         act();
