@@ -15,6 +15,7 @@ public sealed partial class GameScript
         (Game.Outside.levelInFocus, Game.Outside.areaInFocus, Game.Outside.isMapInFocus) = (stage, stage.area, false);
         (Map.IsActive, Stage.IsActive) = (false, true);
         Stage.LoadStage(stage);
+        SetGemsPanel(animate: false);
         Tutorials.HandleStageInFocus(stage);
     }
 
@@ -31,6 +32,7 @@ public sealed partial class GameScript
         Map.ScrollMapPosition(stageToFocusOn ?? world.CurrentSagaLevel ?? world.FirstStage, animate: false);
         Map.SetAreaInFocusToCurrentMapArea(animate: false);
         Map.RefreshUI();
+        SetGemsPanel(animate: false);
         Tutorials.HandleMapInFocus(world);
     }
 

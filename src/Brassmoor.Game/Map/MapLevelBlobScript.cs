@@ -17,7 +17,7 @@ public sealed class MapLevelBlobScript : BouncyButton
     readonly Image imageLevelDot = new() { Box = Box.Centre(300, 300) };
     readonly Label levelNameText = new(Type.Button) { Box = Box.Centre(150, 110), Wraps = false };
     readonly RewardDrop reward = new();
-    readonly Image pawn = new(SpriteManager.pawn) { Box = Box.At(new(0.5f), 248, 302) with { Pivot = new(0.5f, 0.08f) } };
+    readonly MapPawn pawn = new();
     readonly TimeLabel timeRemainingText = new();
 
     public MapLevelBlobScript() : base(new Node())
@@ -45,7 +45,7 @@ public sealed class MapLevelBlobScript : BouncyButton
         timeRemainingText.Stage = stage;
     }
 
-    /// <summary>The stage that waits for the player breathes with the music, and his pawn hops on it.</summary>
+    /// <summary>The stage that waits for the player breathes with the music.</summary>
     protected override void LateFrame(float seconds)
     {
         if (!ShouldPulse) return;
@@ -53,8 +53,10 @@ public sealed class MapLevelBlobScript : BouncyButton
         var breath = (1 - MathF.Cos(beat * MathF.Tau)) / 2;
         imageLevelDot.Scale = new(1 + (0.08f * breath));
         halo.Scale = new(1 + (0.16f * breath));
-        pawn.Position = new(0, 62 + (26 * MathF.Abs(MathF.Sin(beat * MathF.Tau))));
     }
+
+    /// <summary>The player comes over from another stage.</summary>
+    public void WalkFrom(MapLevelBlobScript last) => pawn.WalkFrom(last.Position - Position);
 
     void ClickButton()
     {

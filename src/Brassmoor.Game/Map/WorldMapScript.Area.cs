@@ -16,6 +16,8 @@ public sealed partial class WorldMapScript
     public void SetAreaInFocus(Area area, bool animate)
     {
         this.Town.Game.Outside.areaInFocus = area;
-        if (area != areaNameHUD.Area) areaNameHUD.Show(area, animate);
+        if (area == areaNameHUD.Area) return;
+        areaNameHUD.Show(area, animate);
+        if (area.world.HighestStageUnlockAnimated > 0 || !area.Game.IsInStartWorld) this.Town.Audio.PlayMusicForArea(area);
     }
 }

@@ -12,6 +12,7 @@ public abstract class WorldScript : Node
     readonly ReplayAreaButtonScript[] replayAreaButtons;
     readonly List<MapThing> things = [];
     readonly Node scenery = new();
+    readonly MapClouds clouds = new();
 
     /// <param name="hasReplays">Its areas can be played again.</param>
     private protected WorldScript(WorldMap country, bool hasReplays = true)
@@ -21,7 +22,9 @@ public abstract class WorldScript : Node
         Add(scenery);
         foreach (var (sight, foot) in country.Sights()) AddScenery(new MapSight($"{bundle}/sights/{scenery.Children.Count}", sight, foot));
         replayAreaButtons = [.. Enumerable.Range(0, hasReplays ? Places.Borders.Count : 0).Select(area => new ReplayAreaButtonScript(Places.Replay(area)))];
+        foreach (var area in country.Boats.Areas) AddScenery(new MapBoat(bundle + "/sights/boat", country.Boats.Art, new(720, Places.Borders[area].Y)));
         foreach (var button in replayAreaButtons) AddScenery(button);
+        Add(clouds);
         mapBlobs = [.. Places.Stages.Select(place => new MapLevelBlobScript { Box = Box.At(default, 200, 200, place.X, place.Y) })];
         foreach (var blob in mapBlobs.Reverse()) Add(blob, MapLevelBlobScript.Extent); // what stands further down lies in front
     }
@@ -70,6 +73,7 @@ public abstract class WorldScript : Node
         var bottom = -Parent!.Position.Y;
         var top = bottom + Screen!.CanvasHeight;
         foreach (var thing in things) thing.Show(bottom, top);
+        clouds.Show(bottom, top);
     }
 
     void Add(Node node, float reach)

@@ -18,5 +18,7 @@ public class MapPage(GameState player) : Page(player)
         map.ScrollMapPosition(world.CurrentSagaLevel ?? world.FirstStage, animate: false);
         map.SetAreaInFocusToCurrentMapArea(animate: false);
         map.RefreshUI();
+        town.Game.Outside.isMapInFocus = true;
+        town.SetGemsPanel(animate: false);
     }
 }

@@ -30,6 +30,14 @@ static class FutureSights
         Sights.Bathtub(tub);
     }, angle: -8);
 
+    /// <summary>The wind was abolished. The sails were not.</summary>
+    public static void Boat(Pen pen)
+    {
+        pen.Shape("M-128 -30Q-176 -14 -128 2Z", Lemon);
+        pen.Shape(Poly(6, (-80, -26), (-128, -38), (-128, 10), (-80, -2)), Tomato);
+        Sights.Boat(pen);
+    }
+
     /// <summary>The water tower went for a walk some centuries ago, and came back with a face.</summary>
     public static void WalkingKettle(Pen pen)
     {

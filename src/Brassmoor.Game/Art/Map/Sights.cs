@@ -83,6 +83,15 @@ static partial class Sights
         pen.At(60, -78, Ducks.Duck, 0.36f);
     }
 
+    public static void Boat(Pen pen)
+    {
+        pen.Tube("M0 -30V-118", 5, Wood);
+        pen.Shape("M8 -120Q64 -86 64 -42H8Z", Tomato);
+        pen.Shape("M-8 -108Q-46 -78 -46 -42H-8Z", White);
+        pen.Shape(Poly((-84, -34, 8), (84, -34, 8), (58, 12, 20), (-58, 12, 20)), White);
+        pen.Shape(Box(-90, -44, 180, 20, 10), Sky, Form.Slab);
+    }
+
     public static void Balloon(Pen pen)
     {
         pen.Both(half => half.Tube("M44 -96L22 -30", 3, Wood));

@@ -64,6 +64,7 @@ static class World1Map
 
     public static readonly WorldMap Country = new("world1", places, regions)
     {
+        Boats = (Sights.Boat, [1, 2]),
         Waters = land =>
         {
             foreach (var area in (int[])[1, 2]) land.River(places.Height - places.Borders[area].Y, Opaque(0x86CFE6), Opaque(0xA3DEEE));

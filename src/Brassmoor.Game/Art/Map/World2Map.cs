@@ -57,6 +57,7 @@ static class World2Map
 
     public static readonly WorldMap Country = new("world2", places, regions)
     {
+        Boats = (FutureSights.Boat, [1]),
         Waters = land => land.River(places.Height - places.Borders[1].Y, Opaque(0x7AD9DA), Opaque(0xA2EDE8)),
         Extras = pen =>
         {

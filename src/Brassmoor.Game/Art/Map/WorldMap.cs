@@ -21,6 +21,9 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
 
     readonly Lazy<List<(Vector2 Place, Action<Backdrop, float, float> Thing, int Region)>> growth = new(() => Scatter(places, regions));
 
+    /// <summary>What sails on its rivers, and below which areas these flow.</summary>
+    public (Action<Pen> Art, int[] Areas) Boats = (_ => { }, []);
+
     public string Bundle => world;
     public MapPlaces Places => places;
 

@@ -119,10 +119,20 @@ public sealed partial class Backdrop(Pen pen, Palette colours)
         });
     });
 
+    static readonly (float X, float Y)[] riverBed = [(-80, 70), (240, 10), (560, -40), (900, 26), (1200, -30), (1530, 20)];
+
+    /// <summary>How far below its height a river flows at a point of its way.</summary>
+    public static float RiverBend(float x)
+    {
+        var next = Math.Clamp(Array.FindIndex(riverBed, point => point.X > x), 1, riverBed.Length - 1);
+        var (from, to) = (riverBed[next - 1], riverBed[next]);
+        return float.Lerp(from.Y, to.Y, (1 - MathF.Cos(Math.Clamp((x - from.X) / (to.X - from.X), 0, 1) * MathF.PI)) / 2);
+    }
+
     /// <summary>Across the whole map, around a height.</summary>
     public void River(float y, SKColor deep, SKColor shallow)
     {
-        var bed = Curve((-80, y + 70), (240, y + 10), (560, y - 40), (900, y + 26), (1200, y - 30), (1530, y + 20));
+        var bed = Curve([.. riverBed.Select(point => (point.X, y + point.Y))]);
         pen.Ink(bed, 196, colours.Road.Mix(colours.Far, 0.4f));
         pen.Ink(bed, 164, deep);
         pen.At(0, -16, upper => upper.Ink(bed, 110, shallow));

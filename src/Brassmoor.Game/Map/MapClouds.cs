@@ -1,0 +1,34 @@
+using Brassmoor.Engine;
+using static Brassmoor.Game.Outline;
+
+namespace Brassmoor.Game;
+
+/// <summary>Small clouds that drift over the country. They are nearer to the eye, so they pass faster than it when the map scrolls.</summary>
+sealed class MapClouds : Node
+{
+    const float Across = 300, Tall = 330, Nearer = 0.22f;
+
+    static readonly Picture cloud = new("map/cloud", Across, Tall, canvas =>
+    {
+        var pen = new Pen(canvas, 0);
+        pen.Fill(Oval(150, 296, 118, 22), Ramp.Plum.Fade(0.1f));
+        pen.Fill(Puffs((30, 96), (54, 58), (106, 34), (168, 40), (226, 64), (270, 100), (150, 116)), Ramp.Opaque(0xDDE9EE));
+        pen.Fill(Puffs((36, 86), (60, 50), (108, 28), (166, 34), (222, 58), (262, 90), (150, 102)), Ramp.Chalk);
+    });
+
+    readonly Image[] clouds = [.. Enumerable.Range(0, 4).Select(i => new Image(cloud) { Box = Box.At(default, Across, Tall), Scale = new(0.7f + (i % 3 * 0.22f)), Alpha = 0.92f })];
+
+    public MapClouds() => Children = clouds;
+
+    /// <param name="bottom">The part of the map that is seen.</param>
+    public void Show(float bottom, float top)
+    {
+        var (time, room, sky) = ((float)Screen!.Time, Screen.CanvasWidth + (2 * Across), top - bottom + (2 * Tall));
+        for (var i = 0; i < clouds.Length; i++)
+        {
+            var x = ((i * 560) + (time * (16 + (i * 5)))) % room;
+            var y = ((i * 0.27f * sky) - (bottom * Nearer)) % sky;
+            clouds[i].Position = new(x - Across, bottom - Tall + (y < 0 ? y + sky : y));
+        }
+    }
+}

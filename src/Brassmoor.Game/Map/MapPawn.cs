@@ -1,0 +1,31 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>The player on the map. He hops on the stage that comes next, and walks to another one when it opens.</summary>
+sealed class MapPawn : Image
+{
+    const float Ground = 62, Hop = 26, Leap = 90;
+
+    Vector2 way;
+    Tween? walk;
+
+    public MapPawn() : base(SpriteManager.pawn) => Box = Box.At(new(0.5f), 248, 302) with { Pivot = new(0.5f, 0.08f) };
+
+    /// <param name="start">Where he comes from, seen from the stage on which he stands.</param>
+    public void WalkFrom(Vector2 start)
+    {
+        walk.KillIfNecessary(autoComplete: true);
+        way = start;
+        walk = Motion.Play(Tween.Each(Beat.Two, part => way = start * (1 - part), Ease.InOutSine));
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        var isWalking = walk.IsAlive();
+        var hop = MathF.Abs(MathF.Sin((float)(Screen!.Time / Beat.One % 1) * MathF.PI * (isWalking ? 2 : 1)));
+        Position = way + new Vector2(0, Ground + (hop * (isWalking ? Leap : Hop)));
+        Layer = isWalking ? 1 : null; // or the dots on the way would hide him
+    }
+}
