@@ -54,6 +54,8 @@ public static class Pages
         ["lesson: explains"] = () => new LessonPage(page => page.Explain()),
         ["lesson: asks"] = () => new LessonPage(page => page.Ask()),
         ["lesson: points"] = () => new LessonPage(page => page.Point()),
+        ["lesson: stage 1"] = () => new StagePage(Players.At(1)),
+        ["lesson: stage 7"] = () => new StagePage(Players.At(7)),
         ["narration"] = () => new NarrationPage(),
         ["stage start"] = () => StageStart(6),
         ["stage start, first"] = () => StageStart(1),

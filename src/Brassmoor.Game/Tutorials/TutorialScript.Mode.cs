@@ -57,6 +57,8 @@ public sealed partial class TutorialScript
 
     protected override void LateFrame(float seconds)
     {
+        Underway?.Manipulations.Hold();
+        foreach (var changes in fading) changes.Hold();
         if (tutorialMask is not { IsRunning: false }) return;
         tutorialMask = null;
         tapMaskCanvas.IsActive = false;

@@ -28,6 +28,9 @@ public sealed class FirstStagesTests : IDisposable
             player.Start();
         }
         Assert.Empty(player.Faults);
+        Assert.Contains((FlowTaskKind.ExplainStageGoals, 0, 1), seen);
+        Assert.Contains((FlowTaskKind.Stage2_ClaimFirstUpgrade, 1, 1), seen);
+        Assert.Contains((FlowTaskKind.Stage3_ForceClaimUpgrades, 0, 0), seen);
     }
 
     static (FlowTaskKind, int, int)? Step(Beginner player) =>

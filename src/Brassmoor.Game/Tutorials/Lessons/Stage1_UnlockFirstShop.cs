@@ -23,7 +23,7 @@ sealed class Stage1_UnlockFirstShop : Tutorial
         Lift(Town.Stage.CoinsHUD);
         Lift(shop);
         ForceClick(shop.ButtonLevelUp, TapperOrientation.DownLeft,
-            new(Loc.S("Spend our <color=!coins>coins</color> to open our first <color=!highlight>shop.</color>"), NarratorPosition.TopMiddle, "Viz"));
+            new(Loc.S("Spend our <color=!coins>coins</color> to open our first <color=!highlight>shop.</color>"), NarratorPosition.TopMiddle, "Viz"), point: new(0.6f, 0.7f));
     }
 
     void Run(ShopScript shop)

@@ -26,23 +26,42 @@ public sealed class TutorialManipulations
     readonly Dictionary<(Node Node, object Kind), Action> undoings = [];
     int nextSortingOrderOffset = FirstOffset;
 
-    readonly record struct Lift(int? Before, SortingOrderPosition Position, int Offset);
+    sealed class Lift(int? before)
+    {
+        /// <summary>The layer that the node has on its own.</summary>
+        public int? Before = before;
+
+        public SortingOrderPosition Position;
+        public int Offset;
+
+        public int Layer => (int)Position + Offset;
+    }
 
     /// <summary>Lifts something, moves it to another height, or puts it back. What is lifted later lies higher.</summary>
     public void PlaceGameObject(Node node, SortingOrderPosition position, bool forceToTop = false)
     {
-        var isLifted = lifts.TryGetValue(node, out var lift);
-        if (position == lift.Position) return;
+        var lift = lifts.GetValueOrDefault(node);
+        if (position == (lift?.Position ?? SortingOrderPosition.Default)) return;
         if (position == SortingOrderPosition.Default)
         {
             lifts.Remove(node);
-            node.Layer = lift.Before;
+            node.Layer = lift!.Before;
             return;
         }
-        var offset = isLifted && !forceToTop ? lift.Offset : nextSortingOrderOffset;
-        if (offset == nextSortingOrderOffset) nextSortingOrderOffset += 2;
-        lifts[node] = new(isLifted ? lift.Before : node.Layer, position, offset);
-        node.Layer = (int)position + offset;
+        if (lift == null) lifts[node] = lift = new(node.Layer) { Offset = TakeOffset() };
+        else if (forceToTop) lift.Offset = TakeOffset();
+        lift.Position = position;
+        node.Layer = lift.Layer;
+    }
+
+    /// <summary>Keeps what is lifted where it is, although its owner has moved it meanwhile.</summary>
+    public void Hold()
+    {
+        foreach (var (node, lift) in lifts)
+        {
+            if (node.Layer == lift.Layer) continue;
+            (lift.Before, node.Layer) = (node.Layer, lift.Layer);
+        }
     }
 
     /// <summary>Changes something else about a node, once.</summary>
@@ -65,5 +84,12 @@ public sealed class TutorialManipulations
         foreach (var (node, lift) in lifts) node.Layer = lift.Before;
         lifts.Clear();
         nextSortingOrderOffset = FirstOffset;
+    }
+
+    int TakeOffset()
+    {
+        var offset = nextSortingOrderOffset;
+        nextSortingOrderOffset += 2;
+        return offset;
     }
 }
