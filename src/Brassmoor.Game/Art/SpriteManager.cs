@@ -107,6 +107,7 @@ public static class SpriteManager
     /// <summary>Holds the picture of a reward above a stage on the map; its tip points down.</summary>
     public static readonly Picture teardrop = Drop(Ramp.Sky);
     public static readonly Picture teardropOfGems = Drop(Ramp.Grape);
+    public static readonly Picture boostPin = Drop(Ramp.White);
 
     // The opening
     public static readonly Picture splash = Add(Splash.Picture);

@@ -7,7 +7,7 @@ namespace Brassmoor.Game;
 /// <summary>The places for boosts beside a shop's roof. Over each boost a shadow grows like the hand of a clock, until it is over.</summary>
 sealed class BoostSlots : Node
 {
-    const float Side = 92;
+    const float Side = 124;
 
     static readonly Vector4 shadow = Ink.Plum.Fade(0.6f);
 

@@ -32,10 +32,11 @@ public sealed partial class ShopScript
         card.progressBarCoins.Shine(ShopState.IsShopRunning, seconds);
         card.progressBarEnergy.Shine(ShopState.IsShopRunning, seconds);
         UpdateRunTimeText();
-        if (ShopState.ShowEnergy && card.canvasGroupEnergy.Alpha < 1 && !sequenceEnergyAppear.IsAlive()) AnimateInEnergy();
+        if (ShopState.ShowEnergy && card.EnergyAlpha < 1 && !sequenceEnergyAppear.IsAlive()) AnimateInEnergy();
         UpdateCoinsBar(seconds);
         UpdateEnergy(seconds);
         boostSlots.Show(ShopState.config.activeBoosts);
+        if (boostInfoTooltip.IsActive) boostInfoTooltip.Refresh(ShopState);
         GlowIfInactive();
     }
 

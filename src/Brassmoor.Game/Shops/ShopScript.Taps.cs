@@ -80,15 +80,21 @@ public sealed partial class ShopScript
     public void OfferBoost(BoostType? boost, float seconds)
     {
         var isWanted = boost is { } type && EndLevel > 0 && BoostManager.CanUseBoostOnShopState(ShopState, type);
-        if (isWanted) boostMeBoost.SetTo(boost!.Value);
-        if ((isWanted ? boostMeTooltip.FadeIn(seconds, touchable: false) : boostMeTooltip.FadeOut(seconds)) is { } fade) Motion.Play(fade);
+        if (isWanted) boostMeTooltip.SetTo(boost!.Value);
+        Motion.Play(isWanted ? boostMeTooltip.FadeIn(seconds, touchable: false) : boostMeTooltip.FadeOut(seconds));
+        Layer = isWanted ? StageScript.ChoiceLayer + 1 : null;
         SetGlowing(isWanted ? ShopGlowType.BoostUse : ShopGlowType.None, animate: true);
     }
 
-    void ToggleInfo()
+    /// <summary>Opens or closes the details of the shop.</summary>
+    public void ToggleInfo()
     {
         lastInactiveGlowEventUnscaledTime = Now;
+        if (boostInfoTooltip.IsActive) boostInfoTooltip.Close(animate: true);
+        else boostInfoTooltip.Open(ShopState);
     }
+
+    public void CloseInfo() => boostInfoTooltip.Close(animate: true);
 
     /// <summary>Begins the wait anew after which a shop that stands still asks for a tap.</summary>
     public void ResetInactiveGlow() => lastInactiveGlowEventUnscaledTime = Now;

@@ -65,14 +65,14 @@ public sealed partial class ShopScript
     void ShowEnergy(bool isShown)
     {
         sequenceEnergyAppear.KillIfNecessary(autoComplete: false);
-        card.canvasGroupEnergy.Alpha = isShown ? 1 : 0;
+        card.EnergyAlpha = isShown ? 1 : 0;
     }
 
     /// <summary>The shop has got its first robots.</summary>
     void AnimateInEnergy()
     {
         var group = card.canvasGroupEnergy;
-        (group.Scale, group.Alpha) = (Vector2.One, 1);
+        (group.Scale, card.EnergyAlpha) = (Vector2.One, 1);
         sequenceEnergyAppear = Motion.Play(new Sequence().Append(group.PunchScale(new(0.15f), Beat.One, vibrato: 4)));
     }
 

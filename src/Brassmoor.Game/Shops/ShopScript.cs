@@ -16,22 +16,25 @@ public sealed partial class ShopScript : Node
     readonly BouncyButton buttonBuildingFrame;
     readonly LevelChip levelChip = new();
     readonly BoostSlots boostSlots;
-    readonly Node shopArtParent, boostMeTooltip;
-    readonly Boost boostMeBoost = new() { Box = Box.Inset(24, 20, 24, 28) };
+    readonly BoostInfoTooltipScript boostInfoTooltip;
+    readonly BoostPin boostMeTooltip = new();
+    readonly Node shopArtParent;
     ShopArtBaseScript? shopArtScript;
     int indexInLevel = -1;
 
     public ShopScript()
     {
         Box = Box.Centre(720, 888);
+        boostInfoTooltip = new(ToggleInfo);
         Children =
         [
             ButtonRun = new BuildingButton(this) { Box = Box.Centre(600, 560, 0, BuildingHeight), OnClick = ClickButtonRun },
-            boostSlots = new(ToggleInfo) { Box = Box.Centre(292, 92, -180, 320) },
+            boostSlots = new(ToggleInfo) { Box = Box.Centre(390, 124, -130, 310) },
             buttonBuildingFrame = new(card, ToggleInfo) { Box = Box.Centre(652, 228, 0, -324) },
             ButtonLevelUp = new() { OnClick = ClickButtonHire },
             levelChip,
-            boostMeTooltip = new() { Box = Box.Centre(250, 250, 0, 60), Alpha = 0, IgnoresTouches = true, Children = [new Disc(Ramp.White), boostMeBoost] },
+            boostInfoTooltip,
+            boostMeTooltip,
         ];
         card.Box = Box.Fill;
         shopArtParent = ButtonRun.Graphic;
@@ -55,7 +58,7 @@ public sealed partial class ShopScript : Node
 
     /// <summary>Something on it moves that a lesson should wait for.</summary>
     public bool IsAnimating =>
-        sequenceLevelUp.IsAlive() || sequenceCheckStampDown.IsAlive() || sequenceEnergyAppear.IsAlive() || card.doublePipsBar.IsAnimating;
+        sequenceLevelUp.IsAlive() || sequenceCheckStampDown.IsAlive() || sequenceEnergyAppear.IsAlive() || boostInfoTooltip.IsAnimating || card.doublePipsBar.IsAnimating;
 
     /// <summary>Shows a shop of a stage.</summary>
     public void LoadLevelState(LevelState stage, int indexInLevel)
@@ -66,6 +69,8 @@ public sealed partial class ShopScript : Node
         card.doublePipsBar.SetUp(ShopState);
         card.imageRunCoinsCoin.Picture = ButtonLevelUp.Coin = stage.area.Coin;
         lastInactiveGlowEventUnscaledTime = Now;
+        boostSlots.Show(ShopState.config.activeBoosts);
+        boostInfoTooltip.Close(animate: false);
         RefreshLevelState();
         SetShopActiveState();
         ShowEnergy(ShopState.ShowEnergy);
@@ -86,7 +91,7 @@ public sealed partial class ShopScript : Node
     void SetShopActiveState()
     {
         var takesPart = EndLevel > 0;
-        card.imageRunCoinsCoin.IsActive = card.progressBarCoins.IsActive = card.textRunCoins.IsActive = takesPart;
+        card.ShowRun(takesPart);
         ButtonLevelUp.IsActive = levelChip.IsActive = takesPart || ShopState.world.IsTutorialWorld;
         SetTooltipButtonInteractability();
     }

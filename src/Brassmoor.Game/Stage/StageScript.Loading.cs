@@ -6,10 +6,9 @@ namespace Brassmoor.Game;
 /// <summary>Another stage comes onto the screen.</summary>
 public sealed partial class StageScript
 {
-    /// <summary>Above the highest shop: the room of the counters, which are more on the left.</summary>
-    const float SkyLeft = 512, SkyRight = 200;
-
     LevelState? loadedLevel;
+
+    Node lowestCounter = null!;
 
     /// <summary>Shows a stage.</summary>
     /// <param name="animate">The street stays, and only what the stage wants changes.</param>
@@ -22,10 +21,11 @@ public sealed partial class StageScript
         Goals.Arrange(stage);
         for (var i = 0; i < Street.Length; i++) SetLevelGoal(i, animate);
         SafetyCheckSomethingToDo(stage);
-        if (stage.Status == StageStatus.Ready && !animate)
-            scrollRect.Share = new(0, stage is { ShouldPlayLevelStartAnim: true, ShouldDoLevelScroll: true } ? stage.StageScrollPositionStart : stage.StageScrollPositionEnd);
         EnterProperMode();
         RefreshUI();
+        SetHeight(stage.zone);
+        if (stage.Status == StageStatus.Ready && !animate)
+            scrollRect.Share = new(0, stage is { ShouldPlayLevelStartAnim: true, ShouldDoLevelScroll: true } ? stage.StageScrollPositionStart : stage.StageScrollPositionEnd);
     }
 
     /// <summary>The player leaves the stage.</summary>
@@ -39,7 +39,6 @@ public sealed partial class StageScript
     void LoadZone(Zone zone)
     {
         country.Show(zone);
-        var top = 0f;
         for (var i = 0; i < shops.Length; i++)
         {
             shops[i].IsActive = i < zone.NumShops;
@@ -48,9 +47,28 @@ public sealed partial class StageScript
             var x = place.shopXPos == ShopConfiguration.Unset ? i % 2 == 0 ? -360 : 360 : place.shopXPos;
             var y = place.shopYPos == ShopConfiguration.Unset ? 720 + (444 * i) : place.shopYPos;
             shops[i].Box = Box.At(new(0.5f, 0), 720, 888, x, y);
-            top = Math.Max(top, y + 444);
         }
-        scrollRectContent.Box.SizeDelta = new(Screen.CanvasWidth, top + (zone.NumShops % 2 == 0 ? SkyRight : SkyLeft));
+    }
+
+    /// <summary>Scrolled up, the highest shop stands free below the counters, which are more on the left.</summary>
+    void SetHeight(Zone zone)
+    {
+        const float RoofBelowEdge = 60, CountersOnTheRight = 200;
+        var highest = shops.Take(zone.NumShops).MaxBy(shop => shop.Position.Y)!;
+        var counters = highest.Position.X < 0 ? -lowestCounter.Box.OffsetMin.Y : CountersOnTheRight;
+        scrollRectContent.Box.SizeDelta = new(Screen.CanvasWidth, highest.Position.Y + (highest.Height / 2) - RoofBelowEdge + counters + 40);
+    }
+
+    /// <summary>Puts the counters on the left one below the other, as far as there are any.</summary>
+    void ArrangeCounters()
+    {
+        lowestCounter = Goals;
+        foreach (var counter in (Node[])[ButtonTimedStageExtensions, ButtonTimeWarps, ButtonReplays, achievementStar])
+        {
+            if (!counter.IsActive) continue;
+            counter.Position.Y = lowestCounter.Box.OffsetMin.Y - 40;
+            lowestCounter = counter;
+        }
     }
 
     /// <summary>In the first stages there is nothing on the tray yet, and the street takes its room.</summary>
@@ -90,6 +108,7 @@ public sealed partial class StageScript
         ButtonReplays.IsActive = !stage.IsTimed && area.IsReplay;
         achievementStar.IsActive = !stage.IsTimed && area.ShouldShowAchievementStars && (area.IsSagaRun || stage.world.IsEvent);
         textAchievements.Plain = area.AchievementStarsString;
+        ArrangeCounters();
         UpdateRobotUpgradesNotification(animate: false);
     }
 

@@ -9,6 +9,10 @@ public sealed partial class StageScript
     /// <summary>How long the buttons take to come and go.</summary>
     public const float AnimationTimeModeTransition = Beat.Half;
 
+    /// <summary>Of the shade over all that cannot take a boost. The shops that can lie above it.</summary>
+    internal const int ChoiceLayer = 10;
+
+    readonly Flat choiceShade = new() { Box = Box.Wide, Tint = Colour.Hex(0x2A1030, 0.5f), Alpha = 0, IgnoresTouches = true, Layer = ChoiceLayer };
     Sequence? sequenceModeTransition;
     bool isBoostPaid;
 
@@ -71,8 +75,11 @@ public sealed partial class StageScript
     {
         ButtonUpgrades.IsInteractable = ButtonTimeWarps.IsInteractable = ButtonReplays.IsInteractable = ButtonTimedStageExtensions.IsInteractable = isPlaying;
         Tray.Fade(this.Town.Game, isPlaying, seconds);
-        var fade = !isPlaying && isBoostPaid ? ButtonBoostCancel.FadeIn(seconds) : ButtonBoostCancel.FadeOut(seconds);
+        if (!isPlaying) BoostChoice.Show(this.Town.Game.BoostManager, BoostBeingUsed, isBoostPaid);
         sequenceModeTransition.KillIfNecessary(autoComplete: true);
-        if (seconds > 0) sequenceModeTransition = Motion.Play(new Sequence().Wait(seconds).Join(fade));
+        var fades = new Sequence()
+            .Join(isPlaying ? choiceShade.FadeOut(seconds) : choiceShade.FadeIn(seconds, touchable: false))
+            .Join(isPlaying ? BoostChoice.FadeOut(seconds) : BoostChoice.FadeIn(seconds));
+        if (seconds > 0) sequenceModeTransition = Motion.Play(fades);
     }
 }

@@ -56,6 +56,7 @@ public sealed partial class StageScript
         foreach (var shop in Street)
         {
             wait = Math.Max(wait, shop.StampTimeLeft + 0.5f);
+            shop.CloseInfo();
             shop.SetGlowing(ShopGlowType.None, animate: true);
         }
         var show = new Sequence().Wait(wait);

@@ -31,11 +31,12 @@ public sealed partial class StageScript : Node
             {
                 Children = [Goals, ButtonTimeWarps, ButtonReplays, ButtonTimedStageExtensions, achievementStar = Achievements(), CoinsHUD, ButtonUpgrades],
             },
-            ButtonBoostCancel,
+            choiceShade, BoostChoice,
             textLevelStartText, textLevelEndText,
         ];
         ButtonReplays.Graphic.Add(new Image(SpriteManager.arrowBack) { Box = Box.At(new(0, 0.5f), 110, 110, 60, 6) });
         ButtonReplays.Graphic.Add(textReplays);
+        BoostChoice.ButtonCancel.OnClick = () => EnterLevelPlayingMode(AnimationTimeModeTransition);
         ButtonUpgrades.OnClick = () => this.Town.GUI.Dialog<UpgradesDialogScript>().ActivateDialog(animate: true);
         Tray.ButtonBackToMap.OnClick = () => this.Town.SwitchFocusToWorld(this.Town.Game.Outside.levelInFocus!.world);
     }
@@ -55,13 +56,13 @@ public sealed partial class StageScript : Node
 
     public ZvButtonRect ButtonReplays { get; } = new(Ramp.Sky) { Box = Box.UpperLeft(96, 586, 410, 122) };
 
-    public RedButton ButtonBoostCancel { get; } = new("Cancel") { Box = Box.At(new(0.5f, 0), 480, 160, 0, 130), Alpha = 0, IgnoresTouches = true };
+    public BoostChoicePanel BoostChoice { get; } = new();
 
     public StageTray Tray { get; } = new();
 
     Node Achievements() => new()
     {
-        Box = Box.UpperLeft(1126, 216, 270, 92),
+        Box = Box.UpperLeft(44, 404, 290, 92),
         Children = [new Tile(radius: 42), new Image(SpriteManager.achievement) { Box = Box.At(new(0, 0.5f), 84, 84, 50, 4) }, textAchievements],
     };
 

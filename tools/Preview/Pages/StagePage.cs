@@ -2,8 +2,10 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Preview;
 
-/// <summary>A stage as it is played. Its game runs, and the page sets it up as it wants to show it.</summary>
-sealed class StagePage(GameState player, Action<GameScript, LevelState>? prepare = null) : Page(player)
+/// <summary>A stage as it is played. Its game runs.</summary>
+/// <param name="prepare">Brings the stage to where the page wants it. Without it the player has just come.</param>
+/// <param name="show">Opens something on it.</param>
+sealed class StagePage(GameState player, Action<LevelState>? prepare = null, Action<StageScript>? show = null) : Page(player)
 {
     protected override void Opened()
     {
@@ -13,8 +15,9 @@ sealed class StagePage(GameState player, Action<GameScript, LevelState>? prepare
         if (prepare != null) town.Game.TutorialManager.Host = new Nobody();
         town.SwitchFocusToLevel(stage);
         if (prepare == null) return;
-        prepare(town, stage);
+        prepare(stage);
         town.Stage.LoadStage(stage);
+        show?.Invoke(town.Stage);
     }
 
     /// <summary>In the middle of the stage: some shops are well on their way, some have just opened.</summary>
@@ -29,6 +32,21 @@ sealed class StagePage(GameState player, Action<GameScript, LevelState>? prepare
             shop.FillAndRunShop();
         }
         stage.area.SetCoins(stage.shopStates.Where(shop => shop.currentLevel < shop.EndLevelForStageId(stage.id)).Select(shop => shop.LevelUpCost).DefaultIfEmpty(1000).Average(), inFocus: true);
+    }
+
+    /// <summary>The same, with boosts on the first shops.</summary>
+    public static void PlayBoosted(LevelState stage)
+    {
+        Play(stage);
+        foreach (var (shop, boost) in new[] { (0, BoostType.CoinBoost2), (0, BoostType.SpeedBoost1), (0, BoostType.EnergyBoost3), (1, BoostType.SpeedBoost3) })
+            stage.Game.BoostManager.UseShopBoost(stage.shopStates[shop], boost, isPaid: false);
+    }
+
+    /// <summary>The race against the clock is lost.</summary>
+    public static void Expire(LevelState stage)
+    {
+        Play(stage);
+        stage.startTimeMs -= stage.timeLimitMs;
     }
 
     /// <summary>Whoever came here by a short cut has much to be told. Here nobody does.</summary>

@@ -12,6 +12,8 @@ public sealed class ShopArtScript : ShopArtBaseScript
     /// <summary>Runs shorter than this are too many to jump for.</summary>
     const float ShortestJoy = 0.9f;
 
+    const float Dusk = 0.42f;
+
     readonly Image imageShopBounce;
     readonly Sequence breath;
 
@@ -31,10 +33,13 @@ public sealed class ShopArtScript : ShopArtBaseScript
 
     public override void SetLightness(float value) => imageShopBounce.Tint = new(value, value, value, 1);
 
+    /// <summary>A locked shop is a silhouette in the dusk: dark, but one sees what it will be.</summary>
     public override void HandleUpdateLevel(int newLevel, bool animate)
     {
-        base.HandleUpdateLevel(newLevel, animate);
-        imageShopBounce.Picture = (newLevel < 1 ? Find("locked") : null) ?? Find("bounce");
+        var locked = newLevel < 1 ? Find("locked") : null;
+        imageShopBounce.Picture = locked ?? Find("bounce");
+        if (locked != null) SetLightness(Dusk);
+        else base.HandleUpdateLevel(newLevel, animate);
     }
 
     public override void HandleRuns(long runs)

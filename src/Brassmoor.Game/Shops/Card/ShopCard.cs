@@ -8,12 +8,14 @@ sealed class ShopCard : Node
     public readonly Label textBuildingName = new(Type.Name) { LetterSize = 48, Align = Align.Left, Wraps = false, Box = Box.UpperLeft(28, 8, 388, 56) };
     public readonly Image imageRunCoinsCoin = new() { Box = Box.UpperLeft(12, 54, 88, 88), KeepsAspect = true };
     public readonly ShopBar progressBarCoins = new(Ramp.Gold, hidden: 46) { Box = Box.UpperLeft(54, 68, 362, 58) };
-    public readonly TextTweenDouble textRunCoins = new(Type.Label) { LetterSize = 46 };
+    public readonly TextTweenDouble textRunCoins = new(Type.Label) { LetterSize = 46, HasEvenDigits = false };
     public readonly Label textRunTimeRemaining = new(Type.Label) { LetterSize = 34, Align = Align.Right, Wraps = false, HasEvenDigits = true, Box = Box.UpperLeft(286, 70, 114, 54) };
     public readonly Node canvasGroupEnergy;
     public readonly ShopBar progressBarEnergy = new(Ramp.Lemon, hidden: 34) { Box = Box.UpperLeft(54, 138, 362, 36) };
     public readonly Label textTotalRunTimeRemaining = new(Type.Label) { LetterSize = 32, Wraps = false, HasEvenDigits = true, Box = Box.UpperLeft(96, 138, 312, 36) };
     public readonly DoublePipsBar doublePipsBar = new() { Box = Box.UpperLeft(30, 184, 386, 30) };
+
+    readonly Node unknown;
 
     static readonly Box coinsBesideTime = Box.UpperLeft(100, 68, 186, 58), coinsAlone = Box.UpperLeft(100, 68, 304, 58);
 
@@ -30,8 +32,34 @@ sealed class ShopCard : Node
                 Children = [progressBarEnergy, new Image(SpriteManager.energy) { Box = Box.UpperLeft(24, 122, 66, 66) }, textTotalRunTimeRemaining],
             },
             doublePipsBar,
+            unknown = new()
+            {
+                Children =
+                [
+                    new Label(Type.Name) { LetterSize = 60, LetterColour = Ink.Soft, Text = "???????", Align = Align.Left, Wraps = false, Box = Box.UpperLeft(28, 94, 388, 80) },
+                    new Image(SpriteManager.lockSprite) { Box = Box.UpperLeft(456, 38, 150, 150) },
+                ],
+            },
         ];
         textRunCoins.Box = coinsBesideTime;
+    }
+
+    /// <summary>A shop that takes no part in the stage has nothing to say yet.</summary>
+    public void ShowRun(bool takesPart)
+    {
+        foreach (var part in (Node[])[imageRunCoinsCoin, progressBarCoins, textRunCoins, textRunTimeRemaining, canvasGroupEnergy, doublePipsBar]) part.IsActive = takesPart;
+        unknown.IsActive = !takesPart;
+    }
+
+    /// <summary>While there are no robots, the pips stand where their bar will be.</summary>
+    public float EnergyAlpha
+    {
+        get => canvasGroupEnergy.Alpha;
+        set
+        {
+            canvasGroupEnergy.Alpha = value;
+            doublePipsBar.Position.Y = value > 0 ? -184 : -156;
+        }
     }
 
     /// <summary>The coins take all of the bar while no run time stands beside them.</summary>

@@ -1,0 +1,81 @@
+using System.Globalization;
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>One side of a shop's details: the total in percent, and below it what it is made of.</summary>
+sealed class BoostInfoColumn : Node
+{
+    const float Head = 140, RowHeight = 76;
+
+    readonly Label textBonus;
+    readonly InfoRow[] rows;
+    decimal total;
+    int count;
+
+    public BoostInfoColumn(LocText title, Vector4 ink)
+    {
+        Children =
+        [
+            new Label(Type.Name) { LetterSize = 46, LetterColour = Ink.Soft, Wraps = false, Text = title, Box = Box.Row(50) },
+            textBonus = new Label(Type.Name) { LetterSize = 76, LetterColour = ink, Wraps = false, Box = Box.Row(82, 48) },
+            .. rows = [.. Enumerable.Range(0, 6).Select(i => new InfoRow { Box = Box.Row(RowHeight, Head + (i * RowHeight)) })],
+        ];
+    }
+
+    public void Begin() => (total, count) = (1, 0);
+
+    /// <summary>A factor. One that changes nothing has no row.</summary>
+    public void Add(Picture? icon, decimal factor)
+    {
+        total *= factor;
+        if (factor > 1) rows[count++].Show(icon, factor);
+    }
+
+    /// <summary>A boost and how long it still runs.</summary>
+    public void Add(Picture icon, long ms)
+    {
+        Span<char> buffer = stackalloc char[64];
+        rows[count++].Show(icon, ClockFormatter.FormatMsDaysHourMinuteSecond(ms, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 2, buffer));
+    }
+
+    /// <summary>Returns the height that it needs.</summary>
+    public float End()
+    {
+        Span<char> buffer = stackalloc char[32];
+        textBonus.Show(Percent(total, buffer));
+        for (var i = 0; i < rows.Length; i++)
+            if (rows[i].IsActive != i < count) rows[i].IsActive = i < count;
+        return Head + (count * RowHeight);
+    }
+
+    /// <summary>Halves go to the even neighbour.</summary>
+    static ReadOnlySpan<char> Percent(decimal factor, Span<char> buffer)
+    {
+        decimal.Round(factor * 100).TryFormat(buffer, out var length, "0", CultureInfo.InvariantCulture);
+        buffer[length] = '%';
+        return buffer[..(length + 1)];
+    }
+
+    sealed class InfoRow : Node
+    {
+        readonly Image icon = new() { Box = Box.At(new(0, 0.5f), 68, 68, 50), KeepsAspect = true };
+        readonly Label text = new(Type.Name) { LetterSize = 46, Align = Align.Left, Wraps = false, Box = Box.Inset(96, 0, 4, 0) };
+
+        public InfoRow() => Children = [icon, text];
+
+        public void Show(Picture? picture, ReadOnlySpan<char> value)
+        {
+            icon.Picture = picture;
+            text.Show(value);
+        }
+
+        public void Show(Picture? picture, decimal factor)
+        {
+            Span<char> buffer = stackalloc char[32];
+            Show(picture, Percent(factor, buffer));
+        }
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What makes a shop faster and richer than it was built: boosts, research, gadgets. A tap closes it.</summary>
+sealed class BoostInfoTooltipScript : Node, IPressable
+{
+    readonly BoostInfoColumn speed = new("Speed", Ink.Speed) { Box = Box.Inset(20, 24, 20, 24) with { AnchorMax = new(0.5f, 1) } };
+    readonly BoostInfoColumn coins = new("Coins", Ink.Coins) { Box = Box.Inset(20, 24, 20, 24) with { AnchorMin = new(0.5f, 0) } };
+    readonly Action toggle;
+    Tween? sequence;
+
+    public BoostInfoTooltipScript(Action toggle)
+    {
+        (this.toggle, Touchable, IsActive) = (toggle, true, false);
+        Box = Box.Centre(640, 300, 0, -150) with { Pivot = new(0.5f, 0) };
+        Children = [new Tile(radius: 50), speed, coins];
+    }
+
+    public bool IsAnimating => sequence.IsAlive();
+
+    public void Open(ShopState shop)
+    {
+        Refresh(shop);
+        (IsActive, IgnoresTouches, Scale) = (true, false, Vector2.Zero);
+        sequence.KillIfNecessary(autoComplete: false);
+        sequence = Motion.Play(Animations.AnimateZoomIn(this));
+    }
+
+    public void Close(bool animate)
+    {
+        if (!IsActive || (animate && IgnoresTouches)) return;
+        sequence.KillIfNecessary(autoComplete: false);
+        IgnoresTouches = true;
+        if (animate) sequence = Motion.Play(Animations.AnimateZoomOut(this)).OnComplete(() => IsActive = false);
+        else IsActive = false;
+    }
+
+    /// <summary>Follows the clocks of the boosts.</summary>
+    public void Refresh(ShopState shop)
+    {
+        var (config, game, lab) = (shop.config, shop.Game, shop.world.lab);
+        speed.Begin();
+        speed.Add(SpriteManager.speedBoosts[3], 1 + config.speedBonusFromBoosts);
+        speed.Add(shop.world.Find("/shopUpgrader/1_button.png"), 1 + (lab?.ShopBonusFromImprovementType(shop.shopId, LabShopImprovementType.Speed) ?? 0));
+        speed.Add(game.WorldManager.World1.Character("MotivationalSpeaker"), (decimal)shop.world.CurrentSpeedBonus);
+        coins.Begin();
+        coins.Add(SpriteManager.coinBoosts[3], 1 + config.coinBonusFromBoosts);
+        coins.Add(shop.world.Find("/shopUpgrader/1_button.png"), 1 + (lab?.ShopBonusFromImprovementType(shop.shopId, LabShopImprovementType.Coins) ?? 0));
+        coins.Add(SpriteManager.world1CoinsReward[0], (decimal)shop.world.CurrentCoinBonus);
+        foreach (var boost in config.activeBoosts)
+            if (ColumnOf(boost.boostType) is { } column) column.Add(RewardPictures.Of(boost.boostType), boost.expirationMs - game.ZvTime.NowMs);
+        Box.SizeDelta.Y = 48 + Math.Max(speed.End(), coins.End());
+    }
+
+    /// <summary>Energy has its own bar and needs no column.</summary>
+    BoostInfoColumn? ColumnOf(BoostType type) => BoostManager.IsSpeedBoost(type) ? speed : BoostManager.IsCoinBoost(type) ? coins : null;
+
+    void IPressable.Click(Pointer pointer) => toggle();
+}

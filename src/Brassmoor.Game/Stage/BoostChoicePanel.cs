@@ -1,0 +1,28 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>While the player looks for the shop that gets his boost, this says what he has in his hand. He can put it back.</summary>
+public sealed class BoostChoicePanel : Node
+{
+    readonly Boost boost = new() { Box = Box.UpperLeft(20, 6, 330, 206) };
+    readonly Label textName = new(Type.Name) { LetterSize = 70, Align = Align.Left, Wraps = false, Box = Box.UpperLeft(366, 22, 560, 88) };
+    readonly Label textUse = new(Type.Body) { LetterSize = 50, Align = Align.Left, Wraps = false, Box = Box.UpperLeft(366, 112, 560, 70) };
+
+    public BoostChoicePanel()
+    {
+        (Box, Layer, Alpha, IgnoresTouches) = (Box.At(new(0.5f, 0), 1352, 226, 0, 148), StageScript.ChoiceLayer + 2, 0, true);
+        Children = [new Tile(radius: 60), boost, textName, textUse, ButtonCancel];
+    }
+
+    public RedButton ButtonCancel { get; } = new("Cancel") { Box = Box.UpperLeft(948, 28, 370, 160) };
+
+    public void Show(BoostManager boosts, BoostType type, bool canBeCancelled)
+    {
+        boost.SetTo(type);
+        textName.Plain = boosts.BoostName(type, withColor: true);
+        textUse.Plain = boosts.BoostUseText(type);
+        ButtonCancel.IsActive = canBeCancelled;
+    }
+}
