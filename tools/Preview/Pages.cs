@@ -114,12 +114,11 @@ public static class Pages
 
     static StageDialogPage NewArea(int stage) => new(Players.At(stage), (town, stage) => town.GUI.Dialog<NewAreaFoundDialogScript>().ActivateDialog(stage.zone));
 
-    static StagePage Upgrades(int stage, int share = 0) => new(Players.At(stage), (town, stage) =>
+    static StagePage Upgrades(int stage, int share = 0) => new(Players.At(stage), stage =>
     {
         StagePage.Play(stage);
         var claimables = stage.area.claimables;
         foreach (var claimable in claimables.Take(share * claimables.Count / 100)) claimable.Claim(force: true);
         stage.area.SetCoins(claimables.First(claimable => !claimable.IsClaimed).coinCost * 100, inFocus: true);
-        town.GUI.Dialog<UpgradesDialogScript>().ActivateDialog(animate: true);
-    });
+    }, stage => stage.Town.GUI.Dialog<UpgradesDialogScript>().ActivateDialog(animate: true));
 }
