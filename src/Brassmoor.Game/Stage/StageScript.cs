@@ -36,7 +36,7 @@ public sealed partial class StageScript : Node
         ];
         ButtonReplays.Graphic.Add(new Image(SpriteManager.arrowBack) { Box = Box.At(new(0, 0.5f), 110, 110, 60, 6) });
         ButtonReplays.Graphic.Add(textReplays);
-        BoostChoice.ButtonCancel.OnClick = () => EnterLevelPlayingMode(AnimationTimeModeTransition);
+        ButtonBoostCancel.OnClick = () => EnterLevelPlayingMode(AnimationTimeModeTransition);
         ButtonUpgrades.OnClick = () => this.Town.GUI.Dialog<UpgradesDialogScript>().ActivateDialog(animate: true);
         Tray.ButtonBackToMap.OnClick = () => this.Town.SwitchFocusToWorld(this.Town.Game.Outside.levelInFocus!.world);
     }
@@ -57,6 +57,9 @@ public sealed partial class StageScript : Node
     public ZvButtonRect ButtonReplays { get; } = new(Ramp.Sky) { Box = Box.UpperLeft(96, 586, 410, 122) };
 
     public BoostChoicePanel BoostChoice { get; } = new();
+
+    /// <summary>Puts the boost back that the player has in his hand.</summary>
+    public RedButton ButtonBoostCancel => BoostChoice.ButtonCancel;
 
     public StageTray Tray { get; } = new();
 
