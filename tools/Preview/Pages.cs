@@ -31,6 +31,7 @@ public static class Pages
         }),
         ["language"] = () => new OpenDialogPage(gui => gui.Dialog<LanguageDialogScript>().ActivateDialog()),
         ["tooltips"] = () => new TooltipPage(),
+        ["sheets"] = () => new SheetsPage(),
         ["achievement"] = () => new OpenDialogPage(OpenAchievement),
         ["error"] = () => new OpenDialogPage(gui => gui.Dialog<TragicErrorDialogScript>().ActivateDialog(TragicErrorType.UnhandledException)),
         ["message"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.ConnectionFailureStore)),

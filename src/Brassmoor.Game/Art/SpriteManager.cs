@@ -54,6 +54,7 @@ public static class SpriteManager
     // Boosts and gadgets
     public static readonly Picture[] speedBoosts = Tiers(Boosts.Speed);
     public static readonly Picture[] coinBoosts = Tiers(Boosts.Coins);
+    public static readonly Picture speedCoins = Sticker(Boosts.SpeedCoins);
     public static readonly Picture[] energyBoosts = Tiers(Boosts.Energy);
     public static readonly Picture[] timeWarps = Tiers(Boosts.Warp);
     public static readonly Picture[] levelExtensions = Tiers(Boosts.Extension);

@@ -31,7 +31,8 @@ sealed class UpgradeIcon : Node
     internal static Picture? SignOf(Improvement? improvement) => improvement?.ImprovementType switch
     {
         ImprovementType.Speed => SpriteManager.speedBoosts[1],
-        ImprovementType.Coins or ImprovementType.SpeedCoins => SpriteManager.coinBoosts[1],
+        ImprovementType.Coins => SpriteManager.coinBoosts[1],
+        ImprovementType.SpeedCoins => SpriteManager.speedCoins,
         ImprovementType.Energy => SpriteManager.energyBoosts[1],
         _ => null,
     };

@@ -72,7 +72,7 @@ public sealed class NewAreaFoundDialogScript : BaseDialogScript
     {
         readonly Image art = new() { Box = Box.At(new(0.5f, 0), 430, 430) with { Pivot = new(0.5f, 0.1f) } };
         readonly Label shopName = new(Type.Label) { LetterSize = 46, Box = Box.At(new(0.5f, 0), 340, 100, 0, 42) };
-        readonly Burst newStamp = new("New") { Box = Box.At(new(0.5f, 0), 150, 150, 120, 340) };
+        readonly NewStickerScript newStamp = new() { Box = Box.At(new(0.5f, 0), 150, 150, 120, 340) };
 
         public ShopWanted()
         {
@@ -86,7 +86,5 @@ public sealed class NewAreaFoundDialogScript : BaseDialogScript
             shopName.Plain = shop.Name;
             newStamp.IsActive = isNew;
         }
-
-        protected override void LateFrame(float seconds) => newStamp.Scale = new(1 + (0.06f * MathF.Sin((float)(Screen!.Time / Beat.One) * MathF.PI)));
     }
 }

@@ -15,6 +15,13 @@ static class Boosts
 
     public static Action<Pen> Energy(int tier) => Boost(tier, Teal, pen => pen.At(0, 0, Tools.Bolt, 0.66f));
 
+    /// <summary>Coins that come faster.</summary>
+    public static void SpeedCoins(Pen pen)
+    {
+        pen.Tube("M-62 -26H-30M-74 2H-40M-62 30H-30", 9, Tomato);
+        pen.At(14, 0, Money.Coin, 0.9f);
+    }
+
     /// <summary>An hourglass that runs with coins.</summary>
     public static Action<Pen> Warp(int tier) => Dressed(tier, -84, pen =>
     {

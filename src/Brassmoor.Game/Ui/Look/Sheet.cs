@@ -16,10 +16,17 @@ public class Sheet() : Surface(Of)
         pen.Board(Edge(size, 0), Ramp.Cream, edge: 0, light: 8);
     }) { Margin = 24, Border = Radius };
 
-    static Outline Edge(Vector2 size, float higher)
+    internal static Outline Edge(Vector2 size, float higher, float lower = 40)
     {
         var (left, right, top) = (-20, size.X + 20, -higher);
-        return $"M{left} {size.Y + 40}V{top + Radius}Q{left} {top} {left + Radius} {top}" +
-            $"Q{size.X / 2} {top - 8} {right - Radius} {top}Q{right} {top} {right} {top + Radius}V{size.Y + 40}Z";
+        return $"M{left} {size.Y + lower}V{top + Radius}Q{left} {top} {left + Radius} {top}" +
+            $"Q{size.X / 2} {top - 8} {right - Radius} {top}Q{right} {top} {right} {top + Radius}V{size.Y + lower}Z";
     }
+}
+
+/// <summary>The upper part of a sheet in a colour of its own: its name stands on it.</summary>
+public class SheetBanner(Ramp ramp) : Surface(size => Of(size, ramp))
+{
+    static Picture Of(Vector2 size, Ramp ramp) => new($"banner/{ramp.Base}/{size.X}x{size.Y}", size.X, size.Y, canvas =>
+        new Pen(canvas, 11).Board(Sheet.Edge(size, 0, lower: 0), ramp, edge: 18, light: 8)) { Margin = 8 };
 }
