@@ -74,6 +74,8 @@ public static class Pages
         ["upgrades"] = () => Upgrades(16),
         ["upgrades, first stage"] = () => Upgrades(2),
         ["upgrades, half of them"] = () => Upgrades(14, 50),
+        ["map, summit"] = () => new MapPage(Players.At(85)),
+        ["map, last stage"] = () => new MapPage(Players.At(165)),
         ["map, replays"] = () => new StageDialogPage(Players.Replaying(7), (town, stage) => town.Map.ScrollMapPosition(stage.PreviousStage!, animate: false)),
         ["replay"] = () => new StageDialogPage(Players.Replaying(7), (town, stage) => town.GUI.Dialog<ReplayAreaDialogScript>().ActivateDialog(town.Map, town.Game.WorldManager.World1.FirstArea)),
         ["run complete"] = () => new StageDialogPage(Players.AtTheFinish(), (town, stage) => town.GUI.Dialog<AreaRunCompleteDialogScript>().ActivateDialog(town.Game.WorldManager.World1.FirstArea)),
