@@ -4,20 +4,14 @@ using static Brassmoor.Game.Outline;
 
 namespace Brassmoor.Game;
 
-/// <summary>The clouds along the upper edge of the map, on which its title lies. They go on at the sides of a wide window.</summary>
-sealed class CloudBand : Node
+/// <summary>The clouds along the upper edge of the map, on which its title lies.</summary>
+sealed class CloudBand : Panorama
 {
     public const float Depth = 330;
 
     static readonly Picture clouds = new("map/clouds", Screen.CanvasWidth, Depth, canvas => Draw(new(canvas, 0)));
 
-    public CloudBand()
-    {
-        Box = Box.Row(Depth);
-        Children = [Part(-1), Part(1), Part(0)];
-    }
-
-    static Image Part(int side) => new(clouds) { Position = new(side * Screen.CanvasWidth, 0), Scale = new(side == 0 ? 1 : -1, 1) };
+    public CloudBand() : base(clouds) => Box = Box.Row(Depth);
 
     static void Draw(Pen pen)
     {

@@ -16,7 +16,7 @@ public sealed partial class WorldMapScript : Node
     public WorldMapScript()
     {
         IsActive = false;
-        Children = [scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), areaNameHUD, ButtonSettings, Buttons, new SideShades()];
+        Children = [scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), new SideShades(), areaNameHUD, ButtonSettings, Buttons];
         scrollRect.Scrolled += OnMapScrollValueChange;
         ButtonSettings.OnClick = () => this.Town.GUI.Dialog<SettingsDialogScript>().ActivateDialog(ButtonSettings);
     }

@@ -93,6 +93,8 @@ public abstract class WorldScript : Node
     private protected Image Picture(string name, Vector2 place)
     {
         var picture = Pictures.Find(bundle, $"/custom/{name}.png")!;
-        return new(picture) { Box = Box.At(default, picture.Width, picture.Height, place.X, place.Y) };
+        var image = picture.Width < Screen.CanvasWidth ? new Image(picture) : new Panorama(picture);
+        image.Box = Box.At(default, picture.Width, picture.Height, place.X, place.Y);
+        return image;
     }
 }

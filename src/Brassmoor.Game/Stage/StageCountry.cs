@@ -4,12 +4,12 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>The country behind the shops, with a kettle that trots along the road. At the sides of a wide window one sees its reflection.</summary>
+/// <summary>The country behind the shops, with a kettle that trots along the road.</summary>
 sealed class StageCountry : Node
 {
     const float Side = Screen.CanvasWidth;
 
-    readonly Image[] imageZoneBackgrounds = [Tile(0), Tile(1), Tile(2)];
+    readonly Panorama[] imageZoneBackgrounds = [Tile(0), Tile(1), Tile(2)];
     readonly Image robot = new(SpriteManager.robotWalking.Picture);
 
     public StageCountry()
@@ -27,11 +27,7 @@ sealed class StageCountry : Node
     public void Show(Zone zone)
     {
         for (var i = 0; i < imageZoneBackgrounds.Length; i++)
-        {
-            var picture = zone.world.Find($"/level/{zone.BackgroundName}_{i}.png");
-            imageZoneBackgrounds[i].Picture = picture;
-            foreach (var reflection in imageZoneBackgrounds[i].Children) ((Image)reflection).Picture = picture;
-        }
+            imageZoneBackgrounds[i].Show(zone.world.Find($"/level/{zone.BackgroundName}_{i}.png"));
     }
 
     /// <summary>It shifts its weight from one foot to the other.</summary>
@@ -42,9 +38,5 @@ sealed class StageCountry : Node
         robot.Position.Y = 330 + (14 * MathF.Abs(MathF.Sin(step)));
     }
 
-    static Image Tile(int index) => new()
-    {
-        Box = Box.At(new(0.5f, 0), Side, Side, 0, (index + 0.5f) * Side),
-        Children = [new Image { Position = new(-Side, 0), Scale = new(-1, 1) }, new Image { Position = new(Side, 0), Scale = new(-1, 1) }],
-    };
+    static Panorama Tile(int index) => new() { Box = Box.At(new(0.5f, 0), Side, Side, 0, (index + 0.5f) * Side) };
 }

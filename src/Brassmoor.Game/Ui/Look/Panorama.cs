@@ -1,0 +1,23 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>A picture as wide as the canvas. At the sides of a wider window one sees its reflection.</summary>
+public class Panorama : Image
+{
+    readonly Image[] reflections = [Reflection(-1), Reflection(1)];
+
+    public Panorama(Picture? picture = null)
+    {
+        Children = reflections;
+        Show(picture);
+    }
+
+    public void Show(Picture? picture)
+    {
+        Picture = picture;
+        foreach (var reflection in reflections) reflection.Picture = picture;
+    }
+
+    static Image Reflection(int side) => new() { Position = new(side * Screen.CanvasWidth, 0), Scale = new(-1, 1) };
+}
