@@ -58,6 +58,11 @@ public sealed partial class Player(GameState game)
             stageSagaFocus = stage.IsEndless ? stage.area.endLevel : stage.id;
     }
 
-    LevelState? Furthest(Func<World, int> stageId) =>
-        Game.WorldManager.sagaWorlds.Skip(1).Reverse().Select(w => w.Stage(stageId(w))).FirstOrDefault(s => s != null);
+    LevelState? Furthest(Func<World, int> stageId)
+    {
+        var worlds = Game.WorldManager.sagaWorlds;
+        for (var i = worlds.Count - 1; i > 0; i--)
+            if (worlds[i].Stage(stageId(worlds[i])) is { } stage) return stage;
+        return null;
+    }
 }

@@ -9,15 +9,19 @@ public sealed class DidedaClaimableManager(Area area)
     /// <summary>The area's list is claimed from its start through this index; -1 = the first one is not.</summary>
     public int ownsEverythingThroughIndex { get; private set; } = -1;
 
-    public bool CanClaimAnyUpgrades => Rest.TakeWhile(c => c.IsUnlocked).Any(c => c.IsClaimable);
+    public bool CanClaimAnyUpgrades => Next(c => !c.IsUnlocked || c.IsClaimable) is { IsUnlocked: true };
     public int NumUpgradesClaimable => area.claimables.Count(c => c.IsClaimable);
 
-    public Claimable? NextUpgrade => Rest.FirstOrDefault();
-    public Claimable? NextCoinBasedUpgrade => Rest.FirstOrDefault(c => c is { IsClaimed: false, IsCoinBased: true });
-    public Claimable? NextUnlockedCoinBasedUpgrade => Rest.FirstOrDefault(c => c is { IsClaimed: false, IsCoinBased: true, IsUnlocked: true });
-    public Claimable? NextNonCoinBasedUpgrade => Rest.FirstOrDefault(c => c is { IsClaimed: false, IsCoinBased: false });
+    public Claimable? NextUpgrade => Next(c => true);
+    public Claimable? NextCoinBasedUpgrade => Next(c => c is { IsClaimed: false, IsCoinBased: true });
+    public Claimable? NextUnlockedCoinBasedUpgrade => Next(c => c is { IsClaimed: false, IsCoinBased: true, IsUnlocked: true });
+    public Claimable? NextNonCoinBasedUpgrade => Next(c => c is { IsClaimed: false, IsCoinBased: false });
 
     IEnumerable<Claimable> Rest => area.claimables.Skip(ownsEverythingThroughIndex + 1);
+
+    // The stage asks for it in every frame.
+    Claimable? Next(Predicate<Claimable> isWanted) =>
+        area.claimables.FindIndex(ownsEverythingThroughIndex + 1, isWanted) is >= 0 and var index ? area.claimables[index] : null;
 
     /// <summary>How many upgrades so many coins buy, in the order of the list; too dear ones are left out.</summary>
     public int CalculateNumUpgradesPurchasableWithCoins(double coins)

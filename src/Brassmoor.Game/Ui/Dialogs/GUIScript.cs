@@ -41,7 +41,12 @@ public sealed partial class GUIScript : Node
     }
 
     /// <summary>The dialog of a kind if it is open.</summary>
-    public T? Open<T>() where T : BaseDialogScript => activeDialogs.Find(static dialog => dialog is T) as T;
+    public T? Open<T>() where T : BaseDialogScript
+    {
+        foreach (var dialog in activeDialogs)
+            if (dialog is T found) return found;
+        return null;
+    }
 
     public void OpenDialog(BaseDialogScript dialog, DialogTransitionType type = DialogTransitionType.Zoom, bool animate = true)
     {

@@ -75,7 +75,7 @@ public sealed partial class AudioManager : Node
         (soloSoundEffect, soloPriority) = (SoundEffect.None, float.MinValue);
     }
 
-    Clip? Find(SoundEffect effect) => effect != SoundEffect.None && sfxSource.Volume > 0 ? FindClip(effect.ToString()) : null;
+    Clip? Find(SoundEffect effect) => effect != SoundEffect.None && sfxSource.Volume > 0 ? FindClip(Enum.GetName(effect)!) : null;
 
     void FadeEffects(float volume)
     {

@@ -17,9 +17,15 @@ public sealed partial class TutorialManager(GameState game)
     /// <summary>Every task that waits or is underway, in the order in which they were activated.</summary>
     public IEnumerable<FlowTask> ActiveTutorials => unsaved.Concat(saved);
 
-    public int NumActive(FlowTaskKind kind) => ActiveTutorials.Count(task => task.Kind == kind);
+    public int NumActive(FlowTaskKind kind)
+    {
+        var count = 0;
+        foreach (var task in unsaved) if (task.Kind == kind) count++;
+        foreach (var task in saved) if (task.Kind == kind) count++;
+        return count;
+    }
 
-    public bool AnyActive(FlowTaskKind kind) => ActiveTutorials.Any(task => task.Kind == kind);
+    public bool AnyActive(FlowTaskKind kind) => NumActive(kind) > 0;
 
     /// <summary>Queues a task that needs nothing but its kind. Null when <paramref name="cap"/> of the kind are active already.</summary>
     public FlowTask? ActivateNew(FlowTaskKind kind, int cap = int.MaxValue) =>

@@ -1,0 +1,18 @@
+using Brassmoor.Engine;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Bench;
+
+/// <summary>What a frame allocates on screens where nothing moves: the most of them all, the painting aside.</summary>
+sealed class ScreenFrameBytes() : Measure("bytes", 0)
+{
+    static readonly string[] pages = ["map, stage 16", "map, stage 91", "stage start", "settings", "list"];
+
+    protected override double Take() => pages.Max(page =>
+    {
+        var screen = new Screen(static fault => throw fault);
+        screen.Root.Add(Pages.All[page]());
+        for (var i = 0; i < 200; i++) screen.Frame(1 / 60f);
+        return Bytes(() => screen.Frame(1 / 60f));
+    });
+}
