@@ -74,6 +74,7 @@ public static class Pages
         ["upgrades"] = () => Upgrades(16),
         ["upgrades, first stage"] = () => Upgrades(2),
         ["upgrades, half of them"] = () => Upgrades(14, 50),
+        ["map, gadgets"] = () => new MapPage(Players.WithGadgets(16)),
         ["map, summit"] = () => new MapPage(Players.At(85)),
         ["map, last stage"] = () => new MapPage(Players.At(165)),
         ["map, replays"] = () => new StageDialogPage(Players.Replaying(7), (town, stage) => town.Map.ScrollMapPosition(stage.PreviousStage!, animate: false)),

@@ -28,6 +28,15 @@ public static class Players
         return game;
     }
 
+    /// <summary>One who owns what helps all shops at once, and some gems.</summary>
+    public static GameState WithGadgets(int stageId)
+    {
+        var game = At(stageId);
+        foreach (var gadget in (Gadget[])[game.ItemVariableReward, game.ItemWorld1Coins, game.ItemPortalDevice]) gadget.SetEarnedLevel(1);
+        game.Inventory.AddGems(1284);
+        return game;
+    }
+
     /// <summary>One who has been through the first area often enough to know its best times.</summary>
     public static GameState Replaying(int stageId)
     {

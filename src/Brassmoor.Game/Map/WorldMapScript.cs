@@ -16,12 +16,14 @@ public sealed partial class WorldMapScript : Node
     public WorldMapScript()
     {
         IsActive = false;
-        Children = [scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), new SideShades(), areaNameHUD, ButtonSettings, Buttons];
+        Children = [scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), new SideShades(), areaNameHUD, ButtonSettings, Gadgets, Buttons];
         scrollRect.Scrolled += OnMapScrollValueChange;
         ButtonSettings.OnClick = () => this.Town.GUI.Dialog<SettingsDialogScript>().ActivateDialog(ButtonSettings);
     }
 
     public MapButtons Buttons { get; } = new();
+
+    public MapGadgets Gadgets { get; } = new();
 
     public ZvButtonCircle ButtonSettings { get; } = new(Ramp.Steel, SpriteManager.settings) { Box = Box.UpperLeft(44, 40, 156, 156) };
 

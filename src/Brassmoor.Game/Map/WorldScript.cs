@@ -24,6 +24,7 @@ public abstract class WorldScript : Node
         replayAreaButtons = [.. Enumerable.Range(0, hasReplays ? Places.Borders.Count : 0).Select(area => new ReplayAreaButtonScript(Places.Replay(area)))];
         foreach (var area in country.Boats.Areas) AddScenery(new MapBoat(bundle + "/sights/boat", country.Boats.Art, new(720, Places.Borders[area].Y)));
         foreach (var button in replayAreaButtons) AddScenery(button);
+        if (Places.Borders.Count > 1) AddScenery(LabOnMap = new(Places.Lab));
         Add(clouds);
         mapBlobs = [.. Places.Stages.Select(place => new MapLevelBlobScript { Box = Box.At(default, 200, 200, place.X, place.Y) })];
         foreach (var blob in mapBlobs.Reverse()) Add(blob, MapLevelBlobScript.Extent); // what stands further down lies in front
@@ -33,10 +34,14 @@ public abstract class WorldScript : Node
 
     public World World { get; private set; } = null!;
 
+    /// <summary>Null where nobody does research.</summary>
+    public LabOnMap? LabOnMap { get; }
+
     /// <summary>Binds each dot to its stage.</summary>
     public virtual void LoadWorld(World world)
     {
         World = world;
+        LabOnMap?.Lab = world.lab;
         for (var i = 0; i < mapBlobs.Length; i++) mapBlobs[i].Stage = world.Stage(world.startLevel + i);
         for (var i = 0; i < replayAreaButtons.Length; i++) replayAreaButtons[i].Area = world.areas.ElementAtOrDefault(i);
         foreach (var area in world.areas)

@@ -1,0 +1,33 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>A gadget at the right edge of the map: what it is, how long it still works or needs, and whether it waits for the player.</summary>
+public sealed class MapGadgetButton : ZvButtonCircle
+{
+    readonly Bar progressBar = new(Ramp.Gold) { Box = Box.At(new(0.5f, 0), 214, 58, 0, -12) };
+    readonly Label textTime = new(Type.Label) { LetterSize = 44, Wraps = false, Box = Box.Inset(12, 0, 12, 4) };
+    long shownSecond = -1;
+
+    public MapGadgetButton(Picture picture) : base(Ramp.Cream, picture)
+    {
+        Box = Box.UpperLeft(0, 0, 176, 176);
+        Graphic.Add(progressBar);
+        progressBar.Add(textTime);
+        Graphic.Add(Badge);
+    }
+
+    public InGameNotificationScript Badge { get; } = new() { Box = Box.At(new(0.92f, 0.9f), 72, 72) };
+
+    /// <summary>Once a second is often enough.</summary>
+    public bool IsDue => (long)Screen!.Time != shownSecond;
+
+    public void Show(float progress, string time, int waiting)
+    {
+        shownSecond = (long)Screen!.Time;
+        progressBar.Value = progress;
+        textTime.Plain = time;
+        Badge.SetValue(waiting, animate: true);
+    }
+}

@@ -1,0 +1,37 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The gadgets that help in the world on the map, one below the other. One that cannot be opened yet stays away.</summary>
+public sealed class MapGadgets : Node
+{
+    const float Pitch = 286;
+
+    public readonly MapGadgetButton VariableReward = new(SpriteManager.itemVariableReward);
+    public readonly MapGadgetButton World1Coins = new(SpriteManager.world1CoinsReward[0]);
+
+    public MapGadgets()
+    {
+        Box = Box.UpperLeft(0, 0, 176, 2 * Pitch) with { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Position = new(-220, -430) };
+        Children = [VariableReward, World1Coins];
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        var game = this.Town.Game;
+        var (toolbox, coins) = (game.ItemVariableReward, game.ItemWorld1Coins);
+        if (Place(VariableReward, toolbox.IsUnlocked, 0)) VariableReward.Show(toolbox.ProgressBarPercent, toolbox.TimeText, toolbox.NumClaimable);
+        if (Place(World1Coins, coins.IsUnlocked && game.Outside.worldInFocus is World1, VariableReward.IsActive ? 1 : 0))
+            World1Coins.Show(coins.ProgressBarPercent, coins.TimeText, coins.IsRunning ? 0 : 1);
+    }
+
+    /// <summary>True when it is there and wants to be brought up to date.</summary>
+    static bool Place(MapGadgetButton button, bool isUnlocked, int place)
+    {
+        var isShown = isUnlocked && button.OnClick != null;
+        if (isShown != button.IsActive) button.IsActive = isShown;
+        button.Position.Y = -place * Pitch;
+        return isShown && button.IsDue;
+    }
+}
