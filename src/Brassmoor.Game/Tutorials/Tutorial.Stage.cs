@@ -1,3 +1,4 @@
+using Brassmoor.Engine;
 using Brassmoor.Model;
 
 namespace Brassmoor.Game;
@@ -17,8 +18,8 @@ abstract partial class Tutorial
 
     protected bool IsPlayingStage(int stageId) => Outside is { worldInFocus: World1, levelInFocus: { } stage } && stage.id == stageId;
 
-    /// <summary>A shop has just opened, and a card says so.</summary>
-    protected bool IsShopBeingCelebrated => Town.Pools.ShopUnlockedFlyout.Taken.Count > 0;
+    /// <summary>The card that says that a shop has just opened.</summary>
+    protected Node? UnlockedCard => Town.Pools.ShopUnlockedFlyout.Taken.FirstOrDefault();
 
     protected ShopScript Shop(int index) => Town.Stage.Shops[index];
 }

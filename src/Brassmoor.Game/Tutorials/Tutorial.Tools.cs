@@ -7,8 +7,6 @@ namespace Brassmoor.Game;
 /// <summary>The words in which lessons are written.</summary>
 abstract partial class Tutorial
 {
-    static readonly Vector2 middle = new(0.5f);
-
     /// <summary>What it has changed on the screen.</summary>
     internal TutorialManipulations Manipulations { get; private set; } = new();
 
@@ -63,7 +61,10 @@ abstract partial class Tutorial
 
     /// <summary>Asks for a tap on a button, in words too if there are any.</summary>
     protected void ForceClick(BouncyButton button, TapperOrientation finger, Speech? speech = null, bool pulse = true, Vector2? point = null) =>
-        Town.Tutorials.SetupForcedClick(this, button, finger, point ?? middle, speech, pulse);
+        Town.Tutorials.SetupForcedClick(this, button, finger, point ?? Edge(finger), speech, pulse);
+
+    /// <summary>The finger comes from outside and leaves the caption free.</summary>
+    static Vector2 Edge(TapperOrientation finger) => new(0.55f, finger is TapperOrientation.UpLeft or TapperOrientation.UpRight ? 0.28f : 0.72f);
 
     /// <summary>Says something and waits for a button.</summary>
     protected void Tell(string text, LocText button, NarratorPosition position, string who) =>

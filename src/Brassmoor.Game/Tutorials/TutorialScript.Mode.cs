@@ -40,6 +40,7 @@ public sealed partial class TutorialScript
         if (!IsInTutorialMode) return;
         IsInTutorialMode = this.Town.Game.Outside.isInTutorialMode = false;
         CleanupForcedClickButtons();
+        Narrator.Close();
         DisableNarrationMode();
         tutorialMask!.ReadyToReturnToPool = true;
         if (Underway is { } show) fading.Add(show.TakeManipulations());

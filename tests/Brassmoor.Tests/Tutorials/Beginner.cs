@@ -38,6 +38,9 @@ sealed class Beginner(string folder) : IDisposable
         return this;
     }
 
+    /// <summary>Does something else for a while.</summary>
+    public void StayAway(TimeSpan time) => clock.NowMs += (long)time.TotalMilliseconds;
+
     /// <summary>Closes it, as one closes a window.</summary>
     public void Close()
     {

@@ -1,3 +1,4 @@
+using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Tests.Persistence;
 
@@ -31,6 +32,24 @@ public sealed class FirstStagesTests : IDisposable
         Assert.Contains((FlowTaskKind.ExplainStageGoals, 0, 1), seen);
         Assert.Contains((FlowTaskKind.Stage2_ClaimFirstUpgrade, 1, 1), seen);
         Assert.Contains((FlowTaskKind.Stage3_ForceClaimUpgrades, 0, 0), seen);
+    }
+
+    [Fact]
+    public void Whoever_comes_back_after_an_hour_is_welcomed_and_paid_once()
+    {
+        using var player = new Beginner(folder.FullPath).Start();
+        Assert.True(player.PlayUntil(() => player.Game.Outside.levelInFocus is { id: 3 } stage && stage.shopStates[0].EnergyMsRemaining > 45_000), Where(player));
+        player.Close();
+        player.StayAway(TimeSpan.FromHours(1));
+        player.Start();
+        Assert.True(player.PlayUntil(() => player.Town.GUI.Open<WelcomeBackDialogScript>() is { State: BaseDialogAnimationState.Up }), Where(player));
+
+        var area = player.Game.Outside.areaInFocus!;
+        var (before, earned) = (area.Coins, area.CoinsInWaiting);
+        Assert.True(earned > 0);
+        player.Town.GUI.Open<WelcomeBackDialogScript>()!.Close();
+        player.Town.GUI.Open<WelcomeBackDialogScript>()!.Close();
+        Assert.Equal((before + earned, 0), (area.Coins, area.CoinsInWaiting));
     }
 
     static (FlowTaskKind, int, int)? Step(Beginner player) =>

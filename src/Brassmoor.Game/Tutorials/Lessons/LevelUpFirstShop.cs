@@ -27,7 +27,7 @@ sealed class LevelUpFirstShop : Tutorial
         Lift(Town.Stage.CoinsHUD);
         Lift(shop);
         ForceClick(shop.ButtonLevelUp, TapperOrientation.DownLeft,
-            new(Loc.S("Let's invest the <color=!coins>coins</color> to <color=!highlight>level up</color> our shop."), NarratorPosition.TopMiddle, "Viz"), point: new(0.6f, 0.7f));
+            new(Loc.S("Let's invest the <color=!coins>coins</color> to <color=!highlight>level up</color> our shop."), NarratorPosition.TopMiddle, "Viz"));
     }
 
     void Praise(ShopScript shop)

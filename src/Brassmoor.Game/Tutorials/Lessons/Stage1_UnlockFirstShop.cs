@@ -23,14 +23,18 @@ sealed class Stage1_UnlockFirstShop : Tutorial
         Lift(Town.Stage.CoinsHUD);
         Lift(shop);
         ForceClick(shop.ButtonLevelUp, TapperOrientation.DownLeft,
-            new(Loc.S("Spend our <color=!coins>coins</color> to open our first <color=!highlight>shop.</color>"), NarratorPosition.TopMiddle, "Viz"), point: new(0.6f, 0.7f));
+            new(Loc.S("Spend our <color=!coins>coins</color> to open our first <color=!highlight>shop.</color>"), NarratorPosition.TopMiddle, "Viz"));
     }
 
     void Run(ShopScript shop)
     {
-        if (IsShopBeingCelebrated) return;
         Lift(Town.Stage.CoinsHUD);
         Lift(shop, SortingOrderPosition.Tappable);
+        if (UnlockedCard is { } card)
+        {
+            Lift(card, SortingOrderPosition.AboveImageFlyouts);
+            return;
+        }
         ForceClick(shop.ButtonRun, TapperOrientation.UpLeft,
             new(Loc.S("Now <color=!highlight>run</color> the shop to make <color=!coins>%1 coins!</color>", shop.ShopState.RunCoins), NarratorPosition.TopMiddle, "Viz"),
             point: new(0.5f, 0.4f));

@@ -86,8 +86,8 @@ public sealed class NarrationScript : Node
         var hasLeft = (Left: left.Leaves(scene, wanted.Left, CharacterAnimTime), Right: right.Leaves(scene, wanted.Right, CharacterAnimTime));
         var start = scene.Duration;
         scene.Insert(start, SetCharacters);
-        if (wanted.Left != null) left.Enters(scene, start, hasLeft.Left, !string.IsNullOrEmpty(wanted.LeftText), CharacterAnimTime);
-        if (wanted.Right != null) right.Enters(scene, start, hasLeft.Right, !string.IsNullOrEmpty(wanted.RightText), CharacterAnimTime);
+        left.Enters(scene, start, hasLeft.Left, wanted.Left, wanted.LeftText, CharacterAnimTime);
+        right.Enters(scene, start, hasLeft.Right, wanted.Right, wanted.RightText, CharacterAnimTime);
         return scene.Append(StartText);
     }
 

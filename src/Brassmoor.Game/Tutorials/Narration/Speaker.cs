@@ -82,10 +82,12 @@ sealed class Speaker : Node
         return true;
     }
 
-    /// <summary>The way in of somebody new, and of the bubble of somebody who begins to speak.</summary>
-    public void Enters(Sequence scene, float start, bool hasLeft, bool speaks, float seconds)
+    /// <summary>The way in of somebody new. What somebody has said goes when he begins to look different without a word.</summary>
+    public void Enters(Sequence scene, float start, bool hasLeft, CharacterExpression? next, string? line, float seconds)
     {
+        if (next == null) return;
         if (IsAway || hasLeft) scene.Insert(start, anchor.MoveXTo(0, seconds, Ease.OutQuint));
-        if (speaks) scene.Insert(start, bubble.FadeTo(1, seconds));
+        if (!string.IsNullOrEmpty(line)) scene.Insert(start, bubble.FadeTo(1, seconds));
+        else if (next != Expression) scene.Insert(start, bubble.FadeTo(0, seconds));
     }
 }
