@@ -49,8 +49,9 @@ public sealed class Sequence : Tween
 
     internal override void Show(bool withCallbacks)
     {
+        var isOver = Elapsed >= duration; // then all of it is, whatever the differences round to
         for (var i = 0; i < parts.Count && parts[i].Start <= Elapsed && IsActive; i++)
-            parts[i].Tween.Reach(Elapsed - parts[i].Start, withCallbacks);
+            parts[i].Tween.Reach(isOver ? float.MaxValue : Elapsed - parts[i].Start, withCallbacks);
     }
 
     internal override void Undo()

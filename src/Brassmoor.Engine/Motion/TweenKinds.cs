@@ -52,7 +52,8 @@ public abstract partial class Tween
 
         internal override void Begin() => start = read();
 
-        protected override void Show(float amount) => write(mix(start, end, amount));
+        // Mixing rounds; an end is reached exactly.
+        protected override void Show(float amount) => write(amount == 1 ? end : mix(start, end, amount));
     }
 
     sealed class Path(Func<Vector2> read, Action<Vector2> write, Curve curve, float seconds, Func<float, float>? ease) : Eased(seconds, ease)

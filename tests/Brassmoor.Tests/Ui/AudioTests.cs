@@ -1,0 +1,83 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests;
+
+public class AudioTests
+{
+    readonly List<string> heard = [];
+
+    Interface Listen()
+    {
+        var play = new Interface();
+        play.Town.Audio.FindClip = name =>
+        {
+            heard.Add(name);
+            return new(name, new short[Clip.Rate * 4]);
+        };
+        return play;
+    }
+
+    [Fact]
+    public void Of_several_effects_proposed_in_a_frame_the_most_important_is_heard()
+    {
+        using var play = Listen();
+        var audio = play.Town.Audio;
+
+        audio.SuggestSoloSoundEffect(SoundEffect.Coins1);
+        audio.SuggestSoloSoundEffect(SoundEffect.DialogClose);
+        audio.SuggestSoloSoundEffect(SoundEffect.DialogOpen);
+        audio.SuggestSoloSoundEffect(SoundEffect.SlamPositive);
+        play.Play(0.1f);
+        Assert.Equal(["DialogOpen"], heard);
+        audio.SuggestSoloSoundEffect(SoundEffect.Coins1);
+        play.Play(0.1f);
+        Assert.Single(heard);
+    }
+
+    [Fact]
+    public void Silenced_effects_are_not_even_begun()
+    {
+        using var play = Listen();
+        var audio = play.Town.Audio;
+
+        var loop = audio.LoopSoundEffect(SoundEffect.ItemFoundShimmer);
+        play.Play(0.2f);
+        Assert.Equal(1, loop!.Volume);
+        audio.EndLoopingSoundEffect(loop);
+        audio.EndLoopingSoundEffect(loop);
+        audio.Mute();
+        play.Play(0.2f);
+        Assert.Equal((0, false), (loop.Volume, loop.IsPlaying));
+        heard.Clear();
+        audio.PlaySoundEffect(SoundEffect.Oink);
+        Assert.Null(audio.LoopSoundEffect(SoundEffect.ItemFoundShimmer));
+        Assert.Empty(heard);
+        audio.UnMute();
+        play.Play(0.2f);
+        audio.PlaySoundEffect(SoundEffect.Oink);
+        Assert.Equal(["Oink"], heard);
+    }
+
+    [Fact]
+    public void A_song_goes_on_until_another_is_wanted_and_ready()
+    {
+        using var play = Listen();
+        var (audio, world) = (play.Town.Audio, play.Town.Game.WorldManager.World1);
+        var songs = new Dictionary<string, Clip> { ["music/one"] = new("one", new short[Clip.Rate * 8]) };
+        audio.FindClip = songs.GetValueOrDefault;
+
+        audio.PlayMusicForArea(Area("one"));
+        play.Play(1.029f);
+        Assert.Equal(0.5f, audio.PercentIntoBeat, 0.05f);
+        audio.PlayMusicForArea(Area("two"));
+        play.Play(2 * Beat.One);
+        Assert.Equal(0.5f, audio.PercentIntoBeat, 0.05f);
+        songs["music/two"] = new("two", new short[Clip.Rate * 8]);
+        play.Play(2 * Beat.One);
+        Assert.Equal(0.5f, audio.PercentIntoBeat, 0.05f); // it entered on the beat
+
+        Area Area(string track) => new(world, new() { id = 1, zoneIds = [], musicTrack = track });
+    }
+}

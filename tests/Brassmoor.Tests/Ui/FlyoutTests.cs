@@ -1,0 +1,62 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+
+namespace Brassmoor.Tests;
+
+public class FlyoutTests
+{
+    [Fact]
+    public void Gems_hold_the_touches_until_the_last_has_landed()
+    {
+        using var play = new Interface();
+        var (town, shown) = (play.Town, play.Town.GemsHUD.TextTween);
+        shown.Set(100);
+        town.Game.Inventory.AddGems(7 + 100 - town.Game.Inventory.gems);
+
+        town.CreateGemFlyouts(5, default, 1, 7);
+        play.Play(0.8f);
+        Assert.True(play.GUI.IsCurrentlyBlockingTouches);
+        Assert.InRange(shown.TargetValue, 101, 104);
+        play.Play(0.6f);
+        Assert.Equal((false, 107), (play.GUI.IsCurrentlyBlockingTouches, shown.VisibleValue)); // also the two that no flyout carried
+        Assert.Empty(town.Pools.GemFlyout.Taken);
+    }
+
+    [Fact]
+    public void Whatever_flies_is_gone_when_the_screen_turns_elsewhere()
+    {
+        var place = new Node { Box = Box.Centre(400, 400) };
+        using var play = new Interface(place);
+        var (town, emitter) = (play.Town, play.Town.Emitter);
+
+        town.CreateGemFlyouts(3, default, 1, 3);
+        for (var i = 0; i < 20; i++) emitter.Star(place, place);
+        emitter.GoldFlyout(default, 1);
+        emitter.GoldCoin(place, place);
+        emitter.RunCoinsFlyout(place, place, 1000);
+        emitter.Firework(place, default);
+        play.Play(0.3f);
+        place.IsActive = false; // takes all that flies over it
+        Assert.Empty(town.Pools.ImageFlyout.Taken);
+        Assert.Empty(town.Pools.RunCoinsFlyout.Taken);
+        town.Pools.CleanupOnSwitchFocus();
+        play.Play(4);
+        Assert.False(play.GUI.IsCurrentlyBlockingTouches);
+        Assert.Empty(town.Pools.GoldFlyout.Taken);
+        Assert.Empty(play.Reports);
+    }
+
+    [Fact]
+    public void Stars_and_fireworks_put_themselves_away()
+    {
+        using var play = new Interface();
+        var town = play.Town;
+
+        for (var i = 0; i < 300; i++) town.Emitter.StarEndOfLevel(town);
+        town.Emitter.Firework(town, new(0, 500));
+        play.Play(2);
+        Assert.NotEmpty(town.Pools.ImageFlyout.Taken);
+        play.Play(5);
+        Assert.Empty(town.Pools.ImageFlyout.Taken);
+    }
+}

@@ -1,0 +1,93 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests;
+
+public class WidgetTests
+{
+    [Theory]
+    [InlineData(0, "0%")]
+    [InlineData(0.004f, "1%")]
+    [InlineData(0.5f, "50%")]
+    [InlineData(0.996f, "99%")]
+    [InlineData(1, "100%")]
+    public void Only_silence_reads_as_nothing(float volume, string text) => Assert.Equal(text, VolumeRow.PercentOf(volume));
+
+    [Fact]
+    public void The_loudness_before_a_silence_comes_back()
+    {
+        var volumes = new List<float>();
+        var row = new VolumeRow(SpriteManager.music, "Music", volumes.Add) { Box = Box.UpperLeft(0, 0, 1088, 206) };
+        using var play = new Interface(row);
+
+        row.Open(0.5f);
+        play.Tap(110, 94);
+        play.Tap(110, 94);
+        Assert.Equal([0, 0.5f], volumes);
+        play.Down(234 + 388, 140);
+        play.Move(234 + 194, 140);
+        play.Up(234 + 194, 140);
+        Assert.Equal(0.25f, volumes[^1], 0.01f);
+        play.Tap(110, 94);
+        play.Tap(110, 94);
+        Assert.Equal(0.25f, volumes[^1], 0.01f);
+    }
+
+    [Fact]
+    public void A_tooltip_that_is_asked_again_stays_longer()
+    {
+        using var play = new Interface();
+        var thing = new Node { Box = Box.UpperLeft(0, 900, 100, 100) };
+        play.GUI.Add(thing);
+        var tooltip = play.Town.Pools.Tooltip.Get(play.GUI);
+
+        tooltip.Init(thing, thing.WorldPosition, "Complete Stage 12 to unlock");
+        play.Play(1.8f);
+        Assert.InRange(tooltip.WorldPoint(default).X, -720, -600); // at the edge, but on the screen
+        tooltip.ExtendTime();
+        play.Play(1.8f);
+        Assert.True(tooltip.IsRunning);
+        play.Play(0.6f);
+        Assert.Empty(play.Town.Pools.Tooltip.Taken);
+    }
+
+    [Fact]
+    public void A_chain_plays_its_links_in_turn_and_rests()
+    {
+        var cycles = "";
+        SequenceLink Link(string name, int min, int max) => new((node, _) =>
+        {
+            cycles += name;
+            return new Sequence().Append(node.MoveBy(new(10, 0), 0.1f));
+        }, min, max);
+        var chain = new SequenceChain(Link("a", 2, 2), Link("b", 0, 0), Link("c", 1, 1));
+        using var play = new Interface(chain);
+
+        play.Play(1);
+        Assert.Equal(("aac", 30), (cycles, MathF.Round(chain.Position.X)));
+        chain.Reset();
+        play.Play(0.05f);
+        chain.IsActive = false;
+        Assert.Equal(40, chain.Position.X, 0.01f);
+    }
+
+    [Fact]
+    public void What_was_found_is_the_players_once()
+    {
+        using var play = new Interface();
+        var game = play.Town.Game;
+        var (dialog, before) = (play.GUI.Dialog<ThingFoundDialogScript>(), game.Inventory.gems);
+        var package = new RewardPackage(game, new RewardGems(game, 12));
+
+        play.Town.Show(package);
+        play.Play(0.5f);
+        dialog.Close();
+        Assert.Equal(10, play.Town.Pools.GemFlyout.Taken.Count);
+        dialog.Close();
+        play.Play(2);
+        Assert.Equal((before + 12, before + 12), (game.Inventory.gems, play.Town.GemsHUD.TextTween.VisibleValue));
+        Assert.False(play.GUI.IsCurrentlyBlockingTouches);
+        Assert.Empty(play.Reports);
+    }
+}
