@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brassmoor.Engine;
+using Brassmoor.Model;
 
 namespace Brassmoor.Desktop;
 
@@ -10,7 +11,8 @@ sealed class CommandLine
         Brassmoor plays in a window.
           --folder FOLDER     keeps the player's files there
           --drawing WAY       draws with opengl or on the processor
-          --offscreen         plays without a window and without the player's files
+          --language fr       speaks this language
+          --offscreen         plays without a window, and without the player's files unless a folder is given
             --seconds 5       for so long
             --shot FILE.png   and saves the last picture
             --size 540x960    of this size
@@ -21,7 +23,8 @@ sealed class CommandLine
 
     public string Folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Brassmoor");
     public Drawing? Drawing;
-    public bool Offscreen, Serves;
+    public string? Language;
+    public bool Offscreen, Serves, KeepsPlayer;
     public int Port;
     public float Seconds = 5;
     public string? Shot;
@@ -40,7 +43,8 @@ sealed class CommandLine
 
     bool Take(string option, Func<string?> value) => option switch
     {
-        "--folder" => (Folder = value()!) != null,
+        "--folder" => KeepsPlayer = (Folder = value()!) != null,
+        "--language" => Loc.IsSupported(Language = value()),
         "--drawing" => (Drawing = Enum.TryParse<Drawing>(value(), ignoreCase: true, out var way) ? way : null) != null,
         "--offscreen" => Offscreen = true,
         "--seconds" => float.TryParse(value(), out Seconds) && Seconds >= 0,

@@ -11,6 +11,8 @@ sealed class Faults
 
     public void Report(Exception e) => Print(e.ToString());
 
+    public void Report(string text) => Print(text);
+
     /// <summary>Takes in what was reported without being thrown.</summary>
     public void Collect()
     {

@@ -10,11 +10,14 @@ if (CommandLine.Read(args) is not { } line)
     Console.Error.WriteLine(CommandLine.Usage);
     return 2;
 }
+var options = PlayerOptions.Read(line.Folder);
 if (line.Serves)
 {
-    ThisMachine.Serve(line.Folder, line.Port, PlayerOptions.Read(line.Folder));
+    ThisMachine.Serve(line.Folder, line.Port, options);
     return 0;
 }
+options.Client.Save = () => options.Write(line.Folder);
+Loc.SetLanguage(line.Language ?? options.Client.LanguageCode(MachineLanguage.Name));
 var faults = new Faults();
 if (line.Offscreen) PlayOffscreen();
 else if (!PlayInWindow()) return 1;
@@ -23,28 +26,35 @@ return faults.Any ? 1 : 0;
 
 void PlayOffscreen()
 {
+    if (!line.KeepsPlayer) options.Client = new() { hasAcceptedTermsAndPrivacyPolicy = true };
+    var surroundings = line.KeepsPlayer ? ThisMachine.Open(line.Folder, options) : new() { Content = ContentFolder.Shipped };
+    var launch = new LaunchScript(surroundings, options.Client) { Report = faults.Report };
     var shot = new Shot(line.Width, line.Height, line.Seconds) { Taps = line.Taps };
-    var game = new LaunchScript(() => GameState.Load(new() { Content = ContentFolder.Shipped }));
-    if (line.Shot != null) shot.Save(game, line.Shot, faults.Report);
-    else shot.Take(game, faults.Report).Dispose();
+    if (line.Shot != null) shot.Save(launch, line.Shot, faults.Report);
+    else shot.Take(launch, faults.Report).Dispose();
+    launch.Town?.Close();
+    surroundings.Storage?.Dispose();
 }
 
 bool PlayInWindow()
 {
-    var options = PlayerOptions.Read(line.Folder);
-    var surroundings = ThisMachine.Open(line.Folder, options);
     try
     {
         using var window = new Window("Brassmoor", options.Window, line.Drawing ?? options.Drawing);
-        var screen = new Screen(faults.Report);
+        var surroundings = ThisMachine.Open(line.Folder, options);
+        var launch = new LaunchScript(surroundings, options.Client);
+        var screen = new Screen(fault =>
+        {
+            faults.Report(fault);
+            launch.Town?.HandleException(fault);
+        });
         screen.Pictures.UsesWorkers = true;
-        GameState? game = null;
-        screen.Root.Add(new LaunchScript(() => game = GameState.Load(surroundings)));
+        screen.Root.Add(launch);
         using var sound = screen.Sound;
         sound.Open();
         window.Play(screen);
-        game?.CampaignDataService.PerformSave(forceFocus: true);
-        game?.CampaignDataService.FinishWriting();
+        launch.Town?.Close();
+        surroundings.Storage?.Dispose();
         options.Window = window.Place;
         options.Write(line.Folder);
         return true;

@@ -11,4 +11,18 @@ public sealed partial class GameScript : IAudience
     }
 
     void IAudience.RunsCompleted(ShopState shop, long runs, double coins) => Stage.HandleRuns(shop, runs, coins);
+
+    void IAudience.HandleReport(GenericMessage message) =>
+        Report($"{message.message} {message.details["details"]}");
+
+    void IAudience.HandleStorageTrouble(StorageTrouble trouble) => GUI.ActivateOkDialog(new("Your Saved Game", new LocText(trouble.Text())));
+
+    /// <summary>Another player has taken the place of this one: the town is built anew for him.</summary>
+    void IAudience.HandlePlayerReplaced()
+    {
+        var (screen, next) = (Parent!, new GameScript(Game.Reload(), Client) { Report = Report });
+        Remove();
+        screen.Add(next);
+        next.CompleteLaunch();
+    }
 }

@@ -21,6 +21,6 @@ public sealed partial class GameScript
 
     void HandleKey(Key key)
     {
-        if (key == Key.Back && IsRunning) HandleAndroidBackButton();
+        if (key == Key.Back && !isHandlingError) HandleAndroidBackButton();
     }
 }

@@ -3,49 +3,99 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
+/// <summary>
+/// What is on the screen: the map of a world or one of its stages. On the way from one to another the screen goes dark, the old
+/// place is put away, the new one is set up, and nothing can be tapped until it is light again.
+/// </summary>
 public sealed partial class GameScript
 {
+    const float FadeTime = 0.48f, BlackTimeOnFocusChange = 0.14f, BlockInputAfterSwitchFocusTime = 0.1f;
+
+    /// <summary>The dark lasts no longer than this, even when not all pictures are drawn yet.</summary>
+    const float LongestBlackTime = 2;
+
+    TouchBlock? transitionBlock;
+    Routine? transition;
+
     /// <summary>The screen is on its way to another place.</summary>
-    public bool IsSwitchingFocus => false;
+    public bool IsSwitchingFocus => transition is { IsRunning: true };
 
     /// <summary>Opens a stage.</summary>
-    public void SwitchFocusToLevel(LevelState stage)
-    {
-        TurnTo(stage.world);
-        (Game.Outside.levelInFocus, Game.Outside.areaInFocus, Game.Outside.isMapInFocus) = (stage, stage.area, false);
-        (Map.IsActive, Stage.IsActive) = (false, true);
-        Stage.LoadStage(stage);
-        SetGemsPanel(animate: false);
-        Tutorials.HandleStageInFocus(stage);
-    }
+    /// <param name="fades">Without it the stage is there at once.</param>
+    public void SwitchFocusToLevel(LevelState stage, bool fades = true) => SwitchFocusTo(new StagePlace(this, stage), null, fades);
 
     /// <summary>Opens the map of a world.</summary>
     /// <param name="portalOrigin">From where the way to another world opens; the middle of the screen when there is none.</param>
     /// <param name="stageToFocusOn">Lies in the middle of the map.</param>
-    public void SwitchFocusToWorld(World world, Node? portalOrigin = null, LevelState? stageToFocusOn = null)
+    /// <param name="fades">Without it the map is there at once.</param>
+    public void SwitchFocusToWorld(World world, Node? portalOrigin = null, LevelState? stageToFocusOn = null, bool fades = true) =>
+        SwitchFocusTo(new MapPlace(this, world, stageToFocusOn), portalOrigin, fades);
+
+    /// <summary>Opens the map of the campaign where the player is in its story.</summary>
+    public void SwitchFocusToCurrentSagaFocus(Node? portalOrigin = null)
     {
-        TurnTo(world);
-        if (Game.Outside.levelInFocus != null) Stage.SwitchFocusOut();
-        (Game.Outside.levelInFocus, Game.Outside.isMapInFocus) = (null, true);
-        (Stage.IsActive, Map.IsActive) = (false, true);
-        Map.LoadWorld(world);
-        Map.ScrollMapPosition(stageToFocusOn ?? world.CurrentSagaLevel ?? world.FirstStage, animate: false);
-        Map.SetAreaInFocusToCurrentMapArea(animate: false);
-        Map.RefreshUI();
-        SetGemsPanel(animate: false);
-        Tutorials.HandleMapInFocus(world);
+        var stage = SagaFocus;
+        SwitchFocusToWorld(stage.world, portalOrigin, stage);
     }
 
-    /// <summary>The game moves once it has come up.</summary>
-    protected override void Frame(float seconds)
+    /// <summary>The stage on which the map opens.</summary>
+    LevelState SagaFocus => Game.WorldManager.World1 is { UsesPrologue: true } && Game.WorldManager.TutorialWorld is { HasEverBeatLastStage: false } prologue
+        ? prologue.Stage(Math.Max(1, prologue.HighestStageEverUnlocked))!
+        : Game.WorldManager.World1.Stage(Game.Player.stageSagaFocus) ?? Game.WorldManager.World2.Stage(Game.Player.stageSagaFocus)
+             ?? Game.Player.HighestUnlockAnimatedLevelState ?? Game.WorldManager.World1.FirstStage;
+
+    void SwitchFocusTo(Place place, Node? portalOrigin, bool fades)
     {
-        if (Game.Outside.isStartupComplete) Game.Step(seconds);
+        transition?.Stop();
+        if (fades)
+        {
+            if (place.IsFarAway) Portal.Open(portalOrigin);
+            transition = Motion.Start(Travel(place));
+            return;
+        }
+        PutAway();
+        place.SetUp();
+        place.Arrive();
     }
 
-    void TurnTo(World world)
+    IEnumerable<Func<bool>?> Travel(Place place)
     {
-        if (world.IsInFocus) return;
-        Game.Outside.worldInFocus?.SwitchFocusFrom();
-        world.SwitchFocusTo();
+        (transitionBlock ??= new(GUI, nameof(SwitchFocusTo))).Hold();
+        try
+        {
+            GUI.BlockAllTouchesMask.AlphaTarget = 1;
+            yield return After(FadeTime);
+            PutAway();
+            place.SetUp();
+            var (light, isLate) = (After(BlackTimeOnFocusChange), After(LongestBlackTime));
+            yield return () => light() && (!Screen!.Pictures.IsDrawing || isLate());
+            place.Screen.Pose.IsHidden = false;
+            GUI.BlockAllTouchesMask.AlphaTarget = 0;
+            yield return After(FadeTime);
+        }
+        finally
+        {
+            place.Screen.Pose.IsHidden = false;
+            transitionBlock.Release();
+        }
+        place.Arrive();
+        Tutorials.BrieflyIgnoreAllTouches(BlockInputAfterSwitchFocusTime);
+    }
+
+    Func<bool> After(float seconds)
+    {
+        var time = Screen!.Time + seconds;
+        return () => Screen!.Time >= time;
+    }
+
+    /// <summary>Nothing of the old place may show through in the new one.</summary>
+    void PutAway()
+    {
+        GUI.DisableAllDialogs();
+        Map.Cleanup();
+        Stage.SwitchFocusOut();
+        (Map.IsActive, Stage.IsActive) = (false, false);
+        Pools.CleanupOnSwitchFocus();
+        (Game.Outside.levelInFocus, Game.Outside.isMapInFocus) = (null, false);
     }
 }

@@ -9,8 +9,11 @@ namespace Brassmoor.Game;
 /// </summary>
 public sealed partial class GameScript : Node
 {
-    /// <summary>The player and everything that changes for him. A cloud save brings another one.</summary>
-    public GameState Game { get; private set; }
+    /// <summary>The player and everything that changes for him.</summary>
+    public readonly GameState Game;
+
+    /// <summary>What belongs to this machine.</summary>
+    public readonly ClientData Client;
 
     public readonly PoolManager Pools = new();
     public readonly AudioManager Audio = new();
@@ -18,20 +21,55 @@ public sealed partial class GameScript : Node
     public readonly Emitter Emitter;
     public readonly WorldMapScript Map = new();
     public readonly StageScript Stage = new();
+    public readonly PortalWarp Portal = new();
     public readonly GUIScript GUI = new();
     public readonly TutorialScript Tutorials = new();
 
-    public GameScript(GameState game)
+    /// <summary>Hears what the game reports while it plays.</summary>
+    public Action<string> Report = static _ => { };
+
+    public GameScript(GameState game, ClientData? client = null)
     {
-        (Game, Emitter) = (game, new(this));
-        Children = [Audio, Map, Stage, GemsHUD, GUI, Tutorials];
+        (Game, Client, Emitter) = (game, client ?? new(), new(this));
+        Children = [Audio, Map, Stage, Portal, GemsHUD, GUI, Tutorials];
         game.TutorialManager.Host = Tutorials;
         game.Audience = this;
     }
 
-    protected override void Created()
+    protected override void Created() => Screen!.Owner = this;
+
+    protected override void Enabled()
     {
-        Screen!.Owner = this;
+        Screen!.Paused += HandlePause;
+        Screen.Resumed += HandleResume;
         Screen.KeyPressed += HandleKey;
+    }
+
+    protected override void Disabled()
+    {
+        Screen!.Paused -= HandlePause;
+        Screen.Resumed -= HandleResume;
+        Screen.KeyPressed -= HandleKey;
+    }
+
+    /// <summary>The game moves once it has come up.</summary>
+    protected override void Frame(float seconds)
+    {
+        while (Logger.Reports.TryDequeue(out var report)) Game.Server.SendGenericMessage(report.Text, report.Details);
+        if (unhandled is { } fault) TellFault(fault);
+        if (Game.Outside.isStartupComplete && !isHandlingError) Game.Step(seconds);
+    }
+
+    /// <summary>The splash gives way to the first screen.</summary>
+    internal void CompleteLaunch()
+    {
+        Audio.FinishLoadingUser();
+        Game.Outside.isStartupComplete = true;
+        var isInFirstStages = Game.WorldManager.World1 is
+        {
+            UsesPrologue: false, CurrentSagaLevel: { id: < 5, Status: StageStatus.Playing or StageStatus.Ended },
+        };
+        if (isInFirstStages) SwitchFocusToLevel(Game.WorldManager.World1.CurrentSagaLevel!);
+        else SwitchFocusToCurrentSagaFocus();
     }
 }

@@ -91,6 +91,11 @@ public interface IAudience
     {
     }
 
+    /// <summary>An unexpected state was met and reported; the game went on.</summary>
+    void HandleReport(GenericMessage message)
+    {
+    }
+
     /// <summary>Something is wrong with the saved game, and the player should know: show <c>trouble.Text()</c>.</summary>
     void HandleStorageTrouble(StorageTrouble trouble)
     {

@@ -29,6 +29,9 @@ public sealed class Surroundings
     /// <summary>The first state of this game's dice.</summary>
     public int Seed;
 
+    /// <summary>The same without saves and server: for a game that only tells why it cannot be played.</summary>
+    public Surroundings WithoutStorage() => new() { Machine = Machine, Settings = Settings, Content = Content, Device = Device, Seed = Seed };
+
     readonly ConcurrentDictionary<string, WorldContent> worlds = [];
 
     /// <summary>The records of a world's bundle. They are read once, however many games stand on them.</summary>

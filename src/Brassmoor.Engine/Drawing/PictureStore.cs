@@ -38,6 +38,9 @@ public sealed class PictureStore(Action<Exception> fault)
     /// </summary>
     public bool UsesWorkers;
 
+    /// <summary>Workers have still something to draw.</summary>
+    public bool IsDrawing => asked.Count > 0;
+
     /// <summary>The bytes of all images.</summary>
     public long Bytes => bytes;
 
@@ -155,7 +158,7 @@ public sealed class PictureStore(Action<Exception> fault)
         return new(picture.Name, surface.Snapshot(), scale, fault);
     }
 
-    static InvalidOperationException? TryDraw(Picture picture, SKCanvas canvas)
+    static PictureException? TryDraw(Picture picture, SKCanvas canvas)
     {
         var state = canvas.Save();
         try
@@ -167,7 +170,7 @@ public sealed class PictureStore(Action<Exception> fault)
         {
             canvas.RestoreToCount(state);
             Placeholder.Draw(canvas, picture.Width, picture.Height);
-            return new($"The picture {picture.Name} cannot be drawn", e);
+            return new(picture.Name, e);
         }
     }
 }

@@ -3,33 +3,55 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>The splash, and behind it the way from nothing to the map.</summary>
-/// <param name="load">Brings the player back, or makes a new one.</param>
-public sealed class LaunchScript(Func<GameState> load) : Node
+/// <summary>The splash, and behind it the way from nothing to the first screen.</summary>
+/// <param name="surroundings">What the game will stand on.</param>
+/// <param name="client">What this machine knows already.</param>
+public sealed class LaunchScript(Surroundings surroundings, ClientData client) : Node
 {
-    /// <summary>How long the splash stands at least.</summary>
-    const double SplashSeconds = 2;
+    /// <summary>How long the splash stands: since the start, and since the player agreed.</summary>
+    const float MinSplashTime = 2, MinSplashTimeAfterConsent = 1.5f;
 
-    readonly Opening opening = new();
-    GameScript? town;
+    /// <summary>Hears what the game reports while it plays.</summary>
+    public Action<string> Report = static _ => { };
 
-    protected override void Created() => Add(opening);
+    /// <summary>The game, once it is loaded.</summary>
+    public GameScript? Town { get; private set; }
 
-    protected override void Frame(float seconds)
+    protected override void Created()
     {
-        if (town == null && Screen!.FrameNumber > 1) town = new(load()) { IsActive = false };
-        if (town == null || Screen!.Time < SplashSeconds) return;
-        Remove(opening, town);
+        Add(new Opening());
+        Motion.Start(Launch());
     }
 
-    void Remove(Node opening, GameScript town)
+    IEnumerable<Func<bool>?> Launch()
     {
-        var game = town.Game;
-        opening.Remove();
+        yield return () => Screen!.FrameNumber > 1; // the splash is seen first
+        var loading = Load();
+        yield return () => loading.IsCompleted;
+        var town = Town = new(loading.GetAwaiter().GetResult(), client) { Report = Report };
         Parent!.Add(town);
-        town.IsActive = true;
-        game.Outside.isStartupComplete = true;
-        town.SwitchFocusToWorld(game.WorldManager.World1);
+        if (surroundings.Storage is { canWriteData: false } storage)
+        {
+            town.GUI.ActivateOkDialog(GenericDialogOkType.CannotPlay(storage.Trouble));
+            yield break;
+        }
+        var splashEnds = MinSplashTime;
+        if (!client.hasAcceptedTermsAndPrivacyPolicy)
+        {
+            town.GUI.Dialog<ConsentDialogScript>().ActivateDialog();
+            yield return () => client.hasAcceptedTermsAndPrivacyPolicy;
+            splashEnds = (float)Screen!.Time + MinSplashTimeAfterConsent;
+        }
+        yield return () => Screen!.Time >= splashEnds;
+        town.CompleteLaunch();
+        yield return () => town.GUI.BlockAllTouchesMask.Alpha >= 1;
         Remove();
+    }
+
+    /// <summary>A game that cannot be saved is not loaded: it only says why.</summary>
+    Task<GameState> Load()
+    {
+        var usable = surroundings.Storage is { canWriteData: false } ? surroundings.WithoutStorage() : surroundings;
+        return Screen!.Pictures.UsesWorkers ? Task.Run(() => GameState.Load(usable)) : Task.FromResult(GameState.Load(usable));
     }
 }

@@ -57,7 +57,11 @@ public sealed class Server
     }
 
     /// <summary>Reports an unexpected state with details of the caller's own.</summary>
-    public void SendGenericMessage(GenericMessage message) => queuedGenericMessages.Add(message);
+    public void SendGenericMessage(GenericMessage message)
+    {
+        queuedGenericMessages.Add(message);
+        Game.Audience.HandleReport(message);
+    }
 
     /// <summary>Reports a failure that nobody caught, at once and whatever the state of the connection.</summary>
     public void ReportException(string error, string stackTrace) =>

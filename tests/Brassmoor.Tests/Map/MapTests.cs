@@ -13,7 +13,7 @@ public sealed class MapTests : IDisposable
     {
         var town = new GameScript(game);
         screen.Screen.Root.Add(town);
-        town.SwitchFocusToWorld(game.Outside.worldInFocus!);
+        town.SwitchFocusToWorld(game.Outside.worldInFocus!, fades: false);
         screen.Play(1);
         return town;
     }

@@ -13,7 +13,7 @@ public class UpgradesTests
         var town = new GameScript(game);
         screen.Screen.Root.Add(town);
         var area = game.WorldManager.World1.Stage(14)!.area;
-        town.SwitchFocusToLevel(area.currentStage!);
+        town.SwitchFocusToLevel(area.currentStage!, fades: false);
         area.SetCoins(area.claimables.Where(claimable => claimable.IsCoinBased).Take(8).Sum(claimable => claimable.coinCost), inFocus: true);
         town.GUI.Dialog<UpgradesDialogScript>().ActivateDialog(animate: false);
         screen.Play(0.1f);

@@ -13,7 +13,7 @@ sealed class StagePage(GameState player, Action<LevelState>? prepare = null, Act
         var stage = world.CurrentSagaLevel!;
         town.Game.Outside.isStartupComplete = true;
         if (prepare != null) town.Game.TutorialManager.Host = new Nobody();
-        town.SwitchFocusToLevel(stage);
+        town.SwitchFocusToLevel(stage, fades: false);
         if (prepare == null) return;
         prepare(stage);
         town.Stage.LoadStage(stage);

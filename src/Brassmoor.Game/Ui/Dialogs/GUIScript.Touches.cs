@@ -32,6 +32,12 @@ public sealed partial class GUIScript
         return block;
     }
 
+    /// <summary>Nothing holds the touches any more, whoever did.</summary>
+    public void ReleaseAllTouches()
+    {
+        foreach (var block in blocks.ToList()) Release(block);
+    }
+
     /// <summary>Claims the one tap of this frame; false when something else has answered to it.</summary>
     public bool TakeTap()
     {

@@ -20,6 +20,10 @@ public sealed record GenericDialogOkType(LocText Title, LocText Body, LocText Bu
         new LocText("%1 is unable to write to your device. Please contact %2 for assistance.", Env.productName, address),
         "Contact", static town => town.SendSupportEmail()) { Stays = true };
 
+    /// <summary>Stays for good: the saved game cannot be opened, and the player learns why.</summary>
+    public static GenericDialogOkType CannotPlay(StorageTrouble trouble) =>
+        new("Your Saved Game", new LocText(trouble.Text()), "Quit", static town => town.Quit()) { Stays = true };
+
     public GenericDialogOkType(LocText title, LocText body) : this(title, body, "Ok") { }
 
     /// <summary>The button acts at once, and the message stays.</summary>

@@ -32,7 +32,7 @@ public sealed class LanguageDialogScript : BaseDialogScript
         {
             if (code == Loc.currentLanguageCode) return;
             this.Town.Audio.PlaySoundEffect(SoundEffect.UIElementTap);
-            Loc.SetLanguage(code);
+            this.Town.SetLanguage(code);
         }
     }
 }

@@ -1,0 +1,22 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Brassmoor.Engine;
+
+/// <summary>The language that the machine speaks with its user.</summary>
+public static class MachineLanguage
+{
+    /// <summary>Such as "fr-CA"; "en" when the machine does not say.</summary>
+    public static unsafe string Name
+    {
+        get
+        {
+            var count = 0;
+            var locales = SDL_GetPreferredLocales(&count);
+            if (locales == null) return "en";
+            var name = count > 0 ? $"{SDL3.PtrToStringUTF8(locales[0]->language)}-{SDL3.PtrToStringUTF8(locales[0]->country)}" : "en";
+            SDL_free(locales);
+            return name;
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>The portal that swallows the screen on the way to another world.</summary>
+public sealed class PortalWarp : Node
+{
+    const float PortalTime = 0.62f, FadesAt = 0.36f, Turn = -720, CanvasHeights = 1.75f;
+
+    readonly Image vortex = new(Pictures.Large(SpriteManager.portal_purple)) { Box = Box.Centre(1, 1) };
+
+    public PortalWarp() => (Children, IgnoresTouches, IsActive) = ([vortex], true, false);
+
+    /// <summary>It opens from a control, or from the middle of the screen.</summary>
+    public void Open(Node? origin)
+    {
+        var size = Screen!.CanvasHeight * CanvasHeights;
+        IsActive = true;
+        vortex.Box = Box.Centre(size, size);
+        vortex.Position = origin?.WorldPoint(new(0.5f)) ?? default;
+        vortex.Scale = new(origin == null ? 0 : origin.Width / size);
+        (vortex.Alpha, vortex.Angle) = (1, 0);
+        Motion.Play(new Sequence()
+            .Join(vortex.MoveTo(default, PortalTime, Ease.Linear))
+            .Join(vortex.TurnTo(Turn, PortalTime, Ease.InQuad))
+            .Join(vortex.ScaleTo(Vector2.One, PortalTime, Ease.Linear))
+            .Insert(FadesAt, vortex.FadeOut(PortalTime - FadesAt))
+            .OnKill(() => IsActive = false));
+    }
+}

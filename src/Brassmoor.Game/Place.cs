@@ -1,0 +1,71 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Where the player can be.</summary>
+abstract class Place(GameScript town, World world)
+{
+    protected readonly GameScript town = town;
+    protected readonly World world = world;
+
+    /// <summary>What shows it.</summary>
+    public abstract Node Screen { get; }
+
+    /// <summary>In another world, and not one that the player knows as the same.</summary>
+    public bool IsFarAway => town.Game.Outside.worldInFocus is { } here && here != world && !(IsHome(here) && IsHome(world));
+
+    /// <summary>In the dark: the world lives again, and its screen takes it over.</summary>
+    public virtual void SetUp()
+    {
+        if (!world.IsInFocus)
+        {
+            town.Game.Outside.worldInFocus?.SwitchFocusFrom();
+            world.SwitchFocusTo();
+        }
+        Screen.IsActive = true;
+        Screen.Pose.IsHidden = town.IsSwitchingFocus; // its pictures are drawn before it is seen
+    }
+
+    /// <summary>The player sees it, and can tap.</summary>
+    public abstract void Arrive();
+
+    static bool IsHome(World world) => world is World1 or TutorialWorld;
+}
+
+sealed class StagePlace(GameScript town, LevelState stage) : Place(town, stage.world)
+{
+    public override Node Screen => town.Stage;
+
+    public override void SetUp()
+    {
+        base.SetUp();
+        (town.Game.Outside.levelInFocus, town.Game.Outside.areaInFocus) = (stage, stage.area);
+        town.Game.Player.SetStageToLoadFocus(stage);
+        town.Audio.PlayMusicForArea(stage.area);
+        town.Stage.Unpause();
+        town.Stage.LoadStage(stage);
+        town.SetGemsPanel(animate: false);
+        town.Screen!.Prepare(town.Stage);
+    }
+
+    public override void Arrive() => town.Tutorials.HandleStageInFocus(stage);
+}
+
+sealed class MapPlace(GameScript town, World place, LevelState? stageToFocusOn) : Place(town, place)
+{
+    public override Node Screen => town.Map;
+
+    public override void SetUp()
+    {
+        base.SetUp();
+        town.Game.Outside.isMapInFocus = true;
+        town.Map.LoadWorld(world);
+        town.Map.ScrollMapPosition(stageToFocusOn ?? world.CurrentSagaLevel ?? world.FirstStage, animate: false);
+        town.Map.SetAreaInFocusToCurrentMapArea(animate: false);
+        town.Map.RefreshUI();
+        town.SetGemsPanel(animate: false);
+    }
+
+    public override void Arrive() => town.Tutorials.HandleMapInFocus(world);
+}

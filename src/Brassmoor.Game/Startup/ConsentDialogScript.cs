@@ -1,0 +1,35 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>The first thing that a new player reads. The game begins when he agrees.</summary>
+public sealed class ConsentDialogScript : BaseDialogScript
+{
+    static readonly GenericDialogOkType
+        termsOfService = new("Terms of Service", "Brassmoor is a game for your own pleasure. Play it as long and as often as you like, on as many machines as you like.\n\n"
+            + "Nothing in it costs real money, and nobody promises that it is free of mistakes."),
+        privacyPolicy = new("Privacy Policy", "Your game is stored in a folder on this computer, and nowhere else. The game's server runs inside the game itself.\n\n"
+            + "If you enter the address of another server in the options file, your saved game is sent there too.");
+
+    public ConsentDialogScript() => Content =
+    [
+        new Ribbon("Welcome!"),
+        new Image(SpriteManager.robotHead.Picture) { Box = Box.Centre(300, 300), KeepsAspect = true },
+        new Label(Type.Body) { Text = "I have read and agree to the Terms of Service and Privacy Policy." },
+        new BlueButton("Terms of Service", () => Read(termsOfService)) { Box = Box.Centre(880, 150) },
+        new BlueButton("Privacy Policy", () => Read(privacyPolicy)) { Box = Box.Centre(880, 150) },
+        new GreenButton("Ok", Accept) { Box = Box.Centre(720, 200) },
+    ];
+
+    /// <summary>It must be answered.</summary>
+    protected internal override void HandleAndroidBackButton() { }
+
+    void Read(GenericDialogOkType text) => this.Town.GUI.ActivateOkDialog(text);
+
+    void Accept()
+    {
+        this.Town.Client.hasAcceptedTermsAndPrivacyPolicy = true;
+        this.Town.Client.Save();
+        Close();
+    }
+}
