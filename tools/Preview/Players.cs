@@ -32,7 +32,8 @@ public static class Players
     public static GameState WithGadgets(int stageId)
     {
         var game = At(stageId);
-        foreach (var gadget in (Gadget[])[game.ItemVariableReward, game.ItemWorld1Coins, game.ItemPortalDevice]) gadget.SetEarnedLevel(1);
+        foreach (var gadget in (Gadget[])[game.ItemVariableReward, game.ItemWorld1Coins, game.ItemPortalDevice])
+            if (!gadget.IsUnlocked) gadget.SetEarnedLevel(1);
         game.Inventory.AddGems(1284);
         return game;
     }
