@@ -100,7 +100,7 @@ public static class SpriteManager
     public static readonly Picture star1 = Sticker(Sparks.GoldStar);
     public static readonly Picture star2 = Sticker(Sparks.LemonStar);
     public static readonly Picture firework = Plain(Sparks.Rocket, 128, 156);
-    public static readonly Picture fireworkBurst = Plain(Sparks.Burst, 128, 128);
+    public static readonly Picture fireworkBurst = Plain(Sparks.Burst, 128, 128, line: 3.5f);
     public static readonly Picture speedLine = Plain(Sparks.SpeedLine, 20, 300);
     public static readonly Picture circleWhite = Plain(pen => pen.Fill(Outline.Circle(0, 0, 63), Ramp.White.Light), 128, 128);
     public static readonly Picture circleWhiteGradient = Add(new Picture("sprites/circleWhiteGradient", 128, 128, Glow.Draw));
@@ -129,7 +129,7 @@ public static class SpriteManager
     public static readonly Picture zudozAccessoryMinerHat = Worn(ZuvivU.MinerHat);
 
     static Picture Drop(Ramp colour, [CallerMemberName] string name = "") =>
-        Plain(pen => pen.At(0, -16, drop => drop.Sticker(tear => Tools.Teardrop(tear, colour), 9)), 170, 224, name);
+        Plain(pen => pen.At(0, -16, drop => drop.Sticker(tear => Tools.Teardrop(tear, colour), 9)), 170, 224, name: name);
 
     static Picture Worn(Action<Pen> art, [CallerMemberName] string name = "") => Add(Portrait.Worn("sprites/" + name, art));
 
@@ -145,8 +145,8 @@ public static class SpriteManager
 
     static Picture Sticker(Action<Pen> art, [CallerMemberName] string name = "") => Add(Icon.Of("sprites/" + name, art));
 
-    static Picture Plain(Action<Pen> art, float width, float height, [CallerMemberName] string name = "") =>
-        Add(new Picture("sprites/" + name, width, height, canvas => new Pen(canvas, 8).At(width / 2, height / 2, art)));
+    static Picture Plain(Action<Pen> art, float width, float height, float line = 8, [CallerMemberName] string name = "") =>
+        Add(new Picture("sprites/" + name, width, height, canvas => new Pen(canvas, line).At(width / 2, height / 2, art)));
 
     static Cutout Piece(Action<Pen> art, float rim = 0, float line = 10, [CallerMemberName] string name = "")
     {

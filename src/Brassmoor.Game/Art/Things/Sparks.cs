@@ -19,8 +19,13 @@ static class Sparks
 
     public static void Burst(Pen pen)
     {
-        for (var i = 0; i < 12; i++) pen.At(0, 0, ray => ray.Fill("M-5 -20L0 -62L5 -20Z", Chalk), angle: i * 30);
-        pen.Fill(Star(0, 0, 30, 0.5f, 8, 3), Chalk);
+        for (var i = 0; i < 8; i++)
+            pen.At(0, 0, ray =>
+            {
+                ray.Tube("M0 -22V-40", 7, White);
+                ray.Shape(Circle(0, -56, 5), White, Form.Plain);
+            }, angle: i * 45);
+        pen.Shape(Circle(0, 0, 13), White, Form.Plain);
     }
 
     public static void SpeedLine(Pen pen) => pen.Fill("M0 -150Q9 0 0 150Q-9 0 0 -150Z", Chalk);

@@ -46,8 +46,9 @@ public sealed partial class Emitter
         {
             var piece = Begin(parent, position, SpriteManager.fireworkBurst, Rand.FloatFrom(192, 384));
             var (shrink, fade) = (Rand.FloatFrom(0.3f, 0.5f), Rand.FloatFrom(0.75f, 0.85f));
-            var (sin, cos) = MathF.SinCos(2 * MathF.PI * (first + i) / count);
-            piece.Tint = colour;
+            var direction = MathF.Tau * (first + i) / count;
+            var (sin, cos) = MathF.SinCos(direction);
+            (piece.Tint, piece.Angle) = (colour, direction * 180 / MathF.PI);
             piece.Sequence
                 .Join(piece.MoveBy(radius * new Vector2(cos, sin), spread, Ease.OutQuart))
                 .Join(piece.MoveBy(new(0, -350), fall, Ease.OutSine))
