@@ -24,9 +24,13 @@ public sealed class World1Script : WorldScript
     /// <summary>The bridge is being built.</summary>
     public bool IsAnimating => sequenceBridgeToDideda2.IsAlive();
 
+    public bool IsBridgeThere => imageBridgeToDideda2.Alpha > 0;
+
     /// <summary>It is there once the first area was finished and the player has seen it fall into place.</summary>
     bool BridgeToDideda2ShouldBeVisible =>
-        World.FirstArea.LastStage.HasEverBeenBeat && !World.Game.TutorialManager.AnyActive(FlowTaskKind.After_Stage6_UnlockLabAndDideda2);
+        World.FirstArea.LastStage.HasEverBeenBeat && !IsBridgeToCome;
+
+    bool IsBridgeToCome => World.Game.TutorialManager.AnyActive(FlowTaskKind.After_Stage6_UnlockLabAndDideda2);
 
     /// <summary>The summit is free once the boss is beaten and the player has seen the clouds go.</summary>
     bool CloudsShouldBeParted => World.HasEverBeatLastStage
@@ -51,13 +55,13 @@ public sealed class World1Script : WorldScript
     public Tween PartClouds(float seconds)
     {
         buttonPortalToWorld2.IsInteractable = true;
-        return imageClouds.MoveYTo(CloudsAtRest + Parted, seconds, Ease.InOutSine);
+        return imageClouds.MoveYTo(CloudsAtRest + Parted, seconds, Ease.InOutCubic);
     }
 
     protected override void LateFrame(float seconds)
     {
         base.LateFrame(seconds);
-        if (!IsAnimating) imageBridgeToDideda2.Alpha = BridgeToDideda2ShouldBeVisible ? 1 : 0;
+        if (!IsAnimating && !IsBridgeToCome) imageBridgeToDideda2.Alpha = BridgeToDideda2ShouldBeVisible ? 1 : 0;
     }
 
     /// <summary>The bridge to the second area falls out of the sky into its place.</summary>

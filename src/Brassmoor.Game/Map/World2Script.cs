@@ -37,7 +37,7 @@ public sealed class World2Script : WorldScript
     public Tween OpenLab(float seconds)
     {
         buttonPortalToWorld3.IsInteractable = true;
-        return imageZuzodidivTop.MoveYTo(Places.Portal.Y + Opened, seconds, Ease.InOutSine);
+        return imageZuzodidivTop.MoveYTo(Places.Portal.Y + Opened, seconds, Ease.InOutCubic);
     }
 
     void ButtonClickPortalToWorld1()

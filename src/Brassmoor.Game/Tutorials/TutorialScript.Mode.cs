@@ -49,6 +49,8 @@ public sealed partial class TutorialScript
     /// <summary>Lets the player see what lies below, without letting him tap it.</summary>
     public void Undim() => tutorialMask?.AlphaTarget = 0;
 
+    public void Dim() => tutorialMask?.AlphaTarget = MaskScript.DimAlpha;
+
     /// <summary>Undoes now what was to be undone after the fade.</summary>
     void FinishFading()
     {

@@ -20,6 +20,11 @@ static class TutorialTypes
         FlowTaskKind.NarrationStepper => new NarrationPlayer(),
         FlowTaskKind.ThingFoundOpener => new ThingFoundDelivery(),
 
+        // What happens on the map between the areas and worlds
+        FlowTaskKind.After_Stage6_UnlockLabAndDideda2 => new After_Stage6_UnlockLabAndDideda2(),
+        FlowTaskKind.After_Stage85_UnlockWorld2 => new After_Stage85_UnlockWorld2(),
+        FlowTaskKind.After_Stage165_UnlockWorld3 => new After_Stage165_UnlockWorld3(),
+
         // Lessons
         FlowTaskKind.FirstLaunch => new FirstLaunch(),
         FlowTaskKind.Stage1_UnlockFirstShop => new Stage1_UnlockFirstShop(),

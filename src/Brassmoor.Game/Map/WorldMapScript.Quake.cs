@@ -1,0 +1,24 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+public sealed partial class WorldMapScript
+{
+    /// <summary>Scrolls to the end of the world, if it is not there.</summary>
+    public void ScrollToTop()
+    {
+        var top = Math.Min(0, scrollRect.Height - mapContent.Height);
+        if (Math.Abs(ScrollPosition - top) > 1) PlayAlone(new Sequence().Append(mapContent.MoveYTo(top, Beat.One, Ease.InOutQuad)));
+    }
+
+    /// <summary>The earth quakes while something gives way that hid a portal.</summary>
+    public void Quake(Tween reveal)
+    {
+        this.Town.Audio.PlaySoundEffect(SoundEffect.Earthquake);
+        PlayAlone(new Sequence()
+            .Append(WorldScript!.ShakePosition(8 * Beat.One, 5, vibrato: 20, fadeOut: false))
+            .Wait(Beat.One)
+            .Insert(2 * Beat.One, reveal)
+            .Insert(3 * Beat.One, () => this.Town.Audio.PlaySoundEffect(SoundEffect.PortalReveal)));
+    }
+}
