@@ -18,8 +18,16 @@ public sealed partial class ShopScript
         shopArtScript?.HandleRuns(runs);
         if (ShopState.ShouldTickInfinitely) return;
         this.Town.Audio.PlaySoundEffect(indexInLevel < coinSounds.Length ? coinSounds[indexInLevel] : SoundEffect.Coins1);
-        this.Town.Emitter.RunCoinsFlyout(this, card.textRunCoins, coins, ShopState.world.IsTutorialWorld);
+        if (!boostInfoTooltip.IsActive) this.Town.Emitter.RunCoinsFlyout(this, card.textRunCoins, coins, ShopState.world.IsTutorialWorld);
         Shake();
+        SendCoins();
+    }
+
+    /// <summary>What took long is worth more than a number: coins fly to the purse, the more the longer it took.</summary>
+    void SendCoins()
+    {
+        var count = ShopState.RunTimeSec switch { < 2.5f => 0, < 10 => 1, < 60 => 3, _ => 6 };
+        for (var i = 0; i < count; i++) this.Town.Emitter.GoldFlyout(card.imageRunCoinsCoin.WorldPoint(new(0.5f)), Beat.One + (i * 0.08f));
     }
 
     void Shake()

@@ -16,7 +16,7 @@ public sealed partial class ShopScript
         if (Stage.IsSelectingBuildingForBoost) TakeBoost();
         else
         {
-            this.Town.Audio.PlaySoundEffect(SoundEffect.GoldBling);
+            this.Town.Emitter.GoldCoin(this, ButtonRun);
             if (ShopState is { IsShopStopped: true, EnergySeconds: > 0 }) this.Town.Audio.PlaySoundEffect(SoundEffect.RobotCharge);
             Tap();
         }

@@ -28,7 +28,7 @@ public sealed partial class StageScript
     /// <summary>What is earned is counted up; what is spent is gone at once.</summary>
     void ShowCoins(LevelState stage)
     {
-        var (number, coins) = (CoinsHUD.TextTween, stage.DisplayCoins);
+        var (number, coins) = (CoinsHUD.TextTween, stage.HasEnded ? 0 : stage.DisplayCoins);
         if (coins == number.TargetValue) return;
         number.Set(coins, up: TextTweenSetType.Roll);
         UpdateRobotUpgradesNotification(animate: true);

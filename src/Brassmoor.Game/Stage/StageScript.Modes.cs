@@ -75,6 +75,7 @@ public sealed partial class StageScript
     {
         ButtonUpgrades.IsInteractable = ButtonTimeWarps.IsInteractable = ButtonReplays.IsInteractable = ButtonTimedStageExtensions.IsInteractable = isPlaying;
         Tray.Fade(this.Town.Game, isPlaying, seconds);
+        ButtonBoostCancel.IgnoresTouches = isPlaying || !isBoostPaid;
         if (!isPlaying) BoostChoice.Show(this.Town.Game.BoostManager, BoostBeingUsed, isBoostPaid);
         sequenceModeTransition.KillIfNecessary(autoComplete: true);
         var fades = new Sequence()

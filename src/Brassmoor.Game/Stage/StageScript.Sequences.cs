@@ -67,13 +67,29 @@ public sealed partial class StageScript
             .Insert(wait, Animations.SlamDown(textLevelEndText, this, startScale: 3.5f, SlamTime))
             .Insert(landing - 0.825f, () => this.Town.Audio.PlaySoundEffect(SoundEffect.LevelCompleteTextLanding))
             .Insert(landing - 0.125f, () => ThrowEndStars(24));
-        show.Wait(1.2f);
+        CallBanker(show, landing - 0.3f, stage);
         AddFireworks(show, wait, landing + 1, Math.Max(1, stage.id));
         PlayAlone(show.Append(() =>
         {
             textLevelEndText.IsActive = false;
             this.Town.GUI.Dialog<LevelStartDialogScript>().ActivateFinishDialog(stage);
         }));
+    }
+
+    /// <summary>What is left in the purse goes to the bank.</summary>
+    void CallBanker(Sequence show, float time, LevelState stage)
+    {
+        var coins = stage.DisplayCoins;
+        if (coins < 1 && stage.Game.Player.HighestUnlockedStageId > 1)
+        {
+            show.Wait(1.2f);
+            return;
+        }
+        show.Insert(time, country.Robot.FadeTo(0, Beat.Quarter)).Insert(time, animZudoz.WalkOn(stage.area.Coin));
+        if (coins >= 1)
+            show.Append(animZudoz.ShowCoins()).Wait(0.4f).Append(animZudoz.SendCoinsToZudoz(coins)).Wait(1).Append(animZudoz.HideCoins());
+        else show.Wait(0.3f);
+        show.Append(animZudoz.WalkOff()).Append(country.Robot.FadeTo(1, Beat.Quarter));
     }
 
     void AddFireworks(Sequence show, float from, float to, int most)

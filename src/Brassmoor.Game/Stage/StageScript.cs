@@ -8,6 +8,7 @@ public sealed partial class StageScript : Node
 {
     readonly ScrollView scrollRect;
     readonly StageCountry country = new();
+    readonly AnimZudozScript animZudoz = new();
     readonly Node scrollRectContent, transformHUD;
     readonly ShopScript[] shops = [new(), new(), new(), new(), new(), new()];
     readonly Label textAchievements = new(Type.Name) { LetterSize = 52, Wraps = false, Box = Box.Inset(96, 6, 20, 16) };
@@ -32,6 +33,7 @@ public sealed partial class StageScript : Node
                 Children = [Goals, ButtonTimeWarps, ButtonReplays, ButtonTimedStageExtensions, achievementStar = Achievements(), CoinsHUD, ButtonUpgrades],
             },
             choiceShade, BoostChoice,
+            animZudoz,
             textLevelStartText, textLevelEndText,
         ];
         ButtonReplays.Graphic.Add(new Image(SpriteManager.arrowBack) { Box = Box.At(new(0, 0.5f), 110, 110, 60, 6) });

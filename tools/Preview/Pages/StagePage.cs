@@ -42,6 +42,19 @@ sealed class StagePage(GameState player, Action<LevelState>? prepare = null, Act
             stage.Game.BoostManager.UseShopBoost(stage.shopStates[shop], boost, isPaid: false);
     }
 
+    /// <summary>One level is missing.</summary>
+    public static void NearlyWin(LevelState stage)
+    {
+        Play(stage);
+        foreach (var shop in stage.shopStates) shop.SetLevel(shop.EndLevelForStageId(stage.id));
+        stage.shopStates[0].SetLevel(stage.shopStates[0].currentLevel - 1);
+        stage.area.SetCoins(stage.shopStates[0].LevelUpCost * 1.5, inFocus: true);
+    }
+
+    /// <summary>Buys a level of the first shop after a moment.</summary>
+    public static void LevelUp(StageScript stage) =>
+        stage.Motion.Play(new Sequence().Wait(Beat.Half).Append(stage.Shops[0].ButtonLevelUp.Click));
+
     /// <summary>The race against the clock is lost.</summary>
     public static void Expire(LevelState stage)
     {

@@ -1,0 +1,95 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// The banker. When a stage is won he trots onto the street, the coins that are left pour out of the purse into his bank, and he
+/// trots off again. The stage strings the pieces together.
+/// </summary>
+public sealed class AnimZudozScript : Node
+{
+    const float Home = 356, WalkDistance = 600, WalkTime = 1.2f, FullAlphaTime = 0.25f, CoinsTime = 0.25f, LeastTimeBetweenSounds = 0.09f;
+
+    /// <summary>A step leans so far to its side.</summary>
+    const float Lean = 7;
+
+    readonly Image figure = new(SpriteManager.zuvivStanding);
+    readonly Label textZudozBank = new(Type.Button) { LetterSize = 76, Wraps = false, Box = Box.Inset(120, 6, 24, 10) };
+    readonly Image imageZudozCoin = new() { KeepsAspect = true, Box = Box.At(new(0, 0.5f), 130, 130, 60, 4) };
+    readonly Node bank;
+    int coinsToThrow, coinsThrown;
+    double lastSound;
+
+    public AnimZudozScript()
+    {
+        (Box, IsActive, IgnoresTouches) = (Box.At(new(0.5f, 0), 620, 620, Home, 570), false, true);
+        Children = [figure, bank = new() { Box = Box.At(new(0.5f, 1), 440, 116, 0, 50), Children = [new ButtonFace(Ramp.Grape), textZudozBank, imageZudozCoin] }];
+    }
+
+    /// <summary>How long the coins pour: the more, the longer.</summary>
+    static float TransferTime(double coins) => coins switch { > 10_000 => 2, > 1000 => 1.75f, > 100 => 1.5f, _ => 1.25f };
+
+    public Sequence WalkOn(Picture coin) => new Sequence()
+        .Append(() =>
+        {
+            (IsActive, Alpha, bank.Alpha, Position.X, imageZudozCoin.Picture) = (true, 0, 0, Home + WalkDistance, coin);
+        })
+        .Join(FadeTo(1, WalkTime - FullAlphaTime))
+        .Join(MoveXTo(Home, WalkTime))
+        .Join(Trot())
+        .Append(() => this.Town.Audio.PlaySoundEffect(SoundEffect.Oink));
+
+    public Sequence WalkOff() => new Sequence()
+        .Append(MoveXTo(Home - WalkDistance, WalkTime))
+        .Join(Trot())
+        .Insert(FullAlphaTime, FadeTo(0, WalkTime - FullAlphaTime))
+        .Append(() => IsActive = false);
+
+    public Tween ShowCoins() => bank.FadeTo(1, CoinsTime);
+
+    public Tween HideCoins() => bank.FadeTo(0, CoinsTime);
+
+    /// <summary>Coin by coin, the purse runs empty and the bank fills.</summary>
+    public Tween SendCoinsToZudoz(double coins)
+    {
+        var seconds = TransferTime(coins);
+        (coinsToThrow, coinsThrown) = ((int)Math.Min(coins, MathF.Floor(seconds * 20)), 0);
+        return Tween.Each(seconds, part =>
+        {
+            this.Town.Stage.CoinsHUD.TextTween.Set(Math.Floor(coins * (1 - part)));
+            Span<char> buffer = stackalloc char[64];
+            textZudozBank.Show(CoinHelper.GetLongString(Math.Ceiling(coins * part), showZeros: false, buffer));
+            // The last coin lands when the purse is empty.
+            var window = (seconds - Beat.One) / seconds;
+            var due = Math.Min(coinsToThrow, (int)(part / (window / Math.Max(1, coinsToThrow - 1))) + 1);
+            while (coinsThrown < due) ThrowCoin();
+        });
+    }
+
+    void ThrowCoin()
+    {
+        coinsThrown++;
+        var isHeard = Screen!.Time > lastSound + LeastTimeBetweenSounds;
+        if (isHeard)
+        {
+            this.Town.Audio.PlaySoundEffect(SoundEffect.GoldBling);
+            lastSound = Screen.Time;
+        }
+        var purse = this.Town.Stage.CoinsHUD.Image.WorldPoint(new(0.5f));
+        this.Town.Emitter.GoldFlyout(purse, WorldPoint(new(0.5f, 0.42f)), Beat.One, isHeard ? SoundEffect.GoldLanding : SoundEffect.None, this.Town.Stage, isTutorial: false);
+    }
+
+    /// <summary>From one foot to the other, three times.</summary>
+    Sequence Trot()
+    {
+        const float Step = WalkTime / 6;
+        var trot = new Sequence().Append(TurnTo(Lean, Step / 2, Ease.InOutSine));
+        for (var i = 0; i < 5; i++)
+        {
+            trot.Append(TurnTo(i % 2 == 0 ? -Lean : Lean, Step, Ease.InOutSine));
+            trot.Insert(i * Step, () => this.Town.Audio.PlaySoundEffect(SoundEffect.PigTrot));
+        }
+        return trot.Append(TurnTo(0, Step / 2, Ease.InOutSine));
+    }
+}
