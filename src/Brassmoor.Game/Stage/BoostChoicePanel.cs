@@ -12,7 +12,7 @@ public sealed class BoostChoicePanel : Node
 
     public BoostChoicePanel()
     {
-        (Box, Layer, Alpha, IgnoresTouches) = (Box.At(new(0.5f, 0), 1352, 226, 0, 148), StageScript.ChoiceLayer + 2, 0, true);
+        (Box, Layer, Alpha, IsActive) = (Box.At(new(0.5f, 0), 1352, 226, 0, 148), StageScript.ChoiceLayer + 2, 0, false);
         Children = [new Tile(radius: 60), boost, textName, textUse, ButtonCancel];
     }
 
@@ -20,6 +20,7 @@ public sealed class BoostChoicePanel : Node
 
     public void Show(BoostManager boosts, BoostType type, bool canBeCancelled)
     {
+        IsActive = true;
         boost.SetTo(type);
         textName.Plain = boosts.BoostName(type, withColor: true);
         textUse.Plain = boosts.BoostUseText(type);

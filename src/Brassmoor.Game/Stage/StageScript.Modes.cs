@@ -76,11 +76,12 @@ public sealed partial class StageScript
         ButtonUpgrades.IsInteractable = ButtonTimeWarps.IsInteractable = ButtonReplays.IsInteractable = ButtonTimedStageExtensions.IsInteractable = isPlaying;
         Tray.Fade(this.Town.Game, isPlaying, seconds);
         ButtonBoostCancel.IgnoresTouches = isPlaying || !isBoostPaid;
-        if (!isPlaying) BoostChoice.Show(this.Town.Game.BoostManager, BoostBeingUsed, isBoostPaid);
         sequenceModeTransition.KillIfNecessary(autoComplete: true);
+        if (!isPlaying) BoostChoice.Show(this.Town.Game.BoostManager, BoostBeingUsed, isBoostPaid);
         var fades = new Sequence()
             .Join(isPlaying ? choiceShade.FadeOut(seconds) : choiceShade.FadeIn(seconds, touchable: false))
             .Join(isPlaying ? BoostChoice.FadeOut(seconds) : BoostChoice.FadeIn(seconds));
-        if (seconds > 0) sequenceModeTransition = Motion.Play(fades);
+        sequenceModeTransition = Motion.Play(fades).OnKill(() => BoostChoice.IsActive = !isPlaying);
+        if (seconds <= 0) sequenceModeTransition.Kill();
     }
 }

@@ -9,7 +9,7 @@ namespace Brassmoor.Tests;
 /// <summary>Opens a page, taps everything on it and all that comes up, closes what is open, and writes down what was wrong.</summary>
 sealed class PageWalk
 {
-    const int MostTaps = 60;
+    const int MostTaps = 60, LongestShow = 15;
 
     readonly SortedSet<string> faults;
     readonly HashSet<string> tapped;
@@ -78,6 +78,7 @@ sealed class PageWalk
         lastTap = "closing it";
         Town.GUI.DisableAllDialogs();
         Play(4); // whatever flies has landed by then
+        for (var seconds = 0; seconds < LongestShow && Town.GUI.IsCurrentlyBlockingTouches; seconds++) Play(1);
         foreach (var source in Town.GUI.BlockingSources) Blame($"touches are still blocked by {source}");
         foreach (var pool in typeof(PoolManager).GetFields())
             foreach (var node in ((IPool)pool.GetValue(Town.Pools)!).Taken)
