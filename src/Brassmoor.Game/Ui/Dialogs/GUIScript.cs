@@ -16,6 +16,8 @@ public sealed partial class GUIScript : Node
 
     public GUIScript() => Children = [BlockAllTouchesMask];
 
+    protected override void Created() => Screen!.Paused += ForceEndActivePresses;
+
     public bool HasOpenDialogs => activeDialogs.Count > 0;
 
     /// <summary>The open dialogs; the last one lies on top.</summary>
