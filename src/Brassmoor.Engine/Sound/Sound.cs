@@ -11,6 +11,9 @@ public sealed class Sound : IDisposable
     /// <param name="driver">The name of the system's way to sound, such as "dummy" for none; null finds one.</param>
     public void Open(string? driver = null) => device ??= new(driver);
 
+    /// <summary>Somebody may listen.</summary>
+    public bool IsOpen => device != null;
+
     public SoundSource NewSource()
     {
         var source = new SoundSource();

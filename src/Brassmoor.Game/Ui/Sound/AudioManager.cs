@@ -25,6 +25,7 @@ public sealed partial class AudioManager : Node
     {
         var sound = Screen!.Sound;
         (sfxSource, musicSource1, musicSource2) = (sound.NewSource(), sound.NewSource(), sound.NewSource());
+        if (sound.IsOpen) FindClip = new Jukebox().Find;
     }
 
     /// <summary>Takes over the volumes of a player who has just been loaded.</summary>

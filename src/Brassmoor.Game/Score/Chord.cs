@@ -1,0 +1,34 @@
+namespace Brassmoor.Game;
+
+/// <summary>A chord as musicians write it: "Dm7", "C7sus", "F/A".</summary>
+readonly struct Chord
+{
+    readonly int root, bass, third, seventh;
+
+    public Chord(string name)
+    {
+        var parts = name.Split('/');
+        var length = parts[0].Length > 1 && parts[0][1] is 'b' or '#' ? 2 : 1;
+        root = Pitch.Class(parts[0][..length]);
+        bass = parts.Length > 1 ? Pitch.Class(parts[1]) : root;
+        (third, seventh) = parts[0][length..] switch
+        {
+            "" => (4, 11),
+            "7" => (4, 10),
+            "m" or "m7" => (3, 10),
+            "sus" or "7sus" => (5, 10),
+            _ => throw new FormatException(name),
+        };
+    }
+
+    /// <summary>Its note for a digit: 1, 3, 5 or 7, and 0 for the lowest, put into the octave above another note.</summary>
+    public int Note(char digit, int low) => Pitch.AtOrAbove(low, digit switch
+    {
+        '0' => bass,
+        '1' => root,
+        '3' => root + third,
+        '5' => root + 7,
+        '7' => root + seventh,
+        _ => throw new FormatException($"{digit}"),
+    });
+}

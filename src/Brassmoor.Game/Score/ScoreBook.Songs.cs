@@ -1,0 +1,74 @@
+namespace Brassmoor.Game;
+
+sealed partial class ScoreBook
+{
+    readonly Dictionary<string, List<string>> songs = [];
+
+    /// <summary>The bars of each tune, which any song can quote.</summary>
+    readonly Dictionary<string, string> tunes = [];
+
+    public IReadOnlyCollection<string> Songs => songs.Keys;
+
+    void AddSong(string page)
+    {
+        var lines = Lines(page);
+        foreach (var (name, bars) in lines.Where(IsTune).Select(line => Halves(line, " : "))) tunes[name] = bars;
+        songs[page[SongFolder.Length..]] = lines.FindAll(line => !IsTune(line));
+    }
+
+    /// <summary>Tunes are called "open.a", "open.b".</summary>
+    static bool IsTune(string line) => line.Split(' ')[0].Contains('.');
+
+    /// <summary>Reads "song : bars 32 swing .58" with its chords and parts, or "robots play penny_green : swing .5".</summary>
+    public Song ReadSong(string name)
+    {
+        var (head, settings) = Halves(songs[name][0], " : ");
+        var parts = songs[name].Skip(1);
+        var byRobots = head.StartsWith("robots play ");
+        if (byRobots)
+        {
+            var original = songs[head["robots play ".Length..]];
+            (settings, parts) = (Halves(original[0], " : ").Body + ' ' + settings, original.Skip(1));
+        }
+        var lines = parts.Select(line => Halves(line, " : ")).ToList();
+        var chords = lines.Find(line => line.Head == "chords").Body.Split('|').Select(bar => Words(bar).Select(chord => new Chord(chord)).ToArray());
+        return new(name, ReadSettings(settings), [.. chords], [.. lines.Where(line => line.Head != "chords").Select(line => ReadPart(line.Head, line.Body, byRobots))]);
+    }
+
+    /// <summary>Of what is said twice, the last counts.</summary>
+    static Dictionary<string, double> ReadSettings(string text)
+    {
+        var settings = new Dictionary<string, double>();
+        foreach (var pair in Words(text).Chunk(2)) settings[pair[0]] = double.Parse(pair[1]);
+        return settings;
+    }
+
+    /// <summary>Reads "whistle -4dB &gt;10 ^12 : c5 - a4 . | ...": its level, how far to the right or left, how many semitones higher.</summary>
+    Part ReadPart(string head, string score, bool byRobots)
+    {
+        var words = Words(head);
+        var name = byRobots ? robots[words[0]] : words[0];
+        float gain = 1, side = 0;
+        var higher = 0;
+        foreach (var word in words.Skip(1))
+            if (word.EndsWith("dB")) gain = Gain(word[..^2]);
+            else if (word[0] == '^') higher = int.Parse(word[1..]);
+            else side = (word[0] == '<' ? -1 : 1) * float.Parse(word[1..]) / 100;
+        var notes = new List<Written>();
+        var bars = Bars(score).ToList();
+        for (var bar = 0; bar < bars.Count; bar++) Notation.Divide(bars[bar], bar, 1, notes);
+        return new(name, instruments[name], gain, side, higher, bars.Count, notes);
+    }
+
+    /// <summary>Writes out "bar *4" and "=open.a open.b".</summary>
+    IEnumerable<string> Bars(string score)
+    {
+        foreach (var bar in score.Split('|', StringSplitOptions.TrimEntries))
+            if (bar[0] == '=')
+                foreach (var tune in Words(bar[1..]))
+                    foreach (var quoted in Bars(tunes[tune])) yield return quoted;
+            else if (bar.Split(" *") is [var repeated, var times])
+                for (var i = int.Parse(times); i > 0; i--) yield return repeated;
+            else yield return bar;
+    }
+}

@@ -1,0 +1,75 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>What one instrument plays in a song. A part that is shorter than the song starts again.</summary>
+/// <param name="Notes">Their times are counted in bars.</param>
+sealed record Part(string Name, Instrument Instrument, float Gain, float Side, int Higher, int Bars, List<Written> Notes);
+
+/// <summary>A piece of music that goes round and round.</summary>
+sealed class Song(string name, Dictionary<string, double> settings, Chord[][] chords, List<Part> parts)
+{
+    /// <summary>Four beats. The whole game moves to them.</summary>
+    const double BarSeconds = 4 * Beat.One;
+
+    const double Loudness = -24;
+
+    readonly int bars = (int)settings["bars"];
+    readonly int length = (int)Math.Round(settings["bars"] * BarSeconds * Clip.Rate);
+    readonly double swing = settings["swing"];
+    readonly Random chance = new(1);
+
+    public IReadOnlyList<Part> Parts => parts;
+
+    public Clip Render()
+    {
+        var tape = new Tape(length, loops: true);
+        foreach (var part in Parts) Play(part, tape);
+        tape.AddRoom(new(settings["room"], (float)settings["bright"]));
+        return tape.Finish(name, Loudness, length);
+    }
+
+    /// <summary>How loud the loudest three seconds of a part are among the others.</summary>
+    public double LoudnessOf(Part part)
+    {
+        var tape = new Tape(length, loops: true);
+        Play(part, tape);
+        return tape.LoudnessOf(3 * Clip.Rate);
+    }
+
+    void Play(Part part, Tape tape)
+    {
+        var player = new Player(part.Instrument, tape, chance);
+        for (var round = 0; round < bars; round += part.Bars)
+            foreach (var note in part.Notes)
+            {
+                var (start, end) = (SecondsAt(round + note.Start), SecondsAt(round + note.Start + note.Length));
+                var gain = part.Gain * note.Accent * Weight(note.Start);
+                foreach (var (from, to) in Notation.Pitches(note.Word, part.Instrument, ChordAt(round + note.Start), chance))
+                    player.Play(new(from + part.Higher, to + part.Higher, end - start), start, gain, part.Side);
+            }
+    }
+
+    Chord ChordAt(double bar)
+    {
+        var inBar = chords[(int)(bar + 1e-6) % chords.Length];
+        return inBar[(int)((bar + 1e-6) % 1 * inBar.Length)];
+    }
+
+    /// <summary>The first sixteenth of each pair takes its share of both.</summary>
+    double SecondsAt(double bar)
+    {
+        var pair = Math.Floor(bar * 8 + 1e-6);
+        var place = bar * 8 - pair;
+        return (pair + (place < 0.5 ? place * 2 * swing : 1 - (1 - place) * 2 * (1 - swing))) / 8 * BarSeconds;
+    }
+
+    /// <summary>A band leans on the first beat, and plays lightly between the beats.</summary>
+    static float Weight(double bar)
+    {
+        bar %= 1;
+        return bar < 1e-6 ? 1.06f : IsOn(bar * 4) ? 1 : IsOn(bar * 8) ? 0.92f : 0.84f;
+    }
+
+    static bool IsOn(double place) => Math.Abs(place - Math.Round(place)) < 1e-6;
+}

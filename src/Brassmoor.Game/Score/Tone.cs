@@ -1,0 +1,140 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>What is asked of an instrument: a pitch, held so long, or a slide from one to another.</summary>
+readonly record struct Sounding(int From, int To, double Seconds);
+
+/// <summary>One voice plays everything: sines that fade on their own, and filtered noise.</summary>
+static class Tone
+{
+    /// <summary>Pitch and level change in steps of so many samples: fine ones while a note begins, coarse ones later.</summary>
+    const int Fine = 16, Coarse = 256, Beginning = 256;
+
+    const double Silence = 1e-4;
+
+    /// <summary>Makes a band of noise about as loud as a sine of the same level.</summary>
+    const float Hiss = 3;
+
+    /// <summary>A note, every time a little different.</summary>
+    public static float[] Render(Instrument instrument, Sounding note, Random chance)
+    {
+        var ends = instrument.Partials.ConvertAll(partial => EndOf(partial, instrument, note));
+        var samples = new float[((int)(ends.Max() * Clip.Rate) / Coarse + 1) * Coarse];
+        var hertz = Pitches(instrument, note, samples.Length);
+        foreach (var partial in instrument.Partials)
+        {
+            var gain = partial.Gain * (0.95 + 0.1 * chance.NextDouble());
+            var detuned = partial.Ratio * Math.Pow(2, (chance.NextDouble() - 0.5) / 300);
+            var levels = Levels(instrument, partial, note, hertz.Length, gain);
+            if (partial.IsNoise) AddNoise(samples, hertz, levels, partial, chance);
+            else AddSine(samples, hertz, levels, detuned);
+        }
+        return samples;
+    }
+
+    static int StepAt(int position) => position < Beginning ? Fine : Coarse;
+
+    static double RingOf(Partial partial, Sounding note) => partial.IsNoise ? partial.Ring : partial.Ring * Math.Sqrt(440 / Pitch.Hertz(note.From));
+
+    static double EndOf(Partial partial, Instrument instrument, Sounding note)
+    {
+        if (partial.Ring == 0) return note.Seconds + instrument.Fade;
+        var ring = RingOf(partial, note) + instrument.Soft;
+        return instrument.Damp > 0 ? Math.Min(ring, note.Seconds + instrument.Damp) : ring;
+    }
+
+    /// <summary>The pitch at each step.</summary>
+    static double[] Pitches(Instrument instrument, Sounding note, int length)
+    {
+        var hertz = new List<double>();
+        for (var position = 0; position < length; position += StepAt(position))
+        {
+            var time = (double)position / Clip.Rate;
+            var pitch = note.From + (note.To - note.From) * Math.Min(1, time / note.Seconds)
+                + instrument.Bend.Semitones * Math.Exp(-2 * time / instrument.Bend.Seconds)
+                + instrument.Vibrato.Semitones * Math.Min(1, time / 0.35) * Math.Sin(Math.Tau * instrument.Vibrato.Hertz * time);
+            hertz.Add(Pitch.Hertz(pitch));
+        }
+        return [.. hertz];
+    }
+
+    /// <summary>The level at the beginning of each step, and at the end of the last.</summary>
+    static float[] Levels(Instrument instrument, Partial partial, Sounding note, int steps, double gain)
+    {
+        var levels = new float[steps + 1];
+        var (ring, attack) = (RingOf(partial, note), instrument.Soft * Math.Max(0.2, 1 + instrument.Bloom * (partial.Ratio - 1)));
+        var release = partial.Ring == 0 ? instrument.Fade : instrument.Damp;
+        for (int i = 0, position = 0; i <= steps; i++, position += StepAt(position))
+        {
+            var time = (double)position / Clip.Rate;
+            var level = gain;
+            if (time < attack) level *= Rise(time / attack);
+            if (ring > 0) level *= Math.Exp(-6.9 * time / ring);
+            if (release > 0 && time > note.Seconds) level *= 1 - Rise(Math.Min(1, (time - note.Seconds) / release));
+            if (instrument.Tremolo.Depth > 0) level *= 1 - instrument.Tremolo.Depth * Rise(time * instrument.Tremolo.Hertz * 2);
+            if (time > attack && level < Silence) break;
+            levels[i] = (float)level;
+        }
+        return levels;
+    }
+
+    static double Rise(double part) => 0.5 - 0.5 * Math.Cos(Math.PI * part);
+
+    static void AddSine(Span<float> samples, double[] hertz, float[] levels, double ratio)
+    {
+        var phase = 0.0;
+        for (int i = 0, position = 0; i < hertz.Length; i++)
+        {
+            var (step, turn) = (StepAt(position), Math.Tau * hertz[i] * ratio / Clip.Rate);
+            if (turn < 0.9 * Math.PI && (levels[i] > 0 || levels[i + 1] > 0)) Add(samples.Slice(position, step), phase, turn, levels[i], levels[i + 1]);
+            phase = (phase + turn * step) % Math.Tau;
+            position += step;
+        }
+    }
+
+    /// <summary>The innermost loop turns neighbouring samples together.</summary>
+    static void Add(Span<float> to, double phase, double turn, float level, float endLevel)
+    {
+        var count = Vector<float>.Count;
+        Span<float> sines = stackalloc float[count], cosines = stackalloc float[count], ramp = stackalloc float[count];
+        var (sin, cos) = Math.SinCos(turn);
+        var (y, x) = Math.SinCos(phase);
+        var step = (endLevel - level) / to.Length;
+        for (var i = 0; i < count; i++)
+        {
+            (sines[i], cosines[i], ramp[i]) = ((float)y, (float)x, level + step * i);
+            (x, y) = (x * cos - y * sin, x * sin + y * cos);
+        }
+        for (var k = count; k > 1; k >>= 1) (cos, sin) = (cos * cos - sin * sin, 2 * cos * sin);
+        Vector<float> a = new(cosines), b = new(sines), gain = new(ramp), c = new((float)cos), s = new((float)sin), rise = new(step * count);
+        for (var i = 0; i < to.Length; i += count, gain += rise)
+        {
+            (new Vector<float>(to[i..]) + b * gain).CopyTo(to[i..]);
+            (a, b) = (a * c - b * s, a * s + b * c);
+        }
+    }
+
+    /// <summary>White noise through a filter that follows the pitch.</summary>
+    static void AddNoise(Span<float> samples, double[] hertz, float[] levels, Partial partial, Random chance)
+    {
+        float low = 0, band = 0;
+        for (int i = 0, position = 0; i < hertz.Length; i++)
+        {
+            var centre = Math.Min(hertz[i] * partial.Ratio, 0.4 * Clip.Rate);
+            var (g, k) = ((float)Math.Tan(Math.PI * centre / Clip.Rate), (float)(1 / partial.Sharpness));
+            var a = 1 / (1 + g * (g + k));
+            var step = StepAt(position);
+            var (level, rise) = (levels[i] * Hiss * k, (levels[i + 1] - levels[i]) * Hiss * k / step);
+            for (var end = position + step; position < end; position++, level += rise)
+            {
+                var high = (2 * chance.NextSingle() - 1 - low - (g + k) * band) * a;
+                var middle = band + g * high;
+                samples[position] += middle * level;
+                band = middle + g * high;
+                low += 2 * g * middle;
+            }
+        }
+    }
+}

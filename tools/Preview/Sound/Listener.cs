@@ -1,0 +1,98 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Preview;
+
+/// <summary>Measures a clip as an ear and a pair of speakers would take it. Levels are in decibels below the loudest possible.</summary>
+public sealed class Listener
+{
+    readonly float[] left, right, middle;
+    readonly Spectrum spectrum;
+
+    public Listener(Clip clip)
+    {
+        left = [.. clip.Samples.Where((_, i) => i % 2 == 0).Select(sample => sample / 32768f)];
+        right = [.. clip.Samples.Where((_, i) => i % 2 == 1).Select(sample => sample / 32768f)];
+        middle = [.. left.Zip(right, (a, b) => (a + b) / 2)];
+        spectrum = new(middle);
+    }
+
+    /// <summary>The pitches between which the shares of a song are compared.</summary>
+    public static readonly double[] Bands = [20, 120, 350, 1000, 2500, 6000, 16000];
+
+    public double[] Shares => [.. Bands.Zip(Bands.Skip(1), spectrum.Share)];
+
+    public double Centre => spectrum.Centre;
+
+    public double Loudness => LoudnessOf(0, left.Length);
+
+    /// <summary>How loud it is in its loudest tenth of a second.</summary>
+    public double LoudestTenth => Game.Loudness.Of(left, right, Clip.Rate / 10);
+
+    /// <summary>How far the loudness of any eight bars is from that of the whole.</summary>
+    public double Unevenness
+    {
+        get
+        {
+            var (whole, part) = (Loudness, left.Length / 4);
+            return Enumerable.Range(0, 25).Max(i => Math.Abs(LoudnessOf((int)(part * i / 8.0), part) - whole));
+        }
+    }
+
+    /// <summary>The highest point, also between two samples.</summary>
+    public double Peak => Decibels(Math.Max(PeakOf(left), PeakOf(right)));
+
+    /// <summary>How much less is heard at the sides than in the middle.</summary>
+    public double Width => Decibels(Math.Sqrt(left.Zip(right, (a, b) => Math.Pow((a - b) / 2, 2)).Sum() / middle.Sum(a => a * (double)a)));
+
+    /// <summary>1 when both speakers play the same, 0 when they have nothing in common.</summary>
+    public double Correlation => left.Zip(right, (a, b) => a * (double)b).Sum() / Math.Sqrt(left.Sum(a => a * (double)a) * right.Sum(b => b * (double)b));
+
+    /// <summary>The step from the last sample to the first, as a share of those steps that one in a hundred exceeds.</summary>
+    public double Seam
+    {
+        get
+        {
+            var steps = left.Zip(left.Skip(1), (a, b) => Math.Abs(b - a)).Order().ToArray();
+            return Math.Abs(left[0] - left[^1]) / steps[steps.Length * 99 / 100];
+        }
+    }
+
+    /// <summary>Milliseconds until the highest sample.</summary>
+    public double Hit => 1000.0 * Array.IndexOf(middle, middle.MaxBy(Math.Abs)) / Clip.Rate;
+
+    /// <summary>Milliseconds until it stays 30 dB below its loudest.</summary>
+    public double Ring
+    {
+        get
+        {
+            var powers = middle.Chunk(Clip.Rate / 200).Select(part => part.Average(a => a * (double)a)).ToArray();
+            return 5.0 * (1 + Array.FindLastIndex(powers, power => power > powers.Max() / 1000));
+        }
+    }
+
+    double LoudnessOf(int start, int length) => Game.Loudness.Of(left.AsSpan(start, length), right.AsSpan(start, length), length);
+
+    static double PeakOf(float[] samples)
+    {
+        var highest = samples.Max(Math.Abs);
+        var peak = (double)highest;
+        for (var i = 8; i < samples.Length - 8; i++)
+            if (Math.Abs(samples[i]) > 0.7 * highest)
+                for (var part = 0.25; part < 1; part += 0.25) peak = Math.Max(peak, Math.Abs(Between(samples, i, part)));
+        return peak;
+    }
+
+    /// <summary>The wave's height between two samples.</summary>
+    static double Between(float[] samples, int i, double part)
+    {
+        var sum = 0.0;
+        for (var k = -7; k <= 8; k++)
+        {
+            var x = Math.PI * (part - k);
+            sum += samples[i + k] * Math.Sin(x) / x * (0.5 + 0.5 * Math.Cos(x / 8.5));
+        }
+        return sum;
+    }
+
+    static double Decibels(double level) => 20 * Math.Log10(level);
+}
