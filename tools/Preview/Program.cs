@@ -9,6 +9,8 @@ const string Usage = """
     shot PAGE FILE.png            draws one without a window
     shots FOLDER                  draws all
       --size 540x960  --at SECONDS  --lang fr
+    hear NAME ...                 measures effects or songs ("effects" and "songs" are all), with
+      --to FOLDER                 and writes them as WAV files
     """;
 try
 {
@@ -26,6 +28,8 @@ static bool Run(string[] args) => args switch
     ["list"] => List(),
     ["shot", var page, var file, .. var options] when Pages.All.ContainsKey(page) => Save([page], _ => file, options),
     ["shots", var folder, .. var options] => Save(Pages.All.Keys, page => Path.Combine(folder, page + ".png"), options),
+    ["hear", .. var names, "--to", var folder] => Hearing.Print(names, folder),
+    ["hear", .. var names] => Hearing.Print(names, null),
     [var page] when Pages.All.ContainsKey(page) => Browse(page),
     _ => false,
 };

@@ -1,0 +1,44 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Preview;
+
+/// <summary>Prints what can be measured of effects and songs, for a composer without ears.</summary>
+static class Hearing
+{
+    static readonly ScoreBook book = new();
+
+    /// <summary>False when something is not in the book.</summary>
+    public static bool Print(string[] names, string? folder)
+    {
+        names = [.. names.SelectMany(name => name switch { "effects" => book.Effects, "songs" => book.Songs, _ => [name] })];
+        if (names.Length == 0 || names.Any(name => !book.Effects.Contains(name) && !book.Songs.Contains(name))) return false;
+        if (folder != null) Directory.CreateDirectory(folder);
+        foreach (var name in names)
+        {
+            var clip = book.Songs.Contains(name) ? PlaySong(name) : PlayEffect(name);
+            if (folder != null) WaveFile.Write(clip, Path.Combine(folder, name + ".wav"));
+        }
+        return true;
+    }
+
+    static Clip PlayEffect(string name)
+    {
+        var clip = book.PlayEffect(name)[0];
+        var heard = new Listener(clip);
+        Console.WriteLine($"{name,-26} loud {heard.LoudestTenth,3:0} peak {heard.Peak,3:0} dB, {1000 * clip.Seconds,4:0} ms, hit {heard.Hit,4:0}, ring {heard.Ring,4:0}, centre {heard.Centre,4:0} Hz");
+        return clip;
+    }
+
+    static Clip PlaySong(string name)
+    {
+        var song = book.ReadSong(name);
+        var clip = song.Render();
+        var heard = new Listener(clip);
+        Console.WriteLine($"""
+            {name}: loud {heard.Loudness:0.0}, peak {heard.Peak:0.0}, uneven {heard.Unevenness:0.0}, sides {heard.Width:0.0} dB, correlation {heard.Correlation:0.00}, seam {heard.Seam:0.00}
+              shares {string.Join("  ", Listener.Bands.Zip(heard.Shares, (from, share) => $"{from}: {share:0}"))}
+              parts {string.Join("  ", song.Parts.Select(part => $"{part.Name} {song.LoudnessOf(part):0}"))}
+            """);
+        return clip;
+    }
+}
