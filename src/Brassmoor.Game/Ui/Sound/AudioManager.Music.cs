@@ -12,6 +12,7 @@ public sealed partial class AudioManager
     SoundSource? primaryMusicSource;
     Sequence? musicFade;
     Area? currentMusicArea;
+    string wantedSong = "";
     (Func<float, float> Out, Func<float, float> In, float Seconds)? waiting;
 
     /// <summary>How far the beat of the song is, from 0 to 1: art that dances begins with it.</summary>
@@ -24,7 +25,7 @@ public sealed partial class AudioManager
             waiting = currentMusicArea is { } last && !(IsEarly(last) && IsEarly(area))
                 ? (Ease.OutCubic, Ease.InCubic, fadeTime)
                 : (Ease.Linear, Ease.Linear, fadeTime);
-        currentMusicArea = area;
+        (currentMusicArea, wantedSong) = (area, "music/" + TrackOf(area));
         StartSong();
     }
 
@@ -34,7 +35,7 @@ public sealed partial class AudioManager
     /// <summary>Changes over to the song that is wanted, as soon as it has been rendered.</summary>
     void StartSong()
     {
-        if (waiting is not { } way || FindClip("music/" + TrackOf(currentMusicArea)) is not { } song) return;
+        if (waiting is not { } way || FindClip(wantedSong) is not { } song) return;
         waiting = null;
         var (from, to) = musicSource1.Volume > musicSource2.Volume ? (musicSource1, musicSource2) : (musicSource2, musicSource1);
         // Songs share one tempo, so the new one enters on the beat of the old.
