@@ -33,6 +33,13 @@ abstract partial class Tutorial
     protected void Lift(Node node, SortingOrderPosition position = SortingOrderPosition.AboveDimmedMask, bool toTheTop = false) =>
         Manipulations.PlaceGameObject(node, position, toTheTop);
 
+    /// <summary>Leaves the player alone with a dialog: all of it answers.</summary>
+    protected void HandOver(BaseDialogScript dialog)
+    {
+        Lift(dialog, SortingOrderPosition.Tappable);
+        Town.Tutorials.Undim();
+    }
+
     protected void PutBack(Node node) => Manipulations.PlaceGameObject(node, SortingOrderPosition.Default);
 
     /// <summary>Nothing is earned while the player listens.</summary>

@@ -12,8 +12,8 @@ namespace Brassmoor.Tests;
 /// </summary>
 sealed class Beginner(string folder) : IDisposable
 {
-    const float SecondsPerFrame = 0.05f;
-    const int FramesPerTap = 8;
+    const float SecondsPerFrame = 0.1f;
+    const int FramesPerTap = 3;
 
     readonly StandingClock clock = new();
     readonly List<string> faults = [];
@@ -99,7 +99,7 @@ sealed class Beginner(string folder) : IDisposable
     }
 
     static IEnumerable<BouncyButton> Buttons(Node node) =>
-        node.Children.Where(child => child.IsRunning).SelectMany(Buttons).Concat(node is BouncyButton button ? [button] : []);
+        node.Children.Where(child => child is { IsRunning: true, Alpha: > 0, IgnoresTouches: false }).SelectMany(Buttons).Concat(node is BouncyButton button ? [button] : []);
 
     public void Dispose()
     {

@@ -1,0 +1,45 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Coins at once: a warp pays for an upgrade that would take hours.</summary>
+sealed class Stage4_UseATimeWarp : TimeWarpLesson
+{
+    public override bool ShouldDeactivate => HighestUnlockedStage > 4 || UsesPrologue;
+
+    public override bool HasSomethingToDo => IsPlayingStage(4);
+
+    public override void TakeAction()
+    {
+        switch (Task.tutorialStep, Task.blockStep)
+        {
+            case (0, 0) when AreTimeWarpsThere:
+                NarrateRight("Viz", Loc.S("My next invention is ready..."));
+                break;
+            case (0, 1):
+                Town.Tutorials.DisableNarrationMode();
+                Game.BoostManager.UnlockTimeWarps();
+                Town.Stage.RefreshUI();
+                NextBlock();
+                break;
+            case (0, 2):
+                PointAtTimeWarps();
+                break;
+            case (0, 3):
+                if (HasSeenTimeWarps()) NextStep();
+                break;
+            case (1, _) when ForcedClaimable is { IsClaimed: false, IsUnlocked: true } upgrade:
+                LeadToUpgrade(upgrade, new(Loc.S("Now we can get the next awesome <color=!robot>robot upgrade!</color>"), NarratorPosition.Bottom, "VizExcited"));
+                break;
+            default:
+                End();
+                break;
+        }
+    }
+
+    // On the way to the upgrade it is the list that tells how far the player has come.
+    public override void HandleForcedClick(BouncyButton button)
+    {
+        if (Task.tutorialStep == 0) NextBlock();
+    }
+}

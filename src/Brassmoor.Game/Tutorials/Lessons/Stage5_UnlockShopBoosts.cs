@@ -1,0 +1,39 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Three new buttons on the stage, and a bag of boosts to try them out.</summary>
+sealed class Stage5_UnlockShopBoosts : Tutorial
+{
+    public override bool ShouldDeactivate => HighestUnlockedStage > 5 || UsesPrologue;
+
+    public override bool HasSomethingToDo => IsPlayingStage(5);
+
+    BouncyButton[] Buttons => [Town.Stage.Tray.ButtonBoostSpeed, Town.Stage.Tray.ButtonBoostCoins, Town.Stage.Tray.ButtonBoostEnergy];
+
+    public override void TakeAction()
+    {
+        if (Task.blockStep > 0 || Buttons.Any(button => button.OnClick == null)) End();
+        else Introduce();
+    }
+
+    void Introduce()
+    {
+        if (!Game.BoostManager.areSpeedBoostsUnlocked) Unlock();
+        foreach (var button in Buttons)
+        {
+            Lift(button);
+            StartPulse(button);
+        }
+        Tell(Loc.S("My latest invention is ready. <color=!highlight>Shop Boosts!</color>"), "Ok", NarratorPosition.TopMiddle, "Viz");
+    }
+
+    void Unlock()
+    {
+        Game.BoostManager.UnlockSpeedBoosts();
+        Game.BoostManager.UnlockCoinBoosts();
+        Game.BoostManager.UnlockEnergyBoosts();
+        Town.Stage.EnterLevelPlayingMode(Beat.Two);
+    }
+}

@@ -1,0 +1,40 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Zuviv U has bought a television.</summary>
+sealed class Stage8_UnlockFreeBoosts : Tutorial
+{
+    public override bool ShouldDeactivate => HighestUnlockedStage > 8;
+
+    public override bool HasSomethingToDo => IsPlayingStage(8);
+
+    BouncyButton Television => Town.Stage.Tray.ButtonAdViewer;
+
+    public override void TakeAction()
+    {
+        switch (Task.blockStep)
+        {
+            case 0 when Television.OnClick != null:
+                NarrateRight("VizSkeptical", Loc.S("What did you just buy?!"));
+                break;
+            case 1:
+                NarrateBoth("ZudozB", "VizExcited", Loc.S("It's a <color=!legendary>%1!</color>", Game.ItemAdViewer.GetName(false)), null);
+                break;
+            case 2:
+                Town.Tutorials.DisableNarrationMode();
+                NextBlock();
+                break;
+            case 3:
+                ForceClick(Television, TapperOrientation.DownLeft, new(Invitation, NarratorPosition.Dynamic, "ZudozB"));
+                break;
+            default:
+                End();
+                break;
+        }
+    }
+
+    string Invitation => Town.Ads.IsAvailable
+        ? Loc.S("Watch short videos for <color=!highlight>free boosts!</color>")
+        : Loc.S("Connect to the internet for <color=!highlight>free boosts!</color>");
+}

@@ -1,0 +1,33 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>How a player makes his first coin warp, and what he buys with it.</summary>
+abstract class TimeWarpLesson : Tutorial
+{
+    const string UpgradeId = "1.4.1";
+
+    /// <summary>The upgrade that costs more than one would like to wait for.</summary>
+    protected Claimable? ForcedClaimable => Game.WorldManager.World1.FirstArea.claimables.Find(claimable => claimable.id == UpgradeId);
+
+    /// <summary>The stage has a button for them.</summary>
+    protected bool AreTimeWarpsThere => Town.Stage.ButtonTimeWarps.OnClick != null;
+
+    protected void PointAtTimeWarps()
+    {
+        Lift(Town.Stage.CoinsHUD);
+        ForceClick(Town.Stage.ButtonTimeWarps, TapperOrientation.UpLeft, new(Loc.S(
+            "Use Coin Warps to get coins <color=#FF4040>I</color><color=#FF8000>N</color><color=#EEF739>S</color><color=#1EEB00>T</color><color=#76E9FE>A</color><color=#40A0FD>N</color><color=#D880FF>T</color><color=#FF4040>L</color><color=#FF8000>Y</color><color=#EEF739>!</color>"),
+            NarratorPosition.Middle, "Viz"));
+        ResumeStage();
+    }
+
+    /// <summary>Leaves the player alone with the warps. True once he is back on the stage.</summary>
+    protected bool HasSeenTimeWarps()
+    {
+        if (Town.GUI.TopDialog is not { } dialog) return true;
+        PutBack(Town.Stage.CoinsHUD);
+        HandOver(dialog);
+        return false;
+    }
+}
