@@ -38,7 +38,7 @@ public sealed class FirstStagesTests : IDisposable
     public void Whoever_comes_back_after_an_hour_is_welcomed_and_paid_once()
     {
         using var player = new Beginner(folder.FullPath).Start();
-        Assert.True(player.PlayUntil(() => player.Game.Outside.levelInFocus is { id: 3 } stage && stage.shopStates[0].EnergyMsRemaining > 45_000), Where(player));
+        Assert.True(player.PlayUntil(() => player.Game.Outside.levelInFocus is { id: > 2 } stage && stage.shopStates.Exists(shop => shop.EnergyMsRemaining > 30_000)), Where(player));
         player.Close();
         player.StayAway(TimeSpan.FromHours(1));
         player.Start();

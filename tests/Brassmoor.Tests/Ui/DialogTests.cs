@@ -75,6 +75,23 @@ public class DialogTests
     }
 
     [Fact]
+    public void From_whatever_control_it_grew_it_always_lies_in_the_same_place()
+    {
+        using var play = new Interface();
+        var dialog = play.GUI.Dialog<GenericDialogScript>();
+        var low = new Node { Box = Box.Centre(100, 100, 300, -900) };
+        play.Town.Add(low);
+        foreach (var control in (Node?[])[low, null, low, play.Town, null])
+        {
+            dialog.ActivateDialog(control);
+            play.Play(1);
+            Assert.Equal(0, dialog.WorldPoint(new(0.5f)).Length(), 1f);
+            dialog.Close();
+            play.Play(1);
+        }
+    }
+
+    [Fact]
     public void A_later_dialog_lies_above_all_that_is_open()
     {
         using var play = new Interface();

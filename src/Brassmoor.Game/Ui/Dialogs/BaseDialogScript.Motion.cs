@@ -9,11 +9,14 @@ public abstract partial class BaseDialogScript
     DialogTransitionType builtFor;
     Sequence? wayIn, wayOut;
     TouchBlock? block;
+    Box? home;
     float restingY;
 
     /// <summary>Lets it grow out of the middle of a control.</summary>
     void SetPivot(Node pivotPoint)
     {
+        home ??= Box;
+        HandleDialogSizeChange(); // later it would grow around that control
         var (min, max) = (Box.OffsetMin, Box.OffsetMax);
         Box.Pivot = FromWorld(pivotPoint.WorldPoint(new(0.5f))) / Size;
         (Box.OffsetMin, Box.OffsetMax) = (min, max);
@@ -23,6 +26,8 @@ public abstract partial class BaseDialogScript
     {
         this.Town.Audio.SuggestSoloSoundEffect(SoundEffect.DialogOpen);
         State = BaseDialogAnimationState.AnimatingIn;
+        home ??= Box;
+        restingY = Position.Y;
         BuildWays(type);
         if (animate) Play(wayIn!);
         else DoneAnimatingIn();
@@ -49,7 +54,7 @@ public abstract partial class BaseDialogScript
     internal void Rest()
     {
         (Scale, Alpha) = (Vector2.One, 1);
-        if (wayIn != null) Position.Y = restingY;
+        if (home is { } built) (Box.Pivot, Box.Position) = (built.Pivot, built.Position);
     }
 
     void Play(Sequence way)
@@ -61,7 +66,6 @@ public abstract partial class BaseDialogScript
     void BuildWays(DialogTransitionType type)
     {
         if (wayIn != null && type == builtFor) return;
-        if (wayIn == null) restingY = Position.Y;
         builtFor = type;
         block ??= new(this.Town.GUI, Name);
         (wayIn, wayOut) = type switch
