@@ -61,9 +61,9 @@ public static class Pages
         ["stage start"] = () => StageStart(6),
         ["stage start, first"] = () => StageStart(1),
         ["stage start, timed"] = () => StageStart(17),
-        ["stage start, many shops"] = () => StageStart(75),
+        ["stage start, six shops"] = () => StageStart(66),
         ["stage finish"] = () => StageFinish(20, isWon: true),
-        ["stage finish, time up"] = () => StageFinish(17, isWon: false),
+        ["stage finish, time up"] = () => StageFinish(66, isWon: false),
         ["timed stage"] = () => new StageDialogPage(Players.At(17), (town, stage) =>
         {
             town.Game.Outside.levelInFocus = stage;

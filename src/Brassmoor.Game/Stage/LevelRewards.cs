@@ -16,12 +16,12 @@ sealed class LevelRewards : Glory
 
     public IReadOnlyList<ResultMark> Marks => [.. thingsFound.Where(thing => thing.IsActive).Select(thing => thing.Mark)];
 
-    /// <param name="isFinish">The stage has ended: what it unlocks lies open.</param>
-    public void Show(LevelState stage, bool isFinish)
+    /// <param name="isWon">What it unlocks lies open.</param>
+    public void Show(LevelState stage, bool isWon)
     {
         var rewards = (stage.CompletionRewards ?? []).Where(reward => reward.IsStillRelevant).ToList();
         var count = 0;
-        if (Unlocks(stage)) thingsFound[count++].Show(stage, isFinish);
+        if (Unlocks(stage)) thingsFound[count++].Show(stage, isWon);
         // The stage gives everything, even what finds no room here.
         foreach (var reward in rewards.Take(thingsFound.Length - count)) thingsFound[count++].Show(reward);
         for (var i = 0; i < thingsFound.Length; i++) thingsFound[i].Place(i, count);

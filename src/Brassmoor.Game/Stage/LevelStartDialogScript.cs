@@ -35,6 +35,7 @@ public sealed partial class LevelStartDialogScript : BaseDialogScript
             button = new GreenButton("Start", ClickButton) { Box = Box.Centre(720, 190), Caption = { LetterSize = 108 } },
         ];
         Insert(0, onLooker = new OnLooker());
+        Position = new(0, -70); // room for whoever looks over its edge
     }
 
     public DialogMode Mode { get; private set; }
@@ -74,7 +75,7 @@ public sealed partial class LevelStartDialogScript : BaseDialogScript
         onLooker.Show(stage);
         PrepareTimes(stage, isFinish);
         shopGoals.Show(stage);
-        rewards.Show(stage, isFinish);
+        rewards.Show(stage, isFinish && stage.HasFinishedUpgrading);
     }
 
     void PrepareTimes(LevelState stage, bool isFinish)

@@ -15,14 +15,14 @@ sealed class PanelThingFoundScript : Node
     public ResultMark Mark { get; } = new() { Box = Box.At(new(0.5f, 1), 132, 132, 92, -136) };
 
     /// <summary>The next stage, area or world.</summary>
-    public void Show(LevelState stage, bool isFinish)
+    public void Show(LevelState stage, bool isWon)
     {
         var next = stage.NextStage;
         var state = next == null ? "complete_crown" : StageDotArt.StateOf(next);
-        picture.Picture = StageDotArt.Find(stage.world, isFinish ? state.Replace("locked", "current") : state);
+        picture.Picture = StageDotArt.Find(stage.world, isWon ? state.Replace("locked", "current") : state);
         SetSize(290);
         number.Plain = next is { IsLastStageInArea: false } ? $"{next.StageNumber}" : "";
-        textName.Text = NameOf(stage, next, isFinish);
+        textName.Text = NameOf(stage, next, isWon);
         Mark.Reset(isSettled: next is { IsUnlocked: true });
     }
 
@@ -45,17 +45,17 @@ sealed class PanelThingFoundScript : Node
         if (IsActive) Box = Box.Inset(14, 92, 14, 20) with { AnchorMin = new((float)index / count, 0), AnchorMax = new((index + 1f) / count, 1) };
     }
 
-    static LocText NameOf(LevelState stage, LevelState? next, bool isFinish)
+    static LocText NameOf(LevelState stage, LevelState? next, bool isWon)
     {
-        if (stage.IsLastStageInWorld) return NameOfWorld(next, isFinish);
+        if (stage.IsLastStageInWorld) return NameOfWorld(next, isWon);
         return stage.IsLastStageInArea
             ? new("Unlock <color=!highlight>Dideda %1</color>", stage.area.NextArea!.AreaIdString)
             : new("Unlock %1", next!.StageName);
     }
 
     /// <summary>Before it is reached, the next world is a secret; the prologue makes none of it.</summary>
-    static LocText NameOfWorld(LevelState? next, bool isFinish) =>
+    static LocText NameOfWorld(LevelState? next, bool isWon) =>
         next?.Game.WorldManager.World1.UsesPrologue == true ? new LocText("Unlock %1", RichText.Legendary(next.world.WorldName))
-        : isFinish && next != null ? new LocText("Unlock <color=!legendary>World %1</color>", next.world.Id)
+        : isWon && next != null ? new LocText("Unlock <color=!legendary>World %1</color>", next.world.Id)
         : "Unlock <color=!legendary>???????</color>";
 }

@@ -124,7 +124,8 @@ public sealed partial class Backdrop(Pen pen, Palette colours)
     /// <summary>How far below its height a river flows at a point of its way.</summary>
     public static float RiverBend(float x)
     {
-        var next = Math.Clamp(Array.FindIndex(riverBed, point => point.X > x), 1, riverBed.Length - 1);
+        var next = 1;
+        while (next < riverBed.Length - 1 && riverBed[next].X < x) next++;
         var (from, to) = (riverBed[next - 1], riverBed[next]);
         return float.Lerp(from.Y, to.Y, (1 - MathF.Cos(Math.Clamp((x - from.X) / (to.X - from.X), 0, 1) * MathF.PI)) / 2);
     }
