@@ -8,7 +8,7 @@ const string Usage = """
     list                          prints the names of the pages
     shot PAGE FILE.png            draws one without a window
     shots FOLDER                  draws all
-      --size 540x960  --at SECONDS  --lang fr
+      --size 540x960  --at SECONDS  --lang fr  --tap 0.5:270,800
     hear NAME ...                 measures effects or songs ("effects" and "songs" are all), with
       --to FOLDER                 and writes them as WAV files
     """;
@@ -78,6 +78,8 @@ static Shot? Read(string[] options)
         if (options[i] == "--size" && value.Split('x') is [var width, var height])
             shot = shot with { Width = int.Parse(width), Height = int.Parse(height) };
         else if (options[i] == "--at") shot = shot with { Seconds = float.Parse(value) };
+        else if (options[i] == "--tap" && value.Split(':', ',') is [var time, var x, var y])
+            shot = shot with { Taps = [.. shot.Taps, (float.Parse(time), new(float.Parse(x), float.Parse(y)))] };
         else if (options[i] == "--lang" && Loc.IsSupported(value)) Loc.SetLanguage(value);
         else return null;
     }

@@ -12,11 +12,15 @@ public abstract class CurvedFlyout : Flyout
     /// <summary>A coin seen from the side is thin, but never gone.</summary>
     const float Thickness = 0.1f;
 
+    /// <summary>From the middle. A curve that would lead beyond it bends to the other side.</summary>
+    const float EdgeOfScreen = (Screen.CanvasWidth / 2) - 70;
+
     private protected void Fly(Vector2 start, Vector2 end, float seconds, Throw toss)
     {
         var way = end - start;
         var side = new Vector2(-way.Y, way.X) * toss.Curve;
-        var peak = start + (way * this.Town.Emitter.Rand.FloatFrom(0.25f, 0.75f)) + side;
+        var middle = start + (way * this.Town.Emitter.Rand.FloatFrom(0.25f, 0.75f));
+        var peak = Math.Abs(middle.X + side.X) < EdgeOfScreen ? middle + side : middle - side;
         (WorldPosition, Scale) = (start, Vector2.Zero);
         TakeOff();
         Sequence

@@ -8,9 +8,7 @@ public sealed class ImageFlyoutScript : Flyout
     public void Init(Picture sprite)
     {
         Picture = sprite;
-        var town = this.Town;
-        var isOverDialog = town.Tutorials.IsInTutorialMode && !town.GUI.HasOpenDialogs;
-        Layer = isOverDialog ? Raised : null;
+        Layer = this.Town.Tutorials.IsInTutorialMode && !this.Town.GUI.HasOpenDialogs ? Raised : null;
         TakeOff();
     }
 

@@ -24,7 +24,7 @@ public abstract class TextTween<T> : Label where T : struct, INumber<T>
 
     protected TextTween(Lettering lettering, NumberText<T> format) : base(lettering)
     {
-        (Format, HasEvenDigits, Wraps) = (format, true, false);
+        (Format, Wraps) = (format, false);
         count = Count();
     }
 
@@ -106,9 +106,10 @@ public abstract class TextTween<T> : Label where T : struct, INumber<T>
 
     Tween Count() => Tween.Each(RollTime, ShowStep, Ease.OutQuad);
 
-    /// <summary>Each step is seen: it changes the number by one at least.</summary>
+    /// <summary>Each step is seen: it changes the number by one at least. Its digits stand still in their places meanwhile.</summary>
     void ShowStep(float part)
     {
+        HasEvenDigits = part < 1;
         var value = Between(startValue, TargetValue, part);
         ShowValue(TargetValue > startValue
             ? T.Min(T.Max(value, VisibleValue + T.One), TargetValue)
