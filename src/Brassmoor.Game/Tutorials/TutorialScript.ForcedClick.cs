@@ -26,7 +26,7 @@ public sealed partial class TutorialScript
     {
         if (IsBusy) return;
         EnableTutorialMode();
-        (forced, refusedFor) = ((button, show), 0);
+        forced = (button, show);
         show.Manipulations.PlaceGameObject(button, SortingOrderPosition.Tappable);
         show.Manipulations.Change(button, typeof(TutorialTapperScript), () => PointAt(button, orientation, point));
         if (shouldPulse) show.Manipulations.Change(button, typeof(Pulse), () => Pulse.Start(button));
@@ -55,13 +55,18 @@ public sealed partial class TutorialScript
         show.ResumeStage();
     }
 
-    /// <summary>A button that has gone, or that refuses for long, must not hold the player.</summary>
+    /// <summary>
+    /// A button that refuses for long must not hold the player. From one that has gone the demand is taken back, and the lesson
+    /// asks anew.
+    /// </summary>
     void KeepForcedClickPossible(float seconds)
     {
         if (forced is not var (button, show)) return;
         refusedFor = button is { IsRunning: true, IsInteractable: true } ? 0 : refusedFor + seconds;
+        if (refusedFor == 0) return;
+        if (!button.IsRunning || refusedFor >= Patience) CleanupForcedClickButtons();
         if (refusedFor < Patience) return;
-        CleanupForcedClickButtons();
+        refusedFor = 0;
         show.HandleForcedClickRefused();
     }
 

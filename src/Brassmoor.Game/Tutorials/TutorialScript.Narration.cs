@@ -8,6 +8,9 @@ public sealed partial class TutorialScript
 
     bool isInNarrationMode;
 
+    /// <summary>The block whose line can be read now.</summary>
+    (FlowTask?, int, int) told;
+
     /// <summary>The two who talk.</summary>
     public NarrationScript Narration { get; } = new() { Layer = NarrationLayer };
 
@@ -36,6 +39,7 @@ public sealed partial class TutorialScript
     {
         if (!isInNarrationMode) return;
         isInNarrationMode = false;
+        told = default;
         tapMaskCanvas.Layer = TapMaskWhileReading;
         Narration.EndNarrationMode();
     }
@@ -47,6 +51,7 @@ public sealed partial class TutorialScript
         EnableTutorialMode();
         isInNarrationMode = true;
         tapMaskCanvas.Layer = TapMaskWhileSpeaking;
+        if (Underway?.Task is { } task) told = (task, task.tutorialStep, task.blockStep);
     }
 
     void FastForwardNarration()

@@ -37,7 +37,13 @@ public sealed partial class TutorialScript : Node, IFlowTaskHost
         return !show.ShouldBlockTutorial && show.HasSomethingToDo;
     }
 
-    void IFlowTaskHost.TakeAction(FlowTask task) => ShowOf(task).TakeAction();
+    void IFlowTaskHost.TakeAction(FlowTask task)
+    {
+        if (!IsWaitingForPlayer(task)) ShowOf(task).TakeAction();
+    }
+
+    /// <summary>The task has asked something of the player, who has not done it yet.</summary>
+    bool IsWaitingForPlayer(FlowTask task) => forced != null || Narrator.IsAsking || told == (task, task.tutorialStep, task.blockStep);
 
     void IFlowTaskHost.CleanUp(FlowTask task)
     {

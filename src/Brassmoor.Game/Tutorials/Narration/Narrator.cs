@@ -44,6 +44,9 @@ sealed class Narrator : Node
 
     public bool IsSpeaking => IsActive && text.IsAnimating;
 
+    /// <summary>He waits for a button.</summary>
+    public bool IsAsking => IsActive && row.IsActive;
+
     /// <summary>Begins to speak.</summary>
     /// <param name="at">The height on the screen, as a share from below.</param>
     public void Speak(CharacterExpression? who, string line, float at, GameState game)
