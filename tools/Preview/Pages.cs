@@ -93,6 +93,7 @@ public static class Pages
         ["stage, timed"] = () => new StagePage(Players.At(17), StagePage.Play),
         ["stage, world 2"] = () => new StagePage(Players.At(91), StagePage.Play),
         ["stage, time up"] = () => new StagePage(Players.At(17), StagePage.Expire),
+        ["stage, begins"] = () => new StagePage(Players.At(16), _ => { }, stage => stage.AnimateStartStage()),
         ["stage, won"] = () => new StagePage(Players.At(16), StagePage.NearlyWin, StagePage.LevelUp),
         ["stage, a shop opens"] = () => new StagePage(Players.At(1), stage => stage.StartLevel(), StagePage.LevelUp),
         ["stage, boosted"] = () => new StagePage(Players.At(16), StagePage.PlayBoosted, stage => stage.Shops[0].ToggleInfo()),
