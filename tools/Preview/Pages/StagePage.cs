@@ -5,7 +5,7 @@ namespace Brassmoor.Preview;
 /// <summary>A stage as it is played. Its game runs.</summary>
 /// <param name="prepare">Brings the stage to where the page wants it. Without it the player has just come.</param>
 /// <param name="show">Opens something on it.</param>
-sealed class StagePage(GameState player, Action<LevelState>? prepare = null, Action<StageScript>? show = null) : Page(player)
+public sealed class StagePage(GameState player, Action<LevelState>? prepare = null, Action<StageScript>? show = null) : Page(player)
 {
     protected override void Opened()
     {

@@ -1,0 +1,115 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+public sealed class StageScreenTests : IDisposable
+{
+    readonly Stage screen = new();
+
+    GameScript Enter(LevelState stage)
+    {
+        var town = new GameScript(stage.Game);
+        stage.Game.TutorialManager.Host = new Nobody();
+        stage.Game.Outside.isStartupComplete = true;
+        screen.Screen.Root.Add(town);
+        town.SwitchFocusToLevel(stage, fades: false);
+        Wait(0.1f);
+        return town;
+    }
+
+    /// <summary>Time passes, and nobody looks.</summary>
+    void Wait(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += 1 / 20f) screen.Screen.Frame(1 / 20f);
+    }
+
+    /// <summary>Buys the last level that the stage wants.</summary>
+    void Win(GameScript town, LevelState stage)
+    {
+        foreach (var shop in stage.shopStates) shop.SetLevel(shop.EndLevelForStageId(stage.id));
+        stage.shopStates[0].SetLevel(stage.shopStates[0].currentLevel - 1);
+        stage.area.SetCoins(stage.shopStates[0].LevelUpCost, inFocus: true);
+        Wait(1);
+        town.Stage.Shops[0].ButtonLevelUp.Click();
+    }
+
+    [Fact]
+    public void A_replay_rolls_on_to_the_next_stage_without_leaving_the_street()
+    {
+        var area = Players.At(16).WorldManager.World1.FirstArea;
+        area.AbandonReplay();
+        area.BeginReplay();
+        area.StageToUnlock!.HandleStageUnlock();
+        area.FirstStage.StartLevel();
+        var town = Enter(area.FirstStage);
+        Win(town, area.FirstStage);
+        Assert.True(town.GUI.IsCurrentlyBlockingTouches);
+        Wait(6);
+
+        var next = area.stages[1];
+        Assert.Equal((next, StageStatus.Playing), (town.Game.Outside.levelInFocus, next.Status));
+        Assert.Equal(next.shopStates[0].EndLevelForStageId(next.id), town.Stage.Shops[0].EndLevel);
+        Assert.False(town.Game.Outside.isStagePaused);
+        Assert.False(town.GUI.HasOpenDialogs || town.GUI.IsCurrentlyBlockingTouches);
+    }
+
+    [Fact]
+    public void A_won_stage_tells_how_it_ended_also_when_the_player_is_impatient()
+    {
+        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
+        stage.StartLevel();
+        var town = Enter(stage);
+        Win(town, stage);
+        for (var tap = 0; tap < 30; tap++) town.Stage.BlockAllTouchesMaskTouched();
+        Wait(6);
+
+        Assert.NotNull(town.GUI.Open<LevelStartDialogScript>());
+        Assert.Equal(0, town.Stage.CoinsHUD.TextTween.VisibleValue);
+        Assert.DoesNotContain(nameof(StageScript), town.GUI.BlockingSources);
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 2)]
+    public void A_boost_is_spent_when_a_shop_takes_it_and_not_before(bool isGiven, int left)
+    {
+        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
+        StagePage.Play(stage);
+        stage.Game.Inventory.AddBoost(BoostType.SpeedBoost1, 2);
+        var town = Enter(stage);
+        town.Stage.EnterUseBoostMode(BoostType.SpeedBoost1, isPaid: true);
+        Wait(1);
+        (isGiven ? town.Stage.Shops[1].ButtonRun : town.Stage.ButtonBoostCancel).Click();
+        Wait(5);
+
+        Assert.Equal(left, stage.Game.Inventory.BoostCount(BoostType.SpeedBoost1));
+        Assert.Equal(isGiven, stage.shopStates[1].config.activeBoosts.Count == 1);
+        Assert.False(town.Stage.IsSelectingBuildingForBoost);
+        Assert.True(town.Stage.ButtonUpgrades.IsInteractable);
+    }
+
+    /// <summary>Whoever could open no shop would sit there for ever; but nobody is paid for a stage in which nothing is left to open.</summary>
+    [Theory]
+    [InlineData(false, 10)]
+    [InlineData(true, 0)]
+    public void A_player_who_can_open_no_shop_gets_what_the_first_one_costs(bool isEverythingDone, double coins)
+    {
+        var stage = Players.New().WorldManager.World1.FirstStage;
+        stage.HandleStageUnlock();
+        stage.StartLevel();
+        if (isEverythingDone) foreach (var shop in stage.shopStates) shop.SetLevel(shop.EndLevelForStageId(stage.id));
+        stage.area.SetCoins(0, inFocus: true);
+        Enter(stage);
+        Assert.Equal(coins, stage.DisplayCoins);
+    }
+
+    public void Dispose() => screen.Dispose();
+
+    sealed class Nobody : IFlowTaskHost
+    {
+        bool IFlowTaskHost.IsReadyFor(FlowTask task) => false;
+    }
+}
