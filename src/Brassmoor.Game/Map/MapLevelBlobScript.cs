@@ -23,7 +23,8 @@ public sealed class MapLevelBlobScript : BouncyButton
     public MapLevelBlobScript() : base(new Node())
     {
         OnClick = ClickButton;
-        foreach (var part in (Node[])[halo, imageLevelDot, levelNameText, timeRemainingText, reward, pawn]) Graphic.Add(part);
+        foreach (var part in (Node[])[halo, imageLevelDot, levelNameText, timeRemainingText, reward]) Graphic.Add(part);
+        Add(pawn);
     }
 
     public LevelState? Stage { get; set; }
@@ -55,8 +56,12 @@ public sealed class MapLevelBlobScript : BouncyButton
         halo.Scale = new(1 + (0.16f * breath));
     }
 
-    /// <summary>The player comes over from another stage.</summary>
-    public void WalkFrom(MapLevelBlobScript last) => pawn.WalkFrom(last.Position - Position);
+    /// <summary>The stage has opened, and the player comes over from the last one if there is one.</summary>
+    public void Open(MapLevelBlobScript? last)
+    {
+        Motion.Play(Graphic.PunchScale(new(0.35f), Beat.One, vibrato: 4));
+        if (last != null) pawn.WalkFrom(last.Position - Position);
+    }
 
     void ClickButton()
     {

@@ -48,7 +48,6 @@ public sealed partial class WorldMapScript
         WorldScript.UpdateAllMapBlobs();
         this.Town.Audio.PlaySoundEffect(SoundEffect.LevelDotUnlock);
         this.Town.Emitter.StarLevelUnlockGroup(mapContent, blob, 20);
-        if (stage is { IsFirstStageInWorld: false, PreviousStage: { } last }) blob.WalkFrom(WorldScript.BlobOf(last));
-        Motion.Play(blob.PunchScale(new(0.35f), Beat.One, vibrato: 4));
+        blob.Open(stage is { IsFirstStageInWorld: false, PreviousStage: { } last } ? WorldScript.BlobOf(last) : null);
     }
 }

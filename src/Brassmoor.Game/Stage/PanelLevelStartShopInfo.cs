@@ -31,7 +31,7 @@ sealed class PanelLevelStartShopInfo : RowTile
         name.Plain = shop.config.Name;
         name.IsActive = !isNarrow;
         textHires.Plain = $"+{end - start}";
-        progress.Plain = $"{gained} / {end - start}";
+        progress.Plain = isNarrow ? $"{gained}/{end - start}" : $"{gained} / {end - start}";
         bar.Value = (float)gained / (end - start);
         bar.Ramp = gained == end - start ? Ramp.Leaf : Ramp.Gold;
         var right = isNarrow ? 166 : 280;
