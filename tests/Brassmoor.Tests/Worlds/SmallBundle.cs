@@ -50,6 +50,13 @@ public sealed class SmallBundle(string name) : IContent
         return this;
     }
 
+    /// <summary>Adds a file of its own.</summary>
+    public SmallBundle File(string path, string text)
+    {
+        files[path] = text;
+        return this;
+    }
+
     public string? Text(string bundle, string path) => bundle != name ? null : path switch
     {
         "/json/areas.json" => Json(new AreasArrayConfiguration { areas = [.. areas] }),

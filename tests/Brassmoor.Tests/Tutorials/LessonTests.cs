@@ -1,0 +1,71 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests;
+
+public class LessonTests
+{
+    /// <summary>The lower and upper edge of a button, as shares of the screen's height, and the place that leaves it free.</summary>
+    [Theory]
+    [InlineData(0.05, 0.15, "Middle")]
+    [InlineData(0.85, 0.95, "Middle")]
+    [InlineData(0.1, 0.3, "TopMiddle")]
+    [InlineData(0.7, 0.78, "BottomMiddle")]
+    [InlineData(0.1, 0.45, "Top")]
+    [InlineData(0.52, 0.75, "Bottom")]
+    [InlineData(0.45, 0.7, "Bottom")]
+    [InlineData(0.3, 0.55, "Top")]
+    public void A_narrator_does_not_hide_what_he_speaks_of(float min, float max, string place) =>
+        Assert.Equal(place, $"{NarratorPlace.Beside(min, max)}");
+
+    [Fact]
+    public void Only_the_button_that_a_lesson_asks_for_answers_and_the_lesson_hears_of_it_first()
+    {
+        var heard = new List<string>();
+        var wanted = new GreenButton("", () => heard.Add("wanted")) { Box = Box.UpperLeft(100, 100, 300, 200) };
+        var other = new GreenButton("", () => heard.Add("other")) { Box = Box.UpperLeft(600, 100, 300, 200) };
+        using var play = new Interface(wanted, other);
+        var lesson = new Lesson { Town = play.Town, Task = new(play.Town.Game, FlowTaskKind.UnlockResearchLab), Heard = heard };
+        for (var frame = 0; frame < 20; frame++)
+        {
+            if (frame < 10) play.Town.Tutorials.SetupForcedClick(lesson, wanted, TapperOrientation.UpLeft, new(0.5f), null, shouldPulse: true);
+            play.Play(0.05f);
+        }
+
+        play.Tap(700, 200);
+        Assert.Empty(heard);
+        play.Tap(200, 200);
+        Assert.Equal(["lesson", "wanted"], heard);
+
+        play.Town.Tutorials.DisableTutorialMode();
+        play.Play(1);
+        play.Tap(700, 200);
+        Assert.Equal(["lesson", "wanted", "other"], heard);
+        Assert.Equal((null, Vector2.One, 0), (wanted.Layer, wanted.Scale, play.Town.Pools.TutorialTapper.Taken.Count));
+    }
+
+    [Fact]
+    public void A_button_that_cannot_be_used_does_not_hold_the_player()
+    {
+        var button = new GreenButton { Box = Box.UpperLeft(100, 100, 300, 200), IsInteractable = false };
+        using var play = new Interface(button);
+        var lesson = new Lesson { Town = play.Town, Task = new(play.Town.Game, FlowTaskKind.UnlockResearchLab), Heard = [] };
+        play.Town.Tutorials.SetupForcedClick(lesson, button, TapperOrientation.UpLeft, new(0.5f), null, shouldPulse: false);
+        play.Play(5);
+        Assert.Equal(["refused"], lesson.Heard);
+        Assert.Null(play.Town.Tutorials.ForcedClickButton);
+    }
+
+    sealed class Lesson : Tutorial
+    {
+        public required List<string> Heard;
+
+        public override void TakeAction() { }
+
+        public override void HandleForcedClick(BouncyButton button) => Heard.Add("lesson");
+
+        public override void HandleForcedClickRefused() => Heard.Add("refused");
+    }
+}
