@@ -25,4 +25,17 @@ public static class WorldPictures
         /// <summary>The money in which the area pays.</summary>
         public Picture Coin => area.world.Find($"/coins/{area.areaConfig.coinAsset}.png") ?? SpriteManager.coin_g;
     }
+
+    extension(WorldShopConfig shop)
+    {
+        /// <summary>The badge of its research, the finer the more of it is done; null before the first level.</summary>
+        public Picture? ShopBadge
+        {
+            get
+            {
+                var badges = SpriteManager.shopLevelBadgeImages;
+                return shop.ShopTier < 1 ? null : badges[(int)(Math.Min(1, shop.ShopTierPercentProgress) * (badges.Length - 1))];
+            }
+        }
+    }
 }

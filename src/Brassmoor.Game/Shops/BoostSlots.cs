@@ -28,8 +28,8 @@ sealed class BoostSlots : Node
 
     sealed class Slot : BouncyButton
     {
-        readonly Boost boost = new();
-        readonly Image imageDim = new(SpriteManager.circleWhite) { Tint = shadow, FillFrom = FillFrom.Clock, Box = Box.Inset(9, 9, 9, 9) };
+        readonly Boost boost = new() { Box = Box.Centre(200, 118) };
+        readonly Image imageDim = new(SpriteManager.circleWhite) { Tint = shadow, FillFrom = FillFrom.Clock, Box = Box.Centre(74, 74) };
 
         public Slot(Action toggleInfo) : base(new Node(), toggleInfo)
         {

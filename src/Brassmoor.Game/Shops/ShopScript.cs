@@ -15,6 +15,7 @@ public sealed partial class ShopScript : Node
     readonly ShopCard card = new();
     readonly BouncyButton buttonBuildingFrame;
     readonly LevelChip levelChip = new();
+    readonly LabBadge labBadge = new();
     readonly BoostSlots boostSlots;
     readonly BoostInfoTooltipScript boostInfoTooltip;
     readonly BoostPin boostMeTooltip = new();
@@ -33,6 +34,7 @@ public sealed partial class ShopScript : Node
             buttonBuildingFrame = new(card, ToggleInfo) { Box = Box.Centre(652, 228, 0, -324) },
             ButtonLevelUp = new() { OnClick = ClickButtonHire },
             levelChip,
+            labBadge,
             boostInfoTooltip,
             boostMeTooltip,
         ];
@@ -84,6 +86,7 @@ public sealed partial class ShopScript : Node
         var size = ShopState.ShopArtSize;
         shopArtParent.Box = Box.Centre(size, size, ShopState.ShopArtXPos, ShopState.ShopArtYPos - BuildingHeight);
         shopArtScript ??= this.Town.Pools.ShopArt.Get(ShopState.world, ShopState.shopId, shopArtParent, ShopState);
+        labBadge.Show(ShopState.config);
         card.textBuildingName.Text = ShopState.config.shopConfiguration.name;
     }
 

@@ -39,6 +39,7 @@ public sealed partial class StageScript : Node
         ButtonReplays.Graphic.Add(new Image(SpriteManager.arrowBack) { Box = Box.At(new(0, 0.5f), 110, 110, 60, 6) });
         ButtonReplays.Graphic.Add(textReplays);
         ButtonBoostCancel.OnClick = () => EnterLevelPlayingMode(AnimationTimeModeTransition);
+        ButtonReplays.OnClick = () => this.Town.GUI.Dialog<ReplayAreaDialogScript>().ActivateDialog(ButtonReplays, InFocus!.area);
         ButtonUpgrades.OnClick = () => this.Town.GUI.Dialog<UpgradesDialogScript>().ActivateDialog(animate: true);
         Tray.ButtonBackToMap.OnClick = () => this.Town.SwitchFocusToWorld(this.Town.Game.Outside.levelInFocus!.world);
     }

@@ -12,7 +12,7 @@ sealed class ShopCard : Node
     public readonly Label textRunTimeRemaining = new(Type.Label) { LetterSize = 34, Align = Align.Right, Wraps = false, HasEvenDigits = true, Box = Box.UpperLeft(286, 70, 114, 54) };
     public readonly Node canvasGroupEnergy;
     public readonly ShopBar progressBarEnergy = new(Ramp.Lemon, hidden: 34) { Box = Box.UpperLeft(54, 138, 362, 36) };
-    public readonly Label textTotalRunTimeRemaining = new(Type.Label) { LetterSize = 32, Wraps = false, HasEvenDigits = true, Box = Box.UpperLeft(96, 138, 312, 36) };
+    public readonly Label textTotalRunTimeRemaining = new(Type.Label) { LetterSize = 32, Wraps = false, Box = Box.UpperLeft(96, 138, 312, 36) };
     public readonly DoublePipsBar doublePipsBar = new() { Box = Box.UpperLeft(30, 184, 386, 30) };
 
     readonly Node unknown;

@@ -69,6 +69,7 @@ public sealed partial class GUIScript : Node
         ReleaseMask(dialog, atOnce: !animate);
         dialog.AnimateOut(type, animate);
         if (dialog.ShowsGems) PlaceGems();
+        this.Town.Stage.ResetShopScriptLastRunFinishedTimes();
     }
 
     /// <summary>Takes a dialog away at once, whatever it is doing.</summary>
@@ -116,6 +117,7 @@ public sealed partial class GUIScript : Node
         dialog.HandleDialogSizeChange();
         dialog.IsOpen = dialog.IsActive = true;
         if (dialog.ShowsGems) PlaceGems();
+        this.Town.Stage.ResetShopScriptLastRunFinishedTimes();
         return true;
     }
 
@@ -127,6 +129,7 @@ public sealed partial class GUIScript : Node
         dialog.IsOpen = dialog.IsActive = false;
         dialog.Rest();
         if (dialog.ShowsGems) PlaceGems();
+        this.Town.Stage.ResetShopScriptLastRunFinishedTimes();
         dialog.DoneAnimatingOut();
     }
 }

@@ -1,0 +1,24 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The rank that a shop has reached by research, with the number of its levels. Shops that nobody has studied wear none.</summary>
+sealed class LabBadge : Node
+{
+    readonly Image imageShopLevelBadge = new() { KeepsAspect = true };
+    readonly Label textShopLabLevel = new(Type.Name) { LetterSize = 54, Wraps = false, Box = Box.Inset(46, 34, 46, 40) };
+
+    public LabBadge()
+    {
+        Box = Box.Centre(168, 168, -272, -126);
+        Children = [imageShopLevelBadge, textShopLabLevel];
+    }
+
+    public void Show(WorldShopConfig shop)
+    {
+        imageShopLevelBadge.Picture = shop.ShopBadge;
+        IsActive = imageShopLevelBadge.Picture != null;
+        if (IsActive) textShopLabLevel.Plain = $"{shop.ShopTier}";
+    }
+}
