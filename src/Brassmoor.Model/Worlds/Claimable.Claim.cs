@@ -58,7 +58,7 @@ public sealed partial class Claimable
             return;
         if (isAchievement)
         {
-            reward.Claim();
+            new RewardPackage(Game, reward).Claim(); // one that fails is reported, and the achievement stays
             return;
         }
         var package = reward.CreateRewardPackage();
