@@ -42,6 +42,7 @@ static class TutorialTypes
         FlowTaskKind.Stage59_AllShopsInfiniteEnergy => new Stage59_AllShopsInfiniteEnergy(),
         FlowTaskKind.UnlockItemVariableReward => new UnlockItemVariableReward(),
         FlowTaskKind.UnlockItemWorld1Coins => new UnlockItemWorld1Coins(),
+        FlowTaskKind.UnlockResearchLab => new UnlockResearchLab(),
         FlowTaskKind.UnlockItemWorld2Energy => new UnlockItemWorld2Energy(),
         _ => new Unseen(),
     };

@@ -49,17 +49,20 @@ sealed class Beginner(string folder) : IDisposable
     }
 
     /// <summary>Plays until something is true. False when it did not come true in time.</summary>
-    public bool PlayUntil(Func<bool> isReached, double minutes = 30)
+    public bool PlayUntil(Func<bool> isReached, double minutes = 30, bool acts = true)
     {
         for (var frame = 0; frame < minutes * 60 / SecondsPerFrame; frame++)
         {
             if (isReached()) return true;
-            if (frame % FramesPerTap == 0) Act();
+            if (acts && frame % FramesPerTap == 0) Act();
             clock.NowMs += (long)(SecondsPerFrame * 1000);
             screen.Frame(SecondsPerFrame);
         }
         return isReached();
     }
+
+    /// <summary>Looks on and does nothing.</summary>
+    public void SitIdle(float seconds) => PlayUntil(() => (seconds -= SecondsPerFrame) < 0, acts: false);
 
     void Act()
     {

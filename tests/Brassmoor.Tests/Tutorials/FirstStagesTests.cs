@@ -35,6 +35,22 @@ public sealed class FirstStagesTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_sits_idle_is_shown_what_he_could_tap()
+    {
+        using var player = new Beginner(folder.FullPath).Start();
+        var hints = player.Town.Tutorials.Hints;
+        Assert.True(player.PlayUntil(() => Step(player) == (FlowTaskKind.Stage1_UnlockFirstShop, 1, 0)), Where(player));
+        Assert.True(player.PlayUntil(() => Step(player) == null), Where(player));
+        player.SitIdle(5);
+        Assert.Null(hints.CurrentTapPromptLocation);
+        player.SitIdle(5);
+        Assert.Equal(new TapLocation(TapLocationType.RunShop, 0), hints.CurrentTapPromptLocation);
+        player.PlayUntil(() => !player.Game.Outside.levelInFocus!.shopStates[0].IsShopStopped);
+        player.SitIdle(0.2f);
+        Assert.Null(hints.CurrentTapPromptLocation);
+    }
+
+    [Fact]
     public void Whoever_comes_back_after_an_hour_is_welcomed_and_paid_once()
     {
         using var player = new Beginner(folder.FullPath).Start();
