@@ -7,8 +7,14 @@ public enum LogLevel { None = 0, ErrorsOnly = 1, ErrorsAndWarningsOnly = 2, Defa
 /// <summary>The developers' log, and where functions that belong to no game report what should not be.</summary>
 public static class Logger
 {
+    static readonly ConcurrentQueue<(string Text, string? Details)> common = new();
+    static readonly AsyncLocal<ConcurrentQueue<(string Text, string? Details)>?> own = new();
+
     /// <summary>What was reported and not yet taken; a running game sends it on with its own reports.</summary>
-    public static readonly ConcurrentQueue<(string Text, string? Details)> Reports = new();
+    public static ConcurrentQueue<(string Text, string? Details)> Reports => own.Value ?? common;
+
+    /// <summary>Whoever plays several games side by side keeps what follows here apart from the others.</summary>
+    public static void Separate() => own.Value = new();
 
     /// <summary>Lines above this level are not written.</summary>
     public static LogLevel Level = LogLevel.None;

@@ -1,4 +1,5 @@
 using Brassmoor.Engine;
+using Brassmoor.Model;
 using SkiaSharp;
 
 namespace Brassmoor.Tests;
@@ -11,6 +12,7 @@ sealed class Stage : IDisposable
 
     public Stage(params ReadOnlySpan<Node> nodes)
     {
+        Logger.Separate();
         Screen.Resize(720, 1280);
         foreach (var node in nodes) Screen.Root.Add(node);
         Screen.Frame(0);

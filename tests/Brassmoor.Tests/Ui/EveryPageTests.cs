@@ -13,7 +13,7 @@ public sealed class EveryPageTests : IDisposable
     public void Every_page_can_be_tapped_all_over(string language)
     {
         Loc.SetLanguage(language);
-        Logger.Reports.Clear();
+        Logger.Separate();
         var faults = Pages.All.AsParallel().SelectMany(page => PageWalk.Faults(page.Value).Select(fault => $"{page.Key}: {fault}")).ToList();
         faults.AddRange(Logger.Reports.Where(report => !IsMissingTranslation(report.Text)).Select(report => $"{report.Text} ({report.Details})"));
         if (faults.Count > 0) Assert.Fail(string.Join("\n", faults));
