@@ -15,12 +15,9 @@ public sealed class EveryPageTests : IDisposable
         Loc.SetLanguage(language);
         Logger.Separate();
         var faults = Pages.All.AsParallel().SelectMany(page => PageWalk.Faults(page.Value).Select(fault => $"{page.Key}: {fault}")).ToList();
-        faults.AddRange(Logger.Reports.Where(report => !IsMissingTranslation(report.Text)).Select(report => $"{report.Text} ({report.Details})"));
+        faults.AddRange(Logger.Reports.Where(report => !PageWalk.IsMissingTranslation(report.Text)).Select(report => $"{report.Text} ({report.Details})"));
         if (faults.Count > 0) Assert.Fail(string.Join("\n", faults));
     }
-
-    /// <summary>Whether all is translated is asked elsewhere.</summary>
-    static bool IsMissingTranslation(string report) => report == "Localization key not found";
 
     public void Dispose() => Loc.SetLanguage("en");
 }

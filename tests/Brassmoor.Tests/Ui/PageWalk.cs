@@ -34,6 +34,9 @@ sealed class PageWalk
         return faults;
     }
 
+    /// <summary>Whether all is translated is asked elsewhere.</summary>
+    public static bool IsMissingTranslation(string report) => report == "Localization key not found";
+
     bool TapsSomething()
     {
         Play(1.5f);
@@ -47,7 +50,7 @@ sealed class PageWalk
     {
         for (var time = 0f; time < seconds; time += 1 / 20f) screen.Frame(1 / 20f);
         Look();
-        foreach (var report in Town.Game.Server.queuedGenericMessages) Blame($"{report.message} ({report.details["details"]})");
+        foreach (var report in Town.Game.Server.queuedGenericMessages.Where(report => !IsMissingTranslation(report.message))) Blame($"{report.message} ({report.details["details"]})");
         Town.Game.Server.queuedGenericMessages.Clear();
     }
 
