@@ -35,6 +35,7 @@ public sealed class AreaDesign
 /// <summary>A shop's numbers, the same in every zone of the area.</summary>
 public sealed class ShopDesign(Row row, int id)
 {
+    public readonly string Place = row.Place;
     public readonly int Id = id;
     public readonly string Name = row.Text("shop");
     public readonly double RunSeconds = row.Seconds("run");

@@ -45,7 +45,7 @@ public sealed class Prices
         var pause = Math.Max(1, order.Count / Math.Max(1, upgrades.Count));
         foreach (var shop in order)
         {
-            if (steps.Count % pause == 0 && upgrades.TryDequeue(out var upgrade)) Buy(upgrade);
+            if (steps.Count % pause == pause / 2 && upgrades.TryDequeue(out var upgrade)) Buy(upgrade);
             levels[shop]++;
             steps.Add((shop, Income - Earnings(shop) + Earnings(shop, -1), Math.Pow(Earnings(shop) / Income, steepness)));
         }

@@ -1,0 +1,26 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>Looks at the made bundles for everything that the game relies on but would not notice before it plays wrongly.</summary>
+public static class Inspection
+{
+    public static IEnumerable<Fault> Faults(Bundles bundles) =>
+    [
+        .. bundles.Worlds.SelectMany(Of),
+        .. StoryRules.Faults(bundles),
+        .. Load(bundles),
+    ];
+
+    static IEnumerable<Fault> Of(WorldMaker world) =>
+    [
+        .. LayoutRules.Faults(world),
+        .. world.Design.Areas.SelectMany(area => area.Zones.SelectMany(zone => ZoneRules.Faults(zone, world.Zones[zone.Id].variants[0]))),
+        .. world.Design.Areas.SelectMany(area => ShopRules.Faults(area, [.. area.Zones.Select(zone => world.Zones[zone.Id].variants[0])])),
+        .. LabRules.Faults(world),
+    ];
+
+    /// <summary>Whatever the game itself has to say when it reads them.</summary>
+    static IEnumerable<Fault> Load(Bundles bundles) => GameState.Load(new() { Content = bundles }).Server.queuedGenericMessages
+        .Select(report => new Fault("the game", $"reports '{report.message}': {report.details["details"]}.", "See where it says so."));
+}

@@ -1,0 +1,51 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>What holds for a shop over all zones of its area, whose rows the game joins into one.</summary>
+public static class ShopRules
+{
+    public static IEnumerable<Fault> Faults(AreaDesign area, ZoneConfigurationVariant[] zones) =>
+        [.. area.Shops.SelectMany(shop => Of(area, shop, zones)), .. Stages(area, zones)];
+
+    static IEnumerable<Fault> Of(AreaDesign area, ShopDesign shop, ZoneConfigurationVariant[] zones)
+    {
+        var rows = zones.SelectMany(zone => zone.shopProperties).Where(row => row.shopId == shop.Id).ToList();
+        if (rows.Count == 0)
+            yield return new(shop.Place, $"{shop.Name} stands in no zone.", "Give it a column in a table 'Stages', or take it out.");
+        for (var i = 1; i < rows.Count; i++)
+        {
+            if (rows[i].startLevel != rows[i - 1].endLevel)
+                yield return new(shop.Place, $"{shop.Name} leaves a zone at level {rows[i - 1].endLevel} and enters the next at {rows[i].startLevel}.", "They must be the same.");
+            if (Numbers(rows[i]) != Numbers(rows[i - 1]))
+                yield return new(shop.Place, $"{shop.Name} has other numbers in another zone of {area.Name}.", "Only the last zone's would count.");
+        }
+        foreach (var row in rows)
+        {
+            if (row.upgradeCosts.Length != row.endLevel - row.startLevel)
+                yield return new(shop.Place, $"{shop.Name} has {row.upgradeCosts.Length} prices for {row.endLevel - row.startLevel} levels.", "Each level has one.");
+            if (row.runTimeMs <= 0 || row.runCoins <= 0)
+                yield return new(shop.Place, $"{shop.Name} earns nothing, or in no time.", "Give it 'run' and 'earns'.");
+            if (row.upgradeCosts.Any(cost => cost is not (>= 1 and < 1e300)))
+                yield return new(shop.Place, $"{shop.Name} has a price that nobody can pay.", "Let the area's stages be shorter, or its shops earn less.");
+            if (row.energySecPerTap > 0)
+                yield return new(shop.Place, $"a tap charges {shop.Name} by seconds, and with it the whole lab.", "Leave it out.");
+        }
+    }
+
+    /// <summary>Only what the last zone has left over makes an endless stage.</summary>
+    static IEnumerable<Fault> Stages(AreaDesign area, ZoneConfigurationVariant[] zones)
+    {
+        foreach (var zone in zones)
+            for (var i = 0; i < zone.shopProperties.Length; i++)
+            {
+                var row = zone.shopProperties[i];
+                var end = row.startLevel + zone.levelConfigurations.Sum(stage => stage.levelUpsPerShop[i]);
+                if (end > row.endLevel || (end < row.endLevel && zone != zones[^1]))
+                    yield return new(area.Place, $"the stages take shop {row.shopId} to level {end}, its zone to {row.endLevel}.", "They must be the same.");
+            }
+    }
+
+    static (int, double, int, double, int, int, float) Numbers(ZoneShopProperties row) =>
+        (row.runTimeMs, row.runCoins, row.startEnergySec, row.levelUpMultiplier, row.levelUpsForMultiplier, row.energySecPerTap, row.energyPercentPerTap);
+}

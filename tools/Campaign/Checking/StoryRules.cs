@@ -1,0 +1,55 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>What lessons and rewards in the game's code find by name.</summary>
+public static class StoryRules
+{
+    /// <summary>The science that stage 2 pays for the first research.</summary>
+    const long firstScience = 500;
+
+    static readonly string[] faces =
+    [
+        "Vavudozod", "VavudozodProud", "Viz", "VizExcited", "VizFrustrated", "VizSkeptical", "VizSurprised", "VizWink", "MotivationalSpeaker",
+        "MotivationalSpeakerExcited", "Vaza", "ZudozB", "Zuzodidiv", "ZuzodidivBragging", "ZuzodidivShocked", "ElectricityBank", "FutureRobot",
+    ];
+
+    public static IEnumerable<Fault> Faults(Bundles bundles) =>
+        [.. Faces(bundles), .. Rewards(bundles), .. FirstArea(bundles.Worlds.Single(world => world.Design.Bundle == "world1"))];
+
+    static IEnumerable<Fault> Faces(Bundles bundles) => faces
+        .Except(bundles.Worlds.SelectMany(world => world.Characters).Select(face => face.key))
+        .Select(face => new Fault("characters.md", $"has no face '{face}'.", "Lessons show it: add it."));
+
+    /// <summary>The game pays for certain upgrades and achievements, which it knows by their ids.</summary>
+    static IEnumerable<Fault> Rewards(Bundles bundles)
+    {
+        var game = new GameState(new() { Content = bundles });
+        foreach (var (bundle, table) in new (string, SagaRewards)[] { ("world1", new World1Rewards(game)), ("world2", new World2Rewards(game)) })
+            foreach (var id in table.ForClaimables().Keys)
+            {
+                var area = bundles.Worlds.Single(world => world.Design.Bundle == bundle).Design.Areas.Find(area => id.StartsWith($"{area.Id}."));
+                if (area?.Zones.Exists(zone => zone.Goals.Exists(goal => goal.Id == id)) != true)
+                    yield return new(area?.Place ?? bundle, $"has no achievement '{id}', for which the game pays.", "Add it, letter by letter.");
+            }
+    }
+
+    static IEnumerable<Fault> FirstArea(WorldMaker world)
+    {
+        var (design, made) = (world.Design.Areas[0], world.Zones[1].variants[0]);
+        var upgrades = made.zoneUnlockables;
+        if (made.levelConfigurations[0].levelUpsPerShop.Count(count => count > 0) < 2)
+            yield return new(design.Place, "stage 1 has not two shops to open.", "The first lesson needs them.");
+        if (upgrades is not [{ unlockLevel: 2, improvementType: "energy", requirementType: null }, ..])
+            yield return new(design.Place, "does not begin with the upgrade that brings robots.", "The lesson of stage 2 sells it: let the first upgrade be energy, in stage 2.");
+        if (!upgrades.Any(upgrade => upgrade is { unlockLevel: 3, isAchievement: false }))
+            yield return new(design.Place, "has no upgrade in stage 3.", "A lesson leads to it.");
+        if (!upgrades.Any(upgrade => upgrade is { id: "1.4.1", requirementType: null }))
+            yield return new(design.Place, "has no upgrade in stage 4.", "The first coin warp pays for it.");
+        if (design.Zones[^1].Stages.Find(stage => stage.IsEndless) is not { Lasts: > 86400 })
+            yield return new(design.Place, "its endless stage does not last longer than a day.", "The second area opens while it runs.");
+        if (world.Lab?.tracksByShop.FirstOrDefault(row => row.shopIds.Contains(design.Zones[0].Shops[2].Id)) is { } row
+            && row.tracks[0].tiers[0].scienceCost > world.Lab.scienceStart + firstScience)
+            yield return new("world1/lab.md", $"the first research for {design.Zones[0].Shops[2].Name} costs too much.", $"The first lesson pays it with the first science and {firstScience}.");
+    }
+}
