@@ -48,6 +48,9 @@ public sealed partial class TutorialScript
         tapMaskCanvas.Layer = TapMaskWhileSpeaking;
     }
 
+    /// <summary>Every letter has a sound, so speech is heard as a voice.</summary>
+    void Mumble() => this.Town.Audio.PlayRandomTypewriterSound();
+
     void HandleSpeechFinished() => tapMaskCanvas.Layer = TapMaskWhileReading;
 
     void Answer(Action? action)

@@ -12,6 +12,8 @@ public sealed partial class TutorialScript : Node, IFlowTaskHost
     {
         Children = [Hints, tapMaskCanvas, Narration, Narrator];
         Narrator.Text.Finished += HandleSpeechFinished;
+        Narration.Typed += Mumble;
+        Narrator.Text.Typed += Mumble;
     }
 
     public TapPromptScript Hints { get; } = new();

@@ -1,6 +1,7 @@
 using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
+using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests;
 
@@ -11,12 +12,14 @@ public class AudioTests
     Interface Listen()
     {
         var play = new Interface();
-        play.Town.Audio.FindClip = name =>
-        {
-            heard.Add(name);
-            return new(name, new short[Clip.Rate * 4]);
-        };
+        play.Town.Audio.FindClip = Render;
         return play;
+    }
+
+    Clip Render(string name)
+    {
+        heard.Add(name);
+        return new(name, new short[Clip.Rate * 4]);
     }
 
     [Fact]
@@ -58,6 +61,17 @@ public class AudioTests
         play.Play(0.2f);
         audio.PlaySoundEffect(SoundEffect.Oink);
         Assert.Equal(["Oink"], heard);
+    }
+
+    [Fact]
+    public void A_new_player_is_greeted_with_music_and_a_voice()
+    {
+        using var folder = new TemporaryFolder();
+        using var player = new Beginner(folder.FullPath).Start();
+        player.Town.Audio.FindClip = Render;
+        player.SitIdle(6);
+        Assert.Contains("music/" + player.Game.WorldManager.World1.FirstArea.areaConfig.musicTrack, heard);
+        Assert.Contains(heard, name => name.StartsWith("Typewriter"));
     }
 
     [Fact]

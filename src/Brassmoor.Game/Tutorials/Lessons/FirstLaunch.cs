@@ -15,6 +15,7 @@ sealed class FirstLaunch : Tutorial
         switch (Task.blockStep)
         {
             case 0:
+                Town.Audio.PlayMusicForArea(Game.WorldManager.World1.FirstArea);
                 NextBlock(Beat.One);
                 break;
             case 1:
