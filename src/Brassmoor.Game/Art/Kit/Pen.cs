@@ -96,7 +96,8 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <summary>A drawn detail: a smile, a seam, a plank. Plum unless told otherwise, and never too fine to be seen.</summary>
     public void Ink(Outline along, float width = 6, SKColor? colour = null)
     {
-        if (rim == null && (shadows == null || colour == null)) Stroke(along.Path, Math.Max(width, 0.4f * line / scale), colour ?? Ramp.Plum);
+        if (space != null) Grow(along.Path, width);
+        else if (rim == null && (shadows == null || colour == null)) Stroke(along.Path, Math.Max(width, 0.4f * line / scale), colour ?? Ramp.Plum);
     }
 
     /// <summary>A broken line.</summary>
