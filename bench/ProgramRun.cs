@@ -1,0 +1,23 @@
+using System.Diagnostics;
+
+namespace Brassmoor.Bench;
+
+/// <summary>From starting the program until it has played for a moment and ended.</summary>
+abstract class ProgramRun(double bound, string seconds) : Measure("ms", bound)
+{
+    protected override double Take() => Enumerable.Range(0, 5).Min(_ =>
+    {
+        var start = Stopwatch.GetTimestamp();
+        var program = Path.Combine(AppContext.BaseDirectory, "Brassmoor.dll");
+        using var game = Process.Start("dotnet", ["exec", program, "--offscreen", "--seconds", seconds]);
+        game.WaitForExit();
+        if (game.ExitCode != 0) throw new InvalidOperationException("The game reported something");
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    });
+}
+
+/// <summary>The first picture is drawn.</summary>
+sealed class FirstFrame() : ProgramRun(450, "0");
+
+/// <summary>Everything behind the splash is ready.</summary>
+sealed class ReadyBehindSplash() : ProgramRun(900, "0.1");
