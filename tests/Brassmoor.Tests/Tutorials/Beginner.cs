@@ -20,6 +20,9 @@ sealed class Beginner(string folder) : IDisposable
     Screen screen = null!;
     GameStorageManager storage = null!;
 
+    /// <summary>On his own he taps nothing: he waits for the finger that comes to those who sit idle.</summary>
+    public bool IsShy;
+
     public GameScript Town { get; private set; } = null!;
     public GameState Game => Town.Game;
 
@@ -70,6 +73,7 @@ sealed class Beginner(string folder) : IDisposable
         if (Town.Tutorials.ForcedClickButton is { } button) Tap(button);
         else if (ButtonOnTop() is { } answer) Tap(answer);
         else if (Town.Tutorials.IsInTutorialMode) TapAt(Vector2.Zero);
+        else if (IsShy) TapHint();
         else if (Game.Outside.isMapInFocus) TapNextStage();
         else PlayStage();
     }
@@ -77,6 +81,12 @@ sealed class Beginner(string folder) : IDisposable
     /// <summary>A button of whatever lies above all the rest: the green one, if there is one.</summary>
     BouncyButton? ButtonOnTop() => Buttons(screen.Root).Where(button => button.SortingOrder > 0 && button.IsInteractable && button.IsTappable)
         .OrderBy(button => button.SortingOrder).ThenBy(button => button is GreenButton).LastOrDefault();
+
+    void TapHint()
+    {
+        var hints = Town.Tutorials.Hints;
+        if (hints.CurrentTapPromptLocation is { } location) Tap(hints.PlaceOf(location).Target);
+    }
 
     void TapNextStage()
     {

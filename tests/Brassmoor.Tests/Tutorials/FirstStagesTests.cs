@@ -17,7 +17,15 @@ public sealed class FirstStagesTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_closes_the_game_at_every_step_gets_there_too()
+    public void Whoever_taps_nothing_but_what_the_finger_shows_gets_there_too()
+    {
+        using var player = new Beginner(folder.FullPath) { IsShy = true }.Start();
+        Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 4, minutes: 60), Where(player));
+        Assert.Empty(player.Faults);
+    }
+
+    [Fact]
+    public void Whoever_closes_the_game_at_every_step_comes_no_less_far()
     {
         using var player = new Beginner(folder.FullPath).Start();
         var seen = new HashSet<(FlowTaskKind, int, int)?>();

@@ -33,7 +33,7 @@ public sealed partial class TapPromptScript : Node
     GameState Game => this.Town.Game;
     Outside Outside => this.Town.Game.Outside;
 
-    bool IsPaused => this.Town.IsSwitchingFocus || this.Town.Stage.IsAnimating || this.Town.Tutorials.IsInTutorialMode || this.Town.GUI.HasOpenDialogs
+    bool IsPaused => this.Town.IsSwitchingFocus || Outside.isStagePaused || this.Town.Tutorials.IsInTutorialMode || this.Town.GUI.HasOpenDialogs
         || Outside.worldInFocus is null or { IsEvent: true } || Game.Player.HighestUnlockedStageId > LastStageWithHints
         || (Game.WorldManager.World1.UsesPrologue && Game.Player.HighestUnlockedStageId > 1);
 
@@ -92,16 +92,20 @@ public sealed partial class TapPromptScript : Node
         (finger, CurrentTapPromptLocation, sinceLastChange) = (null, null, 0);
     }
 
-    (Node Target, TapperOrientation Orientation, Vector2 Point) PlaceOf(TapLocation location)
+    /// <summary>What the finger points at, and from where: it stays on the screen.</summary>
+    internal (Node Target, TapperOrientation Orientation, Vector2 Point) PlaceOf(TapLocation location)
     {
-        var stage = this.Town.Stage;
+        var shop = this.Town.Stage.Shops[location.Shop];
         var side = location.Shop % 2 == 0 ? TapperOrientation.UpLeft : TapperOrientation.UpRight;
         return location.Type switch
         {
-            TapLocationType.RunShop => (stage.Shops[location.Shop].ButtonRun, side, new(0.5f, 0.4f)),
-            TapLocationType.LevelUpShop => (stage.Shops[location.Shop].ButtonLevelUp, side, new(0.5f)),
-            TapLocationType.Upgrades => (stage.ButtonUpgrades, TapperOrientation.UpLeft, new(0.5f)),
-            _ => (this.Town.Map.WorldScript!.BlobOf(NextStage!), TapperOrientation.UpLeft, new(0.5f, 0.375f)),
+            TapLocationType.RunShop => (shop.ButtonRun, side, new(0.5f, 0.4f)),
+            TapLocationType.LevelUpShop => (shop.ButtonLevelUp, location.Shop == 0 ? TapperOrientation.DownLeft : side, new(0.5f)),
+            TapLocationType.Upgrades => (this.Town.Stage.ButtonUpgrades, TapperOrientation.UpLeft, new(0.5f)),
+            _ => PlaceOnMap(this.Town.Map.WorldScript!.BlobOf(NextStage!)),
         };
     }
+
+    static (Node Target, TapperOrientation Orientation, Vector2 Point) PlaceOnMap(Node blob) =>
+        (blob, blob.WorldPoint(new(0.5f)).X > 0 ? TapperOrientation.UpRight : TapperOrientation.UpLeft, new(0.5f, 0.375f));
 }
