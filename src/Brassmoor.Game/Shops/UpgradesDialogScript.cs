@@ -12,8 +12,6 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
 {
     readonly Label header = new(Type.Name) { LetterSize = 62, Wraps = false, Box = Box.UpperLeft(600, 84, 760, 76) };
     readonly Bar progress = new(Ramp.Leaf) { Box = Box.UpperLeft(616, 170, 736, 50) };
-    readonly GreenButton buttonBuyMaxUpgrades;
-    readonly CloseButton buttonClose;
     readonly List<Improvement> claimed = [];
 
     public UpgradesDialogScript()
@@ -22,13 +20,17 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
         foreach (var part in (Node[])
         [
             new Sheet(),
-            buttonBuyMaxUpgrades = new("Buy Max", ButtonBuyMaxUpgradesClick) { Box = Box.UpperLeft(44, 88, 510, 150) },
+            ButtonBuyMaxUpgrades = new("Buy Max", ButtonBuyMaxUpgradesClick) { Box = Box.UpperLeft(44, 88, 510, 150) },
             header,
             progress,
             scrollRect = new(rows) { Box = Box.Inset(0, 262, 0, 0) },
-            buttonClose = new CloseButton(CloseButtonClick) { Box = Box.At(Vector2.One, 136, 136, -84, 34) },
+            ButtonClose = new CloseButton(CloseButtonClick) { Box = Box.At(Vector2.One, 136, 136, -84, 34) },
         ]) Add(part);
     }
+
+    public GreenButton ButtonBuyMaxUpgrades { get; }
+
+    public CloseButton ButtonClose { get; }
 
     Area Area => this.Town.Game.Outside.areaInFocus!;
 
@@ -49,10 +51,10 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
     void Open(bool animate)
     {
         claimed.Clear();
-        buttonBuyMaxUpgrades.IsActive = ShouldShowBuyMax;
+        ButtonBuyMaxUpgrades.IsActive = ShouldShowBuyMax;
         SetHeaderText();
         this.Town.GUI.OpenDialog(this, DialogTransitionType.SlideFromBottomCenterGems, animate);
-        buttonClose.Layer = SortingOrder + 2; // above the stage's counters, which lie on the edge of the sheet
+        ButtonClose.Layer = SortingOrder + 2; // above the stage's counters, which lie on the edge of the sheet
         ShowArea();
     }
 
@@ -95,7 +97,7 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
     protected override void LateFrame(float seconds)
     {
         ShowWhatIsSeen();
-        buttonBuyMaxUpgrades.IsInteractable = Area.claimableManager.CanClaimAnyUpgrades;
+        ButtonBuyMaxUpgrades.IsInteractable = Area.claimableManager.CanClaimAnyUpgrades;
     }
 
     /// <summary>The list comes to rest before anything else happens.</summary>

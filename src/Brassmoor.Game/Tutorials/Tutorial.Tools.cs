@@ -71,7 +71,7 @@ abstract partial class Tutorial
         Town.Tutorials.SetupForcedClick(this, button, finger, point ?? Edge(finger), speech, pulse);
 
     /// <summary>The finger comes from outside and leaves the caption free.</summary>
-    static Vector2 Edge(TapperOrientation finger) => new(0.55f, finger is TapperOrientation.UpLeft or TapperOrientation.UpRight ? 0.28f : 0.72f);
+    static Vector2 Edge(TapperOrientation finger) => new(0.55f, finger is TapperOrientation.UpLeft or TapperOrientation.UpRight ? 0.1f : 0.8f);
 
     /// <summary>Says something and waits for a button.</summary>
     protected void Tell(string text, LocText button, NarratorPosition position, string who) =>

@@ -14,11 +14,17 @@ public sealed partial class TapPromptScript
     LevelState? NextStage => Outside.worldInFocus is { } world && (world.IsTutorialWorld || world.HighestStageUnlockAnimated is >= 2 and <= 9)
         ? world.Stage(world.HighestStageUnlockAnimated) : null;
 
-    bool DoesLocationNeedTapped(TapLocation location)
+    bool DoesLocationNeedTapped(TapLocation location) => location.Type switch
     {
-        if (location.Type == TapLocationType.HighestStageUnlocked)
-            return Outside.isMapInFocus && NextStage is { Status: StageStatus.Ready, IsBeat: false };
-        if (Outside.levelInFocus is not { Status: StageStatus.Playing } stage || this.Town.Stage.IsSelectingBuildingForBoost) return false;
+        TapLocationType.HighestStageUnlocked => Outside.isMapInFocus && NextStage is { Status: StageStatus.Ready, IsBeat: false },
+        TapLocationType.BuyUpgrades => List is { State: BaseDialogAnimationState.Up, ButtonBuyMaxUpgrades.IsInteractable: true },
+        TapLocationType.CloseUpgrades => List is { State: BaseDialogAnimationState.Up, ButtonBuyMaxUpgrades.IsInteractable: false },
+        _ => List == null && !this.Town.Stage.IsSelectingBuildingForBoost
+            && Outside.levelInFocus is { Status: StageStatus.Playing } stage && DoesStageNeedTapped(stage, location),
+    };
+
+    bool DoesStageNeedTapped(LevelState stage, TapLocation location)
+    {
         if (location.Type == TapLocationType.Upgrades)
             return stage.area.claimableManager.NumUpgradesClaimable > numUpgradesIgnored && !stage.HasFinishedUpgrading;
         if (!stage.IsShopIndexRunnable(location.Shop)) return false;
