@@ -98,6 +98,7 @@ public static class Pages
         ["stage, a shop opens"] = () => new StagePage(Players.At(1), stage => stage.StartLevel(), StagePage.LevelUp),
         ["stage, boosted"] = () => new StagePage(Players.At(16), StagePage.PlayBoosted, stage => stage.Shops[0].ToggleInfo()),
         ["stage, whom to boost"] = () => new StagePage(Players.At(16), StagePage.PlayBoosted, stage => stage.EnterUseBoostMode(BoostType.CoinBoost3, isPaid: true)),
+        ["coin warps"] = () => new StagePage(Players.WithBoosts(16), StagePage.Play, OpenWarps),
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),
     };
@@ -112,6 +113,8 @@ public static class Pages
         foreach (var shop in achievement.zone.shopStates) shop.SetLevel(500);
         gui.Dialog<ClaimDialogScript>().ActivateDialog(achievement);
     }
+
+    static void OpenWarps(StageScript stage) => stage.Town.GUI.Dialog<TimeWarpsDialogScript>().ActivateDialog(stage.ButtonTimeWarps);
 
     static StageDialogPage StageStart(int id) => new(Players.At(id), (town, stage) =>
         town.GUI.Dialog<LevelStartDialogScript>().ActivateStartDialog(town.Map.WorldScript!.BlobOf(stage), stage));

@@ -38,6 +38,16 @@ public static class Players
         return game;
     }
 
+    /// <summary>One who owns some boosts and warps, and some gems for others.</summary>
+    public static GameState WithBoosts(int stageId)
+    {
+        var game = At(stageId);
+        foreach (var (boost, count) in new[] { (BoostType.SpeedBoost2, 2), (BoostType.SpeedBoost3, 1), (BoostType.CoinBoost1, 4), (BoostType.EnergyBoost2, 12), (BoostType.TimeWarp2, 2) })
+            game.Inventory.AddBoost(boost, count);
+        game.Inventory.AddGems(284);
+        return game;
+    }
+
     /// <summary>One who has been through the first area often enough to know its best times.</summary>
     public static GameState Replaying(int stageId)
     {

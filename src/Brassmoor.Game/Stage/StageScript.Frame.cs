@@ -13,12 +13,13 @@ public sealed partial class StageScript
         if (ButtonReplays.IsActive) ShowRunClock(stage.area);
         ShowBadges(stage);
         TellEnding(stage);
-        CoinsHUD.Layer = ButtonUpgrades.Layer = this.Town.GUI.Open<UpgradesDialogScript>() is { } upgrades ? upgrades.SortingOrder + 1 : null;
+        ButtonUpgrades.Layer = this.Town.GUI.Open<UpgradesDialogScript>()?.SortingOrder + 1;
+        CoinsHUD.Layer = this.Town.GUI.Open<AnimTimeWarpUseDialogScript>()?.LayerOfCounter ?? ButtonUpgrades.Layer;
     }
 
     void UpdateState(LevelState stage, float seconds)
     {
-        if (!sequenceLevelStatusTransition.IsAlive()) ShowCoins(stage);
+        if (!sequenceLevelStatusTransition.IsAlive() && !this.Town.GUI.IsTimeWarping) ShowCoins(stage);
         foreach (var shop in Street) shop.UpdateState(seconds);
         ButtonUpgrades.Progress = NextUpgradePercent(stage.area);
         if (stage is { IsTimed: true, HasEnded: false }) ButtonTimedStageExtensions.SetLevelTime(stage);

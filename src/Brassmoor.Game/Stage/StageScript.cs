@@ -39,6 +39,7 @@ public sealed partial class StageScript : Node
         ButtonReplays.Graphic.Add(new Image(SpriteManager.arrowBack) { Box = Box.At(new(0, 0.5f), 110, 110, 60, 6) });
         ButtonReplays.Graphic.Add(textReplays);
         ButtonBoostCancel.OnClick = () => EnterLevelPlayingMode(AnimationTimeModeTransition);
+        ButtonTimeWarps.OnClick = () => this.Town.GUI.Dialog<TimeWarpsDialogScript>().ActivateDialog(ButtonTimeWarps);
         ButtonReplays.OnClick = () => this.Town.GUI.Dialog<ReplayAreaDialogScript>().ActivateDialog(ButtonReplays, InFocus!.area);
         ButtonUpgrades.OnClick = () => this.Town.GUI.Dialog<UpgradesDialogScript>().ActivateDialog(animate: true);
         Tray.ButtonBackToMap.OnClick = () => this.Town.SwitchFocusToWorld(this.Town.Game.Outside.levelInFocus!.world);
@@ -77,7 +78,7 @@ public sealed partial class StageScript : Node
 
     /// <summary>Something plays here for which others wait.</summary>
     public bool IsAnimating =>
-        sequenceModeTransition.IsAlive() || sequenceLevelStatusTransition.IsAlive() || sequenceLevelScroll.IsAlive() || this.Town.Pools.GoldFlyout.Taken.Count > 0;
+        sequenceModeTransition.IsAlive() || sequenceLevelStatusTransition.IsAlive() || sequenceLevelScroll.IsAlive() || (this.Town.Pools.GoldFlyout.Taken.Count > 0 && !this.Town.GUI.IsTimeWarping);
 
     LevelState? InFocus => this.Town.Game.Outside.levelInFocus;
 

@@ -32,6 +32,7 @@ public sealed partial class BoostManager
         stage.area.AddCoins(TimeWarpCoins(type), inFocus: true);
         stage.world.IsDirty = true;
         Tell(type, shop: null, isPaid);
+        stage.area.claimableManager.ReportEvent(ClaimablesManagerEventType.UnlockTimeWarps);
         return true;
     }
 
@@ -65,7 +66,8 @@ public sealed partial class BoostManager
     void Tell(BoostType type, ShopState? shop, bool isPaid)
     {
         (isPaid ? Stage?.boostsUsed : Stage?.adBoostsUsed)?.Add(type);
-        if (isPaid) Game.Analytics.numUsed[type] = Game.Analytics.NumUsed(type) + 1;
+        // A warp or an extension that a lesson gives away counts too: a goal asks for the first one.
+        if (isPaid || shop == null) Game.Analytics.numUsed[type] = Game.Analytics.NumUsed(type) + 1;
         Game.Audience.BoostUsed(type, shop, isPaid);
     }
 }

@@ -12,7 +12,7 @@ public abstract partial class BaseDialogScript
     readonly DialogCard? card;
 
     /// <summary>
-    /// What stands on its card, from top to bottom; the card is as high as it needs. Ribbon and close button lie on its edge. A row
+    /// What stands on its card, from top to bottom; the card is as high as it needs. Ribbon, gems and close button lie on its edge. A row
     /// without a width of its own is as wide as the card, a text as high as its lines.
     /// </summary>
     protected IReadOnlyList<Node> Content
@@ -36,7 +36,7 @@ public abstract partial class BaseDialogScript
     void Place(ref LayoutTool layout, Node part)
     {
         ref var box = ref part.Box;
-        if (part is CloseButton) return;
+        if (part is CloseButton or GemsOnDialog) return;
         if (part is Ribbon ribbon)
         {
             box = Box.At(new(0.5f, 1), ribbon.PreferredWidth, ribbon.Height, 0, -14);

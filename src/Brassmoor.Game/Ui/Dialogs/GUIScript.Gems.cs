@@ -1,4 +1,5 @@
 using Brassmoor.Engine;
+using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
@@ -11,6 +12,15 @@ public sealed partial class GUIScript
 
     /// <summary>Something that costs gems is open: the player must see how many he has, wherever he is.</summary>
     public bool ShowsGems => activeDialogs.Exists(static dialog => dialog.ShowsGems);
+
+    /// <summary>Whether the player owns a boost or the gems for one. If not, he is told where to find some.</summary>
+    public bool CanPayFor(BoostType boost)
+    {
+        var game = this.Town.Game;
+        if (game.Inventory.BoostCount(boost) > 0 || game.Inventory.gems >= game.BoostManager.BoostGemCost(boost)) return true;
+        ActivateOkDialog(GenericDialogOkType.NotEnoughGems);
+        return false;
+    }
 
     /// <summary>Shows the gems above the topmost dialog that needs them. For a sheet they step aside.</summary>
     void PlaceGems()

@@ -28,6 +28,9 @@ public sealed partial class GUIScript : Node
     /// <summary>An open dialog is coming or going.</summary>
     public bool IsAnimating => activeDialogs.Exists(static dialog => dialog.State != BaseDialogAnimationState.Up);
 
+    /// <summary>A warp has paid, and the coins of the stage are counted up to it.</summary>
+    public bool IsTimeWarping => Open<AnimTimeWarpUseDialogScript>() is { IsRollingBack: true };
+
     /// <summary>A sheet that hides all the rest is open and not on its way out.</summary>
     public bool FullScreenDialogShowing =>
         activeDialogs.Exists(static dialog => dialog is { IsFullScreen: true, State: not BaseDialogAnimationState.AnimatingOut });

@@ -37,7 +37,7 @@ public sealed class CoinsHUD() : Counter<double>(146, new TextTweenDouble(Type.C
     {
         if (this.Town.Game.Outside.levelInFocus is not { HasEnded: false } stage) return; // the purse is being emptied
         Bounce();
-        TextTween.Set(stage.DisplayCoins, up: TextTweenSetType.Roll);
+        if (!this.Town.GUI.IsTimeWarping) TextTween.Set(stage.DisplayCoins, up: TextTweenSetType.Roll);
     }
 }
 

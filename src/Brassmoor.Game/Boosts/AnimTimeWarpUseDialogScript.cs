@@ -1,0 +1,147 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// A warp at work: the hourglass spins before a portal, time rushes by, and coins pour out of the shops until the counter has
+/// caught up with what the warp has brought.
+/// </summary>
+public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
+{
+    const float MoveInTime = 0.75f * Beat.One, GrantTime = MoveInTime + Beat.One, SecondsPerCoin = 0.05f;
+
+    readonly Image imagePortal = new(Pictures.Large(SpriteManager.portal_purple)), imageBoost = new() { KeepsAspect = true };
+    readonly Label textBoost = new(Type.Title) { LetterSize = 190, Wraps = false, Box = Box.Centre(1200, 220, 0, -330) };
+    readonly Node speedLines = new(), coins = new();
+    Sequence? sequence;
+    SoundEffect coinSound;
+    double originalCoins, nextCoinTime;
+    float numSpeedLines;
+    bool isRaised;
+
+    public AnimTimeWarpUseDialogScript()
+    {
+        Box = Box.Fill;
+        foreach (var part in (Node[])[imagePortal, speedLines, coins, imageBoost, textBoost]) Add(part);
+    }
+
+    /// <summary>The coins are there, and the counter is on its way to them.</summary>
+    public bool IsRollingBack { get; private set; }
+
+    /// <summary>The coins of the stage are counted above all that rushes by.</summary>
+    public int? LayerOfCounter => isRaised ? SortingOrder + 2 : null;
+
+    StageScript Stage => this.Town.Stage;
+
+    /// <param name="startImage">The hourglass that was taken.</param>
+    public void ActivateAnimation(Image startImage, BoostType boostType, bool isFree)
+    {
+        var tier = BoostManager.GetBoostLevel(boostType);
+        (numSpeedLines, nextCoinTime, coinSound) = (0, 0, SoundEffect.CoinsPouring1 + (tier - 1));
+        imageBoost.Picture = Pictures.Large(RewardPictures.Of(boostType));
+        (imageBoost.Box, imageBoost.Angle, imageBoost.Alpha, textBoost.Alpha) = (Box.Centre(760, 560, 0, 80), 0, 1, 0);
+        textBoost.Plain = RichText.TimeWarp(ClockFormatter.FormatMsFullWordsDayHourMinute(BoostManager.BoostDurationMs(boostType), maxGroupsOutput: 3));
+        imagePortal.Box = Box.Centre(1, 1, 0, 80);
+        imagePortal.Box.SizeDelta = new(Screen!.CanvasHeight * (0.9f + (0.2f * tier)));
+        (imagePortal.Scale, imagePortal.Angle, imagePortal.Alpha) = (Vector2.Zero, 0, 1);
+        this.Town.GUI.EnableDialog(this);
+        sequence = Motion.Play(Warp(startImage, boostType, isFree, tier)).OnKill(Finish);
+    }
+
+    Sequence Warp(Image startImage, BoostType boostType, bool isFree, int tier)
+    {
+        var (audio, turns, rollBack) = (this.Town.Audio, 3 + (3 * tier), tier switch { 1 => 3.2f, 2 => 4.8f, _ => 6 });
+        var home = imageBoost.Position;
+        (imageBoost.WorldPosition, imageBoost.Scale) = (startImage.WorldPosition, new(startImage.Height / imageBoost.Height));
+        audio.PlaySoundEffect(SoundEffect.GoalsWhoosh);
+        Stage.Pause();
+        return new Sequence()
+            .Join(imageBoost.MoveTo(home, MoveInTime, Ease.OutBack))
+            .Join(imageBoost.ScaleTo(1, MoveInTime, Ease.OutBack))
+            .Insert(MoveInTime - Beat.Quarter, textBoost.FadeTo(1, Beat.One))
+            .Insert(MoveInTime, () => isRaised = true)
+            .Insert(GrantTime, () => Grant(boostType, isFree))
+            .Insert(GrantTime, () => audio.PlaySoundEffect(SoundEffect.Timewarp1 + (tier - 1)))
+            .Insert(GrantTime, Tween.Each(0.8f * rollBack, UpdateRollBackTime, Ease.InOutCubic))
+            .Insert(GrantTime, imageBoost.SpinBy(-360 * turns, rollBack, Ease.InOutCubic))
+            .Insert(GrantTime, imagePortal.SpinBy(180 * turns, rollBack, Ease.InOutCubic))
+            .Insert(GrantTime, imagePortal.ScaleTo(1, 0.25f * rollBack, Ease.OutQuart))
+            .Insert(GrantTime + (0.75f * rollBack), imagePortal.FadeTo(0, 0.25f * rollBack))
+            .Insert(GrantTime, Tween.Each(0.5f * rollBack, part => numSpeedLines = part * (8 + (4 * tier))))
+            .Insert(GrantTime + (0.5f * rollBack), Tween.Each((0.5f * rollBack) - 0.6f, part => numSpeedLines = (1 - part) * (8 + (4 * tier))))
+            .Insert(GrantTime + rollBack, EndRollBack)
+            .Insert(GrantTime + rollBack, imageBoost.FadeTo(0, Beat.One))
+            .Insert(GrantTime + rollBack, textBoost.FadeTo(0, Beat.One));
+    }
+
+    void Grant(BoostType boostType, bool isFree)
+    {
+        originalCoins = this.Town.Game.Outside.levelInFocus!.DisplayCoins;
+        IsRollingBack = this.Town.Game.BoostManager.UseTimeWarpBoost(boostType, isPaid: !isFree);
+    }
+
+    /// <summary>The counter climbs to what the player owns already, and each shop throws its share after it.</summary>
+    void UpdateRollBackTime(float percent)
+    {
+        if (!IsRollingBack || this.Town.Game.Outside.levelInFocus is not { } stage) return;
+        Stage.CoinsHUD.TextTween.Set(originalCoins + ((stage.DisplayCoins - originalCoins) * percent));
+        if (Screen!.Time < nextCoinTime) return;
+        nextCoinTime = Screen.Time + SecondsPerCoin;
+        foreach (var shop in Stage.Shops)
+        {
+            if (!IsWorking(shop)) continue;
+            this.Town.Emitter.GoldFlyout(shop.ButtonRun.WorldPoint(new(0.5f)), this.Town.Emitter.Rand.FloatFrom(0.4f, 0.5f), coinSound, coins);
+            coinSound = SoundEffect.None;
+        }
+    }
+
+    static bool IsWorking(ShopScript shop) => shop is { IsActive: true, ShopState.currentLevel: > 0 };
+
+    void EndRollBack()
+    {
+        IsRollingBack = false;
+        Stage.Unpause();
+    }
+
+    protected override void Frame(float seconds)
+    {
+        while (speedLines.Children.Count < (int)numSpeedLines) AddSpeedLine();
+    }
+
+    /// <summary>A streak that rises from the lower edge of the screen to the upper one.</summary>
+    void AddSpeedLine()
+    {
+        var rand = this.Town.Emitter.Rand;
+        var (line, place, seconds) = (this.Town.Pools.ImageFlyout.Get(speedLines), rand.FloatFrom(0.05f, 0.95f), rand.FloatFrom(0.25f, 1.5f));
+        line.Init(SpriteManager.speedLine);
+        line.Alpha = rand.FloatFrom(0.25f, 1);
+        line.Box = Box.At(new(place, 0), rand.FloatFrom(40, 65), rand.FloatFrom(300, 800)) with { Pivot = new(0.5f, 1) };
+        line.Sequence.Join(line.MoveYTo(Screen!.CanvasHeight + line.Height, seconds, Ease.InCubic));
+    }
+
+    /// <summary>From back to front: the portal, the shops, their coins with the counter, the hourglass.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        var layer = SortingOrder;
+        foreach (var shop in Stage.Shops)
+            if (IsWorking(shop)) shop.Layer = isRaised ? layer + 1 : null;
+        coins.Layer = layer + 2;
+        imageBoost.Layer = textBoost.Layer = layer + 3;
+    }
+
+    void Finish()
+    {
+        if (IsRollingBack) EndRollBack();
+        isRaised = false;
+        foreach (var shop in Stage.Shops) shop.Layer = null;
+        Stage.Unpause();
+        this.Town.GUI.DisableDialog(this);
+    }
+
+    protected override void Disabled() => sequence.KillIfNecessary(autoComplete: false);
+
+    /// <summary>A warp is not called back.</summary>
+    protected internal override void HandleAndroidBackButton() { }
+}

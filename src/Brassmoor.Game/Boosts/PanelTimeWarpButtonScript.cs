@@ -1,0 +1,49 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>A warp among those that can be had: how far it reaches, what it would bring at this moment, and what it costs.</summary>
+public sealed class PanelTimeWarpButtonScript : ChoiceCard
+{
+    readonly Label textTime, textCoins, textGemCost;
+    readonly Plate textCount;
+
+    public PanelTimeWarpButtonScript(BoostType boostType, Action onClick)
+    {
+        (BoostType, OnClick) = (boostType, onClick);
+        Content =
+        [
+            ImageBoost = new(RewardPictures.Of(boostType)) { Box = Box.Row(250, 40), KeepsAspect = true },
+            textTime = new(Type.Name) { Box = Box.Inset(14, 310, 14, 260), LetterSize = 68 },
+            textCoins = new(Type.Button) { Box = Box.Inset(22, 476, 22, 154), LetterSize = 76, Wraps = false },
+            textGemCost = new(Type.Button) { Box = Box.Inset(14, 596, 14, 34), LetterSize = 76, Wraps = false },
+            textCount = new(Ramp.Grape, size: 62, narrowest: 180) { Box = Box.At(new(0.5f, 1), 0, 0, 0, -640) },
+        ];
+    }
+
+    public BoostType BoostType { get; }
+
+    /// <summary>From here the hourglass flies when it is used.</summary>
+    public Image ImageBoost { get; }
+
+    /// <param name="isFree">A lesson gives the first warp away.</param>
+    public void UpdateUI(GameState game, bool isFree)
+    {
+        var (boosts, count, isGift) = (game.BoostManager, game.Inventory.BoostCount(BoostType), isFree && BoostType == BoostType.TimeWarp1);
+        textTime.Text = new("+%1\nof Coins", ClockFormatter.FormatMsFullWordsDayHourMinute(BoostManager.BoostDurationMs(BoostType), maxGroupsOutput: 3));
+        textCoins.Plain = $"<sprite name=\"{game.Outside.areaInFocus!.Coin.Name}\">{CoinHelper.GetShortString(boosts.TimeWarpCoins(BoostType))}";
+        textCount.IsActive = count > 0 && !isGift;
+        textCount.Text = new("x%1", count);
+        textGemCost.IsActive = !textCount.IsActive;
+        textGemCost.Text = isGift ? "Free!" : LocText.Verbatim(RichText.Gem + boosts.BoostGemCost(BoostType));
+        IsInteractable = !isFree || isGift;
+    }
+
+    /// <summary>An hourglass is there to be turned.</summary>
+    protected override void HandleChosen()
+    {
+        base.HandleChosen();
+        Motion.Play(ImageBoost.SpinBy(-360, Beat.One, Ease.OutBack));
+    }
+}

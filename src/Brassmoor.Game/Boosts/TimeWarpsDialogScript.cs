@@ -1,0 +1,71 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The coins of hours or days, at once. The player sees what each warp would bring, takes one, and uses it.</summary>
+public sealed class TimeWarpsDialogScript : BaseDialogScript
+{
+    readonly PanelTimeWarpButtonScript[] panels;
+    readonly GreenButton buttonConfirm;
+    readonly CloseButton buttonClose;
+    bool isFree;
+
+    public TimeWarpsDialogScript()
+    {
+        panels = [.. new[] { BoostType.TimeWarp1, BoostType.TimeWarp2, BoostType.TimeWarp3 }.Select(type => new PanelTimeWarpButtonScript(type, () => SelectBoost(type)))];
+        Content =
+        [
+            new Ribbon("Coin Warps"),
+            new GemsOnDialog(),
+            new Row(726, gap: 24) { Children = panels },
+            new Node { Box = Box.Row(0) },
+            buttonConfirm = new("Use", ClickButtonTimeWarp) { Box = Box.Centre(720, 190), Caption = { LetterSize = 108 } },
+            buttonClose = new CloseButton(CloseButtonClick),
+        ];
+    }
+
+    /// <summary>The warp that the player has taken; null before he has.</summary>
+    public BoostType? SelectedBoost { get; private set; }
+
+    /// <summary>The first warp is a gift of the lesson that explains them.</summary>
+    bool FreeTimeWarp => this.Town.Game is { Outside: { worldInFocus: { } world, stageIdInFocus: var stage }, TutorialManager.UnderwayTutorial: { } lesson }
+        && (world is TutorialWorld ? stage == 3 && lesson.Kind == FlowTaskKind.Tutorial_Stage3
+            : world is World1 && stage == 4 && lesson.Kind is FlowTaskKind.Stage4_UseATimeWarp or FlowTaskKind.Replay_Stage4_TimeWarpsTutorial);
+
+    public override void ActivateDialog(Node? pivotPoint = null)
+    {
+        isFree = FreeTimeWarp;
+        buttonClose.IsInteractable = !isFree;
+        SelectBoost(isFree ? BoostType.TimeWarp1 : null);
+        base.ActivateDialog(pivotPoint);
+    }
+
+    public void SelectBoost(BoostType? boost)
+    {
+        SelectedBoost = boost;
+        foreach (var panel in panels) panel.IsChosen = panel.BoostType == boost;
+        RefreshUI();
+    }
+
+    void RefreshUI()
+    {
+        var game = this.Town.Game;
+        foreach (var panel in panels) panel.UpdateUI(game, isFree);
+        buttonConfirm.IsInteractable = SelectedBoost != null;
+        buttonConfirm.Caption.Text = isFree || SelectedBoost is not { } boost || game.Inventory.BoostCount(boost) > 0 ? "Use" : "Buy";
+    }
+
+    public void ClickButtonTimeWarp()
+    {
+        if (SelectedBoost is not { } boost || State != BaseDialogAnimationState.Up) return;
+        if (!isFree && !this.Town.GUI.CanPayFor(boost)) return;
+        this.Town.GUI.Dialog<AnimTimeWarpUseDialogScript>().ActivateAnimation(panels.First(panel => panel.BoostType == boost).ImageBoost, boost, isFree);
+        Close();
+    }
+
+    protected internal override void HandleAndroidBackButton()
+    {
+        if (!isFree) base.HandleAndroidBackButton();
+    }
+}

@@ -1,0 +1,50 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>One of a few things side by side, of which the player takes one. The chosen one has a ring and a check on its corner.</summary>
+public abstract class ChoiceCard : BouncyButton
+{
+    const float Ring = 17;
+
+    readonly RowTile ring = new(Ramp.Orange) { Box = Box.Inset(-Ring, -Ring, -Ring, -Ring), IsActive = false }, tile = new();
+    readonly Image check = new(SpriteManager.checkGreen) { Box = Box.At(new(1, 1), 124, 124, -28, -22), IsActive = false };
+    bool isInteractable = true;
+
+    protected ChoiceCard() : base(new Node())
+    {
+        foreach (var part in (Node[])[ring, tile, check]) Graphic.Add(part);
+    }
+
+    /// <summary>What stands on it.</summary>
+    protected IReadOnlyList<Node> Content
+    {
+        init { foreach (var part in value) Graphic.Insert(check.Index, part); }
+    }
+
+    public override bool IsInteractable
+    {
+        get => isInteractable;
+        set
+        {
+            isInteractable = value;
+            Dress();
+        }
+    }
+
+    public bool IsChosen
+    {
+        get => ring.IsActive;
+        set
+        {
+            if (value && !IsChosen && IsRunning) HandleChosen();
+            ring.IsActive = check.IsActive = value;
+            Dress();
+        }
+    }
+
+    /// <summary>The player has just taken it.</summary>
+    protected virtual void HandleChosen() => Motion.Play(check.PunchScale(new(0.5f), Beat.One, vibrato: 6));
+
+    void Dress() => tile.Ramp = IsChosen ? Ground.Chosen : isInteractable ? Ground.Open : Ground.Locked;
+}
