@@ -8,6 +8,17 @@ public abstract partial class Lab
 
     public bool HasResearchLeftForAnyShops => NextTiers(onlyDiscovered: false).Any();
 
+    /// <summary>How long until there is so much science, as long as the lab runs.</summary>
+    public long MsUntilScience(long science)
+    {
+        var ticks = (science - Science + SciencePerTick - 1) / SciencePerTick;
+        return ticks < 1 ? 0 : MsRemainingInRun + ((ticks - 1) * ScienceTickTimeMs);
+    }
+
+    /// <summary>The stage whose end opens a track; null when none does.</summary>
+    public LevelState? StageThatOpensTrack(int index) => world.areas.SelectMany(area => area.stages).FirstOrDefault(stage =>
+        stage.CompletionRewards?.Exists(reward => reward is RewardLabResearchLevels track && track.trackIndex == index) == true);
+
     /// <summary>The hint above the research; with a call to act when the research stands right below it.</summary>
     public string TextForWhatToDoNext(bool addCTA)
     {

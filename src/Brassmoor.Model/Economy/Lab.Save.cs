@@ -26,8 +26,8 @@ public abstract partial class Lab
         runStartMs = container.rs;
         energyStopMs = container.es;
         sciencePerTickAdded = container.spt;
-        energyMultiplier = Multiplier(container.em);
-        speedMultiplier = Multiplier(container.sm);
+        energyMultiplier = Multiplier(container.em, canBeInfinite: true);
+        speedMultiplier = Multiplier(container.sm, canBeInfinite: false);
         RefreshTimes();
         for (var index = 0; index < NumTracks; index++)
             trackUnlocks[index] = container.ut.Contains(index);
@@ -42,6 +42,8 @@ public abstract partial class Lab
             shop.Levels[track.idx] = Math.Clamp(track.l, 0, shop.Tracks[track.idx].NumTiers);
     }
 
-    static decimal Multiplier(string text) =>
-        decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out var multiplier) && multiplier != 0 ? multiplier : 1;
+    /// <summary>What no rewards can have made counts as 1.</summary>
+    static decimal Multiplier(string text, bool canBeInfinite) =>
+        decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out var multiplier)
+        && (multiplier is > 0.001m and < 100_000 || (canBeInfinite && multiplier == Infinite)) ? multiplier : 1;
 }

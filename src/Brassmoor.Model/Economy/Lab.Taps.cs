@@ -10,6 +10,9 @@ public abstract partial class Lab
     public float TapRushPercent => Math.Min(World.TapRushPercentMax,
         tapRushPercent + World.TapRushPercentRecoveryPerSec * (float)world.Game.ZvTime.SecondsSinceUnscaledTime(lastTapTime));
 
+    /// <summary>How tired the lab is of being rushed: 0 is fresh, 1 is as tired as it gets.</summary>
+    public float TapRushExhaustion => (World.TapRushPercentMax - TapRushPercent) / (World.TapRushPercentMax - World.TapRushPercentMin);
+
     /// <summary>A tap on the lab: rushes the tick under way, and charges.</summary>
     public void Tap()
     {

@@ -31,11 +31,13 @@ public abstract partial class Lab
     public float EnergyPercentFill =>
         energyStopMs == -1 ? 0 : IsRunningInfinitely ? 1 : Share(energyStopMs - world.lastFastForwardedToMs, ScienceEnergyTimeMs);
 
-    public string TickTimeRemainingString => TimeText(MsRemainingInRun);
+    /// <summary>The time left of the tick, such as "24 sec".</summary>
+    public ReadOnlySpan<char> TickTimeRemaining(Span<char> buffer) => TimeText(MsRemainingInRun, buffer);
 
-    public string EnergyTimeRemainingString =>
+    /// <summary>How long the energy still lasts, or would last.</summary>
+    public ReadOnlySpan<char> EnergyTimeRemaining(Span<char> buffer) =>
         HasInfiniteEnergy ? Loc.S("Infinite")
-        : TimeText(energyStopMs == -1 ? ScienceEnergyTimeMs : energyStopMs - world.lastFastForwardedToMs);
+        : TimeText(energyStopMs == -1 ? ScienceEnergyTimeMs : energyStopMs - world.lastFastForwardedToMs, buffer);
 
     /// <summary>When the last tick ends that the energy pays for. Only for a lab that runs, and not for ever.</summary>
     public long StopTimeMs
@@ -58,6 +60,7 @@ public abstract partial class Lab
 
     long CompleteTicksUntil(long ms)
     {
+        if (IsRunning) runStartMs = Math.Min(runStartMs, ms); // the clock was set back
         var ticks = 0L;
         if (IsRunning && energyStopMs != -1)
         {
@@ -84,6 +87,6 @@ public abstract partial class Lab
 
     static float Share(long part, long whole) => Math.Clamp(part / (float)whole, 0, 1);
 
-    static string TimeText(long ms) =>
-        ClockFormatter.FormatMsMediumWordsDayHourMinuteSecondShowTenthsOnlyIfNecessary(ms, ms < 10_000, roundUp: true, maxGroupsOutput: 3);
+    static ReadOnlySpan<char> TimeText(long ms, Span<char> buffer) =>
+        ClockFormatter.FormatMsMediumWordsDayHourMinuteSecondShowTenthsOnlyIfNecessary(ms, ms < 10_000, roundUp: true, maxGroupsOutput: 3, buffer);
 }

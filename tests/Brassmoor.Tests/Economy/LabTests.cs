@@ -134,6 +134,21 @@ public class LabTests
         Assert.Equal((2, 1, Tick), (Lab.ShopTotalLevel(0), Lab.NumTracksUnlocked, Lab.ScienceTickTimeMs));
     }
 
+    [Theory]
+    [InlineData("79228162514264337593543950335", "1", 0)]
+    [InlineData("-5", "-2", 0)]
+    [InlineData("1", "0.0000000000000000000000000001", 0)]
+    [InlineData("1", "79228162514264337593543950335", 0)]
+    [InlineData("1", "1", long.MaxValue - 7)]
+    public void A_lab_from_a_broken_save_works_on_at_its_usual_pace(string energy, string speed, long runStart)
+    {
+        Lab.LoadFromContainer(new() { em = energy, sm = speed, rs = runStart, es = 3600_000 });
+        Lab.FastForwardToMs(false, 0);
+        Lab.Science = 0;
+        Lab.FastForwardToMs(false, 10 * Tick);
+        Assert.Equal((50, Tick, 3600_000), (Lab.Science, Lab.ScienceTickTimeMs, Lab.ScienceEnergyTimeMs));
+    }
+
     [Fact]
     public void Science_buys_the_cheapest_tiers_of_shops_that_are_known()
     {
