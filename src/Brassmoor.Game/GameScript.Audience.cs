@@ -12,6 +12,12 @@ public sealed partial class GameScript : IAudience
 
     void IAudience.RunsCompleted(ShopState shop, long runs, double coins) => Stage.HandleRuns(shop, runs, coins);
 
+    void IAudience.LabTicksCompleted(Lab lab, long ticks)
+    {
+        if (GUI.Open<LabDialogScript>() is { } dialog) dialog.HandleRuns(ticks);
+        else if (Game.Outside is { isMapInFocus: true } && !GUI.HasOpenDialogs) Map.WorldScript!.LabOnMap!.HandleRuns(ticks);
+    }
+
     void IAudience.HandleReport(GenericMessage message) =>
         Report($"{message.message} {message.details["details"]}");
 

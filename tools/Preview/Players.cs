@@ -6,9 +6,12 @@ namespace Brassmoor.Preview;
 public static class Players
 {
     /// <summary>One who has seen nothing yet.</summary>
-    public static GameState New()
+    /// <param name="isOnline">A server backs the clock.</param>
+    public static GameState New(bool isOnline = false)
     {
-        var game = GameState.Load(new() { Content = ContentFolder.Shipped, Machine = new StandingClock() });
+        var server = isOnline ? new TimeServer() : null;
+        var game = GameState.Load(new() { Content = ContentFolder.Shipped, Machine = new StandingClock(), Http = server?.Client });
+        server?.Game = game;
         game.Player.UserGuid = "7c1e90ad-5b2f-4c16-9a0e-3d1f00c0ffee";
         game.WorldManager.World1.SwitchFocusTo();
         game.Step(0);
@@ -16,9 +19,9 @@ public static class Players
     }
 
     /// <summary>One who has opened a stage of World 1 or 2 and beaten all before it.</summary>
-    public static GameState At(int stageId)
+    public static GameState At(int stageId, bool isOnline = false)
     {
-        var game = New();
+        var game = New(isOnline);
         Play(game.WorldManager.World1, stageId);
         if (stageId < game.WorldManager.World2.startLevel) return game;
         game.WorldManager.World1.SwitchFocusFrom();
@@ -67,6 +70,19 @@ public static class Players
         var game = Replaying(7);
         var area = game.WorldManager.World1.FirstArea;
         (area.areaStartMs, area.areaEndMs) = (game.ZvTime.NowMs - 4_205_000, game.ZvTime.NowMs);
+        return game;
+    }
+
+    /// <summary>One whose laboratory works, with so much science.</summary>
+    public static GameState Researching(int stageId, long science)
+    {
+        var game = At(stageId, isOnline: true);
+        var lab = game.Outside.worldInFocus!.lab!;
+        for (var seconds = 0; seconds < 3; seconds++) game.Step(1);
+        lab.FillEnergy();
+        game.Step(11);
+        lab.Science = science;
+        game.Server.queuedGenericMessages.Clear();
         return game;
     }
 

@@ -58,6 +58,9 @@ public static class SpriteManager
     public static readonly Picture[] energyBoosts = Tiers(Boosts.Energy);
     public static readonly Picture[] timeWarps = Tiers(Boosts.Warp);
     public static readonly Picture[] levelExtensions = Tiers(Boosts.Extension);
+    public static readonly Picture researchSpeedCoins = Sticker(Research.SpeedCoins);
+    public static readonly Picture researchLevelUpCost = Sticker(Research.LevelUpCost);
+    public static readonly Picture researchTapRush = Sticker(Research.TapRush);
     public static readonly Picture zoneBoost = Sticker(Packs.ZoneBoost);
     public static readonly Picture boostPackSmall = Sticker(Packs.BoostBag);
     public static readonly Picture boostPackMedium = Sticker(Packs.BoostBasket);
@@ -99,6 +102,8 @@ public static class SpriteManager
     // Sparks
     public static readonly Picture star1 = Sticker(Sparks.GoldStar);
     public static readonly Picture star2 = Sticker(Sparks.LemonStar);
+    public static readonly Picture bubble = Sticker(Research.Bubble);
+    public static readonly Picture snore = Sticker(Research.Snore);
     public static readonly Picture firework = Plain(Sparks.Rocket, 128, 156);
     public static readonly Picture fireworkBurst = Plain(Sparks.Burst, 128, 128, line: 3.5f);
     public static readonly Picture speedLine = Plain(Sparks.SpeedLine, 20, 300);

@@ -4,21 +4,23 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>The world's laboratory, where its second area begins. With each research track another window is lit.</summary>
-public sealed class LabOnMap : BouncyButton
+/// <summary>The world's laboratory, where its second area begins. Whoever passes by taps it to keep it going.</summary>
+public sealed class LabOnMap : LabBuilding
 {
-    readonly Image building = new();
+    readonly LabGauges gauges;
 
-    public LabOnMap(Vector2 place) : base(new Node())
+    public LabOnMap(Vector2 place) : base(Box.At(default, 430, 0, place.X, place.Y + 50)) =>
+        Add(gauges = new(this) { Box = Box.At(new(0.5f, 0), 370, LabGauges.BothBars, 20, -62) });
+
+    /// <summary>Says what it waits for.</summary>
+    protected override void Refuse() => this.Town.Map.ShowTooltip(this,
+        Lab is { IsUnlocked: true } ? "Connection Required"
+        : Lab?.StageThatOpensTrack(0) is { } stage ? new("Complete stage\n%1 to unlock", stage.id)
+        : (LocText)"Lab: Locked");
+
+    protected override void LateFrame(float seconds)
     {
-        Box = Box.At(default, 430, 417, place.X, place.Y + 30);
-        Graphic.Add(building);
-        IsInteractable = false; // until it can be visited
+        base.LateFrame(seconds);
+        if (gauges.IsActive != Lab is { IsUnlocked: true }) gauges.IsActive = !gauges.IsActive;
     }
-
-    /// <summary>Null when the world has none.</summary>
-    public Lab? Lab { private get; set; }
-
-    protected override void LateFrame(float seconds) =>
-        building.Picture = Lab?.world.Find($"/shopUpgrader/{(Lab.IsUnlocked ? Lab.NumTracksUnlocked : 0)}.png");
 }

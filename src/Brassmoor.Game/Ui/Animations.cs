@@ -16,6 +16,13 @@ public static class Animations
         .Append(node.ScaleTo(1.015f, 0.1125f, Ease.OutSine))
         .Append(node.ScaleTo(0, 0.075f, Ease.InSine));
 
+    /// <summary>Swells and comes back. At its largest, or when it is ended before, it shows what has changed.</summary>
+    public static Sequence Pulse(Node node, float size = 1.3f, float seconds = Beat.Half, Action? change = null) => new Sequence()
+        .Append(node.ScaleTo(size, seconds / 2, Ease.OutSine))
+        .Append(() => change?.Invoke())
+        .Append(node.ScaleTo(1, seconds / 2, Ease.InOutSine))
+        .OnKill(change);
+
     /// <summary>How long whatever something landed on shakes.</summary>
     public const float ShakeTime = 0.125f;
 

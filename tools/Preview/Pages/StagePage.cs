@@ -61,10 +61,4 @@ public sealed class StagePage(GameState player, Action<LevelState>? prepare = nu
         Play(stage);
         stage.startTimeMs -= stage.timeLimitMs;
     }
-
-    /// <summary>Whoever came here by a short cut has much to be told. Here nobody does.</summary>
-    sealed class Nobody : IFlowTaskHost
-    {
-        bool IFlowTaskHost.IsReadyFor(FlowTask task) => false;
-    }
 }

@@ -7,20 +7,23 @@ namespace Brassmoor.Game;
 /// <summary>A list over the whole screen that slides up from below: the inventory, the store, the laboratory.</summary>
 public abstract class SheetDialogScript : BaseDialogScript
 {
-    const float Header = 206, Side = 44, Gap = 24, RibbonWidth = 740, RibbonBesideGems = 540;
+    protected const float Side = 44;
+    const float Header = 206, Gap = 24, RibbonWidth = 740, RibbonBesideGems = 540;
 
-    readonly Ribbon ribbon;
+    /// <summary>Its title.</summary>
+    protected readonly Ribbon Ribbon;
 
     /// <param name="showsGems">Something in it costs gems: they stand beside the title.</param>
-    protected SheetDialogScript(LocText title, bool showsGems = false)
+    /// <param name="header">The height that the list leaves free above it.</param>
+    protected SheetDialogScript(LocText title, bool showsGems = false, float header = Header)
     {
         (Box, IsFullScreen, ShowsGems) = (Box.Inset(0, 40, 0, 0), true, showsGems);
-        ScrollRect = new(Rows) { Box = Box.Inset(0, Header, 0, 0) };
-        ribbon = new(title) { Box = Box.At(new(0.5f, 1), showsGems ? RibbonBesideGems : RibbonWidth, 140, showsGems ? -290 : 0, -84) };
-        foreach (var part in (Node[])[new Sheet(), ScrollRect, ribbon, new CloseButton(CloseButtonClick) { Box = Box.At(Vector2.One, 128, 128, -88, -80) }]) Add(part);
+        ScrollRect = new(Rows) { Box = Box.Inset(0, header, 0, 0) };
+        Ribbon = new(title) { Box = Box.At(new(0.5f, 1), showsGems ? RibbonBesideGems : RibbonWidth, 140, showsGems ? -290 : 0, -84) };
+        foreach (var part in (Node[])[new Sheet(), ScrollRect, Ribbon, new CloseButton(CloseButtonClick) { Box = Box.At(Vector2.One, 128, 128, -88, -80) }]) Add(part);
     }
 
-    protected LocText Title { set => ribbon.Title = value; }
+    protected LocText Title { set => Ribbon.Title = value; }
 
     protected ScrollView ScrollRect { get; }
 

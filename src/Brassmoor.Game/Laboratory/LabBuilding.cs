@@ -1,0 +1,117 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// A laboratory at work. The flask on its roof fills in the course of a tick, and each tap makes it boil more wildly. When the lab
+/// stands idle, whoever works there sleeps; a tap wakes him up.
+/// </summary>
+public class LabBuilding : BouncyButton
+{
+    const float HopHeight = 70;
+
+    readonly Image house = new();
+    readonly LabFlask flask = new();
+    readonly Image scientist = new() { Box = Box.At(default, 200, 200, Laboratory.FootX, Laboratory.Height - Laboratory.FootY + 90) };
+    readonly Rising bubbles = new(SpriteManager.bubble, 4, 58, 150, 2.6f) { Box = At(0, 520) };
+    readonly Rising snores = new(SpriteManager.snore, 3, 120, 250, 3.6f) { Box = At(84, 130) };
+    readonly Tween hop, shake;
+    readonly float scientistY;
+    Picture? awake, asleep;
+    int shownLevel = -1;
+    float hopped;
+
+    /// <param name="box">As wide as the building; its height follows.</param>
+    public LabBuilding(Box box) : base(new Node())
+    {
+        var scale = box.SizeDelta.X / Laboratory.Width;
+        Box = box with { SizeDelta = scale * new Vector2(Laboratory.Width, Laboratory.Height) };
+        var stand = new Node { Box = Box.Centre(Laboratory.Width, Laboratory.Height), Scale = new(scale) };
+        foreach (var part in (Node[])[bubbles, house, flask, scientist, snores]) stand.Add(part);
+        Graphic.Add(stand);
+        scientistY = scientist.Position.Y;
+        hop = Tween.Each(0.36f, part => hopped = 4 * part * (1 - part));
+        shake = stand.ShakePosition(0.2f, 15);
+        OnClick = TapLab;
+    }
+
+    /// <summary>Null when the world has none.</summary>
+    public Lab? Lab
+    {
+        get;
+        set
+        {
+            (field, shownLevel) = (value, -1);
+            if (value != null) ShowLevel(value);
+        }
+    }
+
+    /// <summary>Its energy has just been filled, which is worth being seen.</summary>
+    internal bool IsFillingEnergy;
+
+    bool IsClockTrustable => this.Town.Game.ZvTime.IsClockTrustable;
+
+    static Box At(float x, float y) => Box.At(default, 0, 0, Laboratory.FootX + x, Laboratory.Height - Laboratory.FootY + y);
+
+    /// <summary>Sets it going, without a tap of the player.</summary>
+    public void FillEnergy() => Refill(static lab => lab.FillEnergy());
+
+    /// <summary>Ticks are done: what they have earned rises from the flask.</summary>
+    public void HandleRuns(long runs)
+    {
+        if (Lab!.ScienceTickTimeMs > 10_000) this.Town.Audio.PlaySoundEffect(SoundEffect.RobotCharge);
+        this.Town.Emitter.RunScienceFlyout(this, flask, runs * Lab.SciencePerTick);
+        shake.KillIfNecessary(autoComplete: true);
+        Motion.Play(shake);
+    }
+
+    /// <summary>It cannot be used now.</summary>
+    protected virtual void Refuse() { }
+
+    void TapLab()
+    {
+        if (Lab is not { IsUnlocked: true } || !IsClockTrustable)
+        {
+            Refuse();
+            return;
+        }
+        this.Town.Audio.PlaySoundEffect(SoundEffect.GoldBling);
+        Refill(static lab => lab.Tap());
+        hop.KillIfNecessary(autoComplete: true);
+        Motion.Play(hop);
+    }
+
+    void Refill(Action<Lab> fill)
+    {
+        if (Lab is not { } lab || !IsClockTrustable) return;
+        if (lab is { IsRunning: false, HasEnergy: true }) this.Town.Audio.PlaySoundEffect(SoundEffect.RobotCharge);
+        fill(lab);
+        IsFillingEnergy = true;
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        if (Lab is not { } lab) return;
+        ShowLevel(lab);
+        var (time, isAwake) = ((float)Screen!.Time, lab.IsRunning);
+        var excitement = isAwake ? 1 + (3 * lab.TapRushExhaustion) : 0;
+        (flask.Level, flask.Heat, bubbles.Pace) = (lab.TickPercentFill, excitement, excitement);
+        if (bubbles.IsActive != isAwake) bubbles.IsActive = isAwake;
+        if (snores.IsActive == (isAwake || lab.IsLocked)) snores.IsActive = !isAwake && lab.IsUnlocked;
+        scientist.Picture = isAwake ? awake : asleep;
+        scientist.Position.Y = scientistY + (HopHeight * hopped) + (isAwake ? 5 * MathF.Sin(time * 5) : 0);
+        scientist.Angle = isAwake ? 3 * MathF.Sin(time * 2.3f) : -11 + (2 * MathF.Sin(time));
+    }
+
+    void ShowLevel(Lab lab)
+    {
+        var level = lab.IsUnlocked ? lab.NumTracksUnlocked : 0;
+        if (level == shownLevel) return;
+        shownLevel = level;
+        house.Picture = lab.world.Find($"/shopUpgrader/{level}_empty.png");
+        (awake, asleep) = (lab.world.Find("/shopUpgrader/scientist_awake.png"), lab.world.Find("/shopUpgrader/scientist_asleep.png"));
+        scientist.IsActive = flask.IsActive = level > 0;
+    }
+}

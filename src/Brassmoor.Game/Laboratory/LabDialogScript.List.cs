@@ -1,0 +1,75 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+public sealed partial class LabDialogScript
+{
+    readonly List<PanelLabShop> panelLabShops = [];
+    readonly LabHint hint = new();
+    Tween? sequenceScroll;
+
+    /// <summary>The list scrolls by itself.</summary>
+    public bool IsAnimating => sequenceScroll.IsAlive();
+
+    void BuildUI()
+    {
+        var count = 0;
+        foreach (var shopId in Lab.world.ShopIdOrder)
+        {
+            if (!Lab.world.shopManager.GetConfig(shopId).IsDiscovered) continue;
+            if (count == panelLabShops.Count) Rows.Add(AddPanel());
+            panelLabShops[count++].SetTo(shopId);
+        }
+        for (var i = count; i < panelLabShops.Count; i++) panelLabShops[i].SetTo(-1);
+        ShowHint();
+    }
+
+    PanelLabShop AddPanel()
+    {
+        panelLabShops.Add(new(this));
+        return panelLabShops[^1];
+    }
+
+    /// <summary>When there is nothing to choose from, the player learns why.</summary>
+    void ShowHint()
+    {
+        hint.IsActive = !Lab.HasResearchLeftForUnlockedShops;
+        if (hint.IsActive) hint.Show(Lab);
+    }
+
+    /// <summary>Researches the next tier for a shop. False when that cannot be.</summary>
+    internal bool ResearchShopUpgrade(int shopId, int trackIndex) => Lab.ResearchShopUpgrade(shopId, trackIndex, chargeForResearch: true);
+
+    PanelLabShop? PanelForShopId(int shopId) => panelLabShops.Find(panel => panel.ShopId == shopId);
+
+    /// <summary>The button that researches something. The list scrolls to it first; until it can be seen there is none.</summary>
+    public BouncyButton? ButtonOf(int shopId, int trackIndex)
+    {
+        if (IsAnimating || State != BaseDialogAnimationState.Up || PanelForShopId(shopId) is not { } panel) return null;
+        var y = -panel.Position.Y - Rows.Position.Y;
+        if (y >= 0 && y + panel.Height <= ScrollRect.Height) return panel.ButtonOf(trackIndex);
+        ScrollToPanel(panel);
+        return null;
+    }
+
+    void ScrollToPanel(PanelLabShop panel)
+    {
+        var target = Math.Clamp((panel.Height / 2) - panel.Position.Y - (ScrollRect.Height / 2), 0, Math.Max(0, Rows.Height - ScrollRect.Height));
+        sequenceScroll.KillIfNecessary(autoComplete: false);
+        ScrollRect.Stop();
+        var block = this.Town.GUI.BlockAllTouches(nameof(ScrollToPanel));
+        sequenceScroll = Motion.Play(Rows.MoveYTo(target, Beat.One, Ease.InOutSine)).OnKill(block.Release);
+    }
+
+    /// <summary>What lies beyond the edges costs nothing.</summary>
+    void ShowWhatIsSeen()
+    {
+        var (top, height) = (Rows.Position.Y, ScrollRect.Height);
+        foreach (var panel in panelLabShops)
+        {
+            var y = -panel.Position.Y - top;
+            panel.Pose.IsHidden = y > height + 40 || y + panel.Height < -40;
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// The laboratory of the world in focus from within: above it works, below its science is spent on the shops that the player has
+/// discovered. As long as it is open the lab never stands still.
+/// </summary>
+public sealed partial class LabDialogScript : SheetDialogScript
+{
+    const float Yard = 590;
+
+    readonly LabYard yard = new() { Box = Box.Row(Yard) };
+    readonly LabBuilding building = new(Box.At(new(0, 1), 500, 0, 296, -318));
+    readonly ScienceHUD scienceHUD = new() { Box = Box.UpperLeft(650, 206, 700, 126) };
+
+    public LabDialogScript() : base("Shop Research", header: Yard)
+    {
+        Ribbon.Box = Box.At(new(0, 1), 620, 132, 926, -92); // the flask needs the room beside it
+        Insert(Children.Count - 2, yard);
+        Insert(Children.Count - 2, building);
+        Insert(Children.Count - 2, scienceHUD);
+        Insert(Children.Count - 2, new LabGauges(building) { Box = Box.UpperLeft(650, 372, 700, LabGauges.BothBars) });
+        Rows.Add(hint);
+    }
+
+    public Lab Lab => building.Lab!;
+
+    public override void ActivateDialog(Node? pivotPoint = null)
+    {
+        building.Lab = this.Town.Game.Outside.worldInFocus!.lab;
+        yard.World = Lab.world;
+        building.FillEnergy();
+        BuildUI();
+        base.ActivateDialog(pivotPoint);
+        scienceHUD.Show(Lab, TextTweenSetType.Snap);
+    }
+
+    public override void Close()
+    {
+        building.FillEnergy();
+        base.Close();
+    }
+
+    /// <summary>Ticks are done while the player looks on.</summary>
+    public void HandleRuns(long runs) => building.HandleRuns(runs);
+
+    protected override void LateFrame(float seconds)
+    {
+        scienceHUD.Show(Lab, TextTweenSetType.Roll);
+        ShowWhatIsSeen();
+        if (State == BaseDialogAnimationState.Up && !Lab.IsRunning) building.FillEnergy();
+    }
+
+    /// <summary>The list comes to rest before anything else happens.</summary>
+    protected internal override void HandleAndroidBackButton()
+    {
+        if (!IsAnimating) base.HandleAndroidBackButton();
+    }
+
+    protected internal override void DoneAnimatingOut()
+    {
+        foreach (var panel in panelLabShops) panel.Cleanup();
+        this.Town.Pools.ImageFlyout.ReturnAll();
+    }
+}

@@ -1,0 +1,85 @@
+using Brassmoor.Engine;
+using SkiaSharp;
+
+namespace Brassmoor.Game;
+
+/// <summary>What simmers in the flask on the roof of a laboratory. It fills the same box as the picture of the building.</summary>
+sealed class LabFlask : Node
+{
+    const float Empty = -296, Full = -414, Wave = 130;
+    const int Bubbles = 9;
+
+    /// <summary>Above it the flask is narrow, below it sinks into the roof.</summary>
+    static readonly SKRect inside = new(-200, -440, 200, -274);
+
+    static readonly SKPath waves = Waves();
+    static readonly SKPaint back = Colour(Ramp.Grape.Light), front = Colour(Ramp.Grape.Base), deep = Colour(Ramp.Grape.Shade), bubble = Colour(Ramp.Chalk.Fade(0.7f)),
+        gloss = Line(Ramp.Chalk.Fade(0.8f), 14), glass = Line(Ramp.Plum, 11);
+
+    float time;
+
+    /// <summary>From 0 to 1.</summary>
+    public float Level;
+
+    /// <summary>How wildly it boils; 0 lies still.</summary>
+    public float Heat;
+
+    protected override bool IsVisible => true;
+
+    protected override void LateFrame(float seconds)
+    {
+        if (Heat <= 0) return;
+        time = (time + (seconds * Heat)) % 1000;
+        Changed();
+    }
+
+    protected override void Draw(Painter painter)
+    {
+        var canvas = painter.Canvas;
+        canvas.Save();
+        canvas.Scale(painter.Size.X / Laboratory.Width);
+        canvas.Translate(Laboratory.FootX, Laboratory.FootY);
+        canvas.ClipRect(inside);
+        canvas.Save();
+        canvas.ClipPath(Laboratory.Flask.Path, SKClipOperation.Intersect, antialias: true);
+        var surface = float.Lerp(Empty, Full, Level);
+        Fill(canvas, (time * 70) % Wave, surface - 9, back);
+        Fill(canvas, Wave - ((time * 46) % Wave), surface, front);
+        Fill(canvas, 0, -286, deep);
+        for (var i = 0; i < Bubbles && Heat > 0; i++) DrawBubble(canvas, i, surface);
+        canvas.Restore();
+        canvas.DrawPath(Laboratory.Flask.Path, glass);
+        canvas.DrawArc(new(-120, -404, 0, -284), 200, 55, false, gloss);
+        canvas.Restore();
+    }
+
+    static void Fill(SKCanvas canvas, float x, float y, SKPaint paint)
+    {
+        canvas.Translate(x, y);
+        canvas.DrawPath(waves, paint);
+        canvas.Translate(-x, -y);
+    }
+
+    void DrawBubble(SKCanvas canvas, int i, float surface)
+    {
+        var part = ((time * (0.5f + (0.07f * i))) + (i * 0.37f)) % 1;
+        var y = float.Lerp(-270, surface + 8, part);
+        canvas.DrawCircle(-112 + (i * 67 % 224) + (8 * MathF.Sin((part * 9) + i)), y, (5 + (i % 3 * 3)) * (0.5f + (0.5f * part)), bubble);
+    }
+
+    static SKPath Waves()
+    {
+        using var path = new SKPathBuilder();
+        path.MoveTo(-3 * Wave, 0);
+        for (var x = -3 * Wave; x < 3 * Wave; x += Wave) path.CubicTo(x + (Wave / 3), -13, x + (2 * Wave / 3), 13, x + Wave, 0);
+        path.LineTo(3 * Wave, 300);
+        path.LineTo(-3 * Wave, 300);
+        path.Close();
+        return path.Detach();
+    }
+
+    static SKPaint Colour(SKColor colour) => new() { Color = colour, IsAntialias = true };
+
+    static SKPaint Line(SKColor colour, float width) =>
+        new() { Color = colour, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round };
+}

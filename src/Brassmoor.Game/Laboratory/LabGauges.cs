@@ -1,0 +1,68 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What a laboratory earns with the tick under way and when, and how long it goes on without the player.</summary>
+sealed class LabGauges : Node
+{
+    const float BarHeight = 62, Pitch = 74, Hidden = 40;
+
+    /// <summary>How much of the energy bar fills in a second after a tap.</summary>
+    const float Filling = 4;
+
+    static readonly Vector4 rushed = Colour.Hex(0xFFA8D8);
+
+    readonly LabBuilding building;
+    readonly Bar progressBarRun = new(Ramp.Grape, Hidden) { Box = Box.Row(BarHeight) };
+    readonly Bar progressBarEnergy = new(Ramp.Gold, Hidden) { Box = Box.Row(BarHeight, Pitch) };
+    readonly Label textScience = new(Type.Label) { LetterSize = 50, Wraps = false, Align = Align.Left, Box = Box.Inset(58, 0, 8, 5) };
+    readonly Label textRunTime = Time(), textEnergyTime = Time();
+    readonly Image imageScience = Icon();
+
+    public LabGauges(LabBuilding building)
+    {
+        this.building = building;
+        foreach (var part in (Node[])[textScience, textRunTime, imageScience]) progressBarRun.Add(part);
+        foreach (var part in (Node[])[textEnergyTime, Icon()]) progressBarEnergy.Add(part);
+        Children = [progressBarRun, progressBarEnergy];
+    }
+
+    public const float BothBars = Pitch + BarHeight;
+
+    static Label Time() => new(Type.Label) { LetterSize = 44, Wraps = false, Align = Align.Right, Box = Box.Inset(140, 0, 24, 4) };
+
+    static Image Icon() => new(SpriteManager.energy) { KeepsAspect = true, Box = Box.At(new(0, 0.5f), 96, 96, 12) };
+
+    protected override void LateFrame(float seconds)
+    {
+        if (building.Lab is not { IsUnlocked: true } lab) return;
+        imageScience.Picture = lab.world.Science;
+        Span<char> buffer = stackalloc char[64];
+        buffer[0] = '+';
+        textScience.Show(buffer[..(CoinHelper.GetLongString(lab.SciencePerTick, false, buffer[1..]).Length + 1)]);
+        if (this.Town.Game.ZvTime.IsClockTrustable) ShowWork(lab, seconds, buffer);
+        else ShowOffline();
+    }
+
+    void ShowWork(Lab lab, float seconds, Span<char> buffer)
+    {
+        progressBarRun.Value = lab.TickPercentFill;
+        progressBarRun.FillTint = Vector4.Lerp(Vector4.One, rushed, lab.TapRushExhaustion);
+        textRunTime.Show(lab.TickTimeRemaining(buffer));
+        if (progressBarEnergy.IsActive != lab.HasEnergy) progressBarEnergy.IsActive = lab.HasEnergy;
+        if (!lab.HasEnergy) return;
+        var target = lab.EnergyPercentFill;
+        building.IsFillingEnergy &= !lab.IsRunningInfinitely && target > progressBarEnergy.Value;
+        progressBarEnergy.Value = building.IsFillingEnergy ? Math.Min(target, progressBarEnergy.Value + (Filling * seconds)) : target;
+        textEnergyTime.Show(lab.EnergyTimeRemaining(buffer));
+    }
+
+    void ShowOffline()
+    {
+        (progressBarRun.Value, progressBarEnergy.Value, progressBarEnergy.IsActive, building.IsFillingEnergy) = (0, 0, true, false);
+        textRunTime.Show(Loc.S("Offline"));
+        textEnergyTime.Show("");
+    }
+}

@@ -1,0 +1,19 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Whoever works in the laboratory tells how the player comes to more research.</summary>
+sealed class LabHint : Node
+{
+    readonly Image scientist = new() { KeepsAspect = true, Box = Box.UpperLeft(40, -14, 240, 240) };
+    readonly Label text = new(Type.Body) { LetterSize = 54, Box = Box.Inset(300, 16, 50, 24) };
+
+    public LabHint() => (Box, Children) = (Box.Row(236), [new RowTile(Ground.Achievement), scientist, text]);
+
+    public void Show(Lab lab)
+    {
+        scientist.Picture = lab.world.Find("/shopUpgrader/scientist_awake.png");
+        text.Plain = lab.TextForWhatToDoNext(addCTA: true).Replace("\n\n", "\n");
+    }
+}

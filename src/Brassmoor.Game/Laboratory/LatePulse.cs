@@ -1,0 +1,29 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>A pulse that waits for its time, and for the one before it to end. Whoever owns it steps it in every frame.</summary>
+sealed class LatePulse(Func<Tween> make)
+{
+    Tween? sequence;
+    float wait = -1;
+
+    public void In(float seconds)
+    {
+        if (sequence.IsAlive()) seconds = Math.Max(seconds, sequence!.Duration - sequence.Elapsed);
+        wait = Math.Max(wait, seconds);
+    }
+
+    public void Step(Motion motion, float seconds)
+    {
+        if (wait < 0) return;
+        wait -= seconds;
+        if (wait < 0) sequence = motion.Play(make());
+    }
+
+    public void Stop()
+    {
+        wait = -1;
+        sequence.KillIfNecessary(autoComplete: true);
+    }
+}

@@ -1,0 +1,118 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What is known about one shop, and its three lines of research.</summary>
+public sealed class PanelLabShop : Node
+{
+    const float PanelHeight = 606, BonusesWidth = 930;
+
+    readonly LabDialogScript dialog;
+    readonly Image imageShop = new() { KeepsAspect = true, Box = Box.UpperLeft(22, -26, 190, 190) };
+    readonly LabBadge imageShopLevelBadge = new() { Box = Box.Centre(168, 168), Scale = new(0.78f) };
+    readonly Node badge = new() { Box = Box.At(new(0, 1), 168, 168, 200, -120) };
+    readonly Label textShopName = new(Type.Name) { LetterSize = 68, Wraps = false, Align = Align.Left, Box = Box.UpperLeft(258, 20, 930, 76) };
+    readonly Label textShopLocations = new(Type.Body) { LetterSize = 44, Align = Align.Left, Box = Box.UpperLeft(258, 14, 930, 150) };
+    readonly Image imageButtonDetails = new() { KeepsAspect = true, Box = Box.Inset(20, 16, 20, 24) };
+    readonly PanelLabTrack[] panelLabTracks;
+    readonly PanelLabShopBonus[] panelLabShopBonuses = [.. Enumerable.Range(0, 4).Select(i => new PanelLabShopBonus())];
+    readonly LatePulse badgePulse;
+    bool showDetails;
+
+    public PanelLabShop(LabDialogScript dialog)
+    {
+        (this.dialog, Box) = (dialog, Box.Row(PanelHeight));
+        panelLabTracks = [.. Enumerable.Range(0, Lab.NumTracks).Select(index => new PanelLabTrack(this, index))];
+        var details = new ZvButtonCircle(new RoundFace(Ramp.Sky), ToggleDetails) { Box = Box.UpperLeft(1216, 28, 110, 110) };
+        details.Graphic.Add(imageButtonDetails);
+        Children = [new Tile(), imageShop, textShopName, textShopLocations, .. panelLabShopBonuses, details, .. panelLabTracks, badge];
+        badge.Add(imageShopLevelBadge);
+        badgePulse = new(() => new Sequence().Append(Animations.Pulse(badge, 1.4f, Beat.One, ShowBadge)).Insert(Beat.Half, EmitStars));
+    }
+
+    /// <summary>-1 shows none.</summary>
+    public int ShopId { get; private set; } = -1;
+
+    internal Lab Lab => dialog.Lab;
+
+    WorldShopConfig Shop => Lab.world.shopManager.GetConfig(ShopId);
+
+    public void SetTo(int shopId)
+    {
+        Cleanup();
+        (ShopId, showDetails, IsActive) = (shopId, false, shopId != -1);
+        if (!IsActive) return;
+        imageShop.Picture = Pictures.Large(Lab.world.ShopIcon(shopId));
+        textShopName.Plain = Shop.Name;
+        textShopLocations.Plain = $"{Loc.S("Appears in:")} {string.Join(", ", Shop.shopStates.Select(shop => shop.area.Name))}";
+        var kinds = Enum.GetValues<LabShopImprovementType>();
+        var used = panelLabTracks.SelectMany(panel => kinds.Where(panel.Track.AffectsLabShopImprovementType)).Distinct().ToList();
+        foreach (var panel in panelLabShopBonuses) panel.IsActive = false;
+        for (var i = 0; i < used.Count; i++)
+        {
+            panelLabShopBonuses[i].IsActive = true;
+            var width = Math.Min(280, BonusesWidth / used.Count);
+            panelLabShopBonuses[i].Box = Box.UpperLeft(262 + (i * width), 96, width, 68);
+            panelLabShopBonuses[i].SetToType(used[i]);
+        }
+        RefreshUI();
+    }
+
+    public BouncyButton ButtonOf(int trackIndex) => panelLabTracks[trackIndex].Button;
+
+    /// <summary>Researches the next tier of a track. False when that cannot be.</summary>
+    internal bool Research(LabTrack track, int trackIndex)
+    {
+        if (!dialog.ResearchShopUpgrade(ShopId, trackIndex)) return false;
+        foreach (var panel in panelLabShopBonuses)
+            if (panel.IsActive && track.AffectsLabShopImprovementType(panel.LabShopImprovementType)) panel.AnimateShopResearchIn(BonusOf(panel), Beat.Half);
+        badgePulse.In(5 * Beat.Eighth);
+        return true;
+    }
+
+    /// <summary>It is seen no more: what still moves comes to its end.</summary>
+    public void Cleanup()
+    {
+        badgePulse.Stop();
+        foreach (var panel in panelLabTracks) panel.Cleanup();
+        foreach (var panel in panelLabShopBonuses) panel.Cleanup();
+    }
+
+    protected override void LateFrame(float seconds) => badgePulse.Step(Motion, seconds);
+
+    void ToggleDetails()
+    {
+        showDetails = !showDetails;
+        RefreshUI();
+    }
+
+    void RefreshUI()
+    {
+        ShowBadge();
+        imageButtonDetails.Picture = showDetails ? SpriteManager.arrowBack : SpriteManager.questionMark;
+        (textShopName.Pose.IsHidden, textShopLocations.Pose.IsHidden) = (showDetails, !showDetails);
+        foreach (var panel in panelLabTracks) panel.RefreshUI(showDetails);
+        foreach (var panel in panelLabShopBonuses)
+        {
+            panel.Pose.IsHidden = showDetails;
+            if (panel.IsActive) panel.Show(BonusOf(panel));
+        }
+    }
+
+    string BonusOf(PanelLabShopBonus panel) => Lab.ShopBonusFromImprovementTypePercentString(ShopId, panel.LabShopImprovementType, withColor: false);
+
+    /// <summary>The more is known, the more of them.</summary>
+    void EmitStars()
+    {
+        this.Town.Audio.PlaySoundEffect(SoundEffect.AdViewerShow);
+        for (var i = 6 + (int)(5 * Shop.ShopTierPercentProgress); i > 0; i--) this.Town.Emitter.StarLabResearch(this, imageShopLevelBadge);
+    }
+
+    void ShowBadge()
+    {
+        if (ShopId == -1) return;
+        imageShopLevelBadge.Show(Shop);
+        imageShopLevelBadge.Pose.IsHidden = showDetails;
+    }
+}

@@ -1,0 +1,47 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>All that a shop has gained of one kind by research.</summary>
+sealed class PanelLabShopBonus : Node
+{
+    readonly Image icon = new() { KeepsAspect = true, Box = Box.UpperLeft(0, 0, 68, 68) };
+    readonly Label textBonus = new(Type.Name) { LetterSize = 50, Wraps = false, Align = Align.Left, Box = Box.Inset(76, 0, 0, 0) };
+    readonly LatePulse pulse;
+    string bonus = "";
+
+    public PanelLabShopBonus()
+    {
+        Children = [icon, textBonus];
+        pulse = new(() => Animations.Pulse(this, change: () => textBonus.Plain = bonus));
+    }
+
+    public LabShopImprovementType LabShopImprovementType { get; private set; }
+
+    public void SetToType(LabShopImprovementType type)
+    {
+        (LabShopImprovementType, icon.Picture) = (type, LabTrackIcon.SignOf(Enum.Parse<LabTrackType>($"{type}")));
+        textBonus.LetterColour = type switch
+        {
+            LabShopImprovementType.Speed => Ink.Speed,
+            LabShopImprovementType.Energy => Ink.Energy,
+            LabShopImprovementType.TapRushImpact => Ink.Done,
+            _ => Ink.Coins,
+        };
+    }
+
+    /// <param name="bonus">Such as "+45%".</param>
+    public void Show(string bonus) => textBonus.Plain = this.bonus = bonus;
+
+    /// <summary>Shows it after a moment, when the eye has come here from the button.</summary>
+    public void AnimateShopResearchIn(string bonus, float seconds)
+    {
+        this.bonus = bonus;
+        pulse.In(seconds);
+    }
+
+    public void Cleanup() => pulse.Stop();
+
+    protected override void LateFrame(float seconds) => pulse.Step(Motion, seconds);
+}

@@ -1,0 +1,110 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>One line of research of a shop: how far it has come, what the next step brings, and the button that takes it.</summary>
+sealed class PanelLabTrack : Node
+{
+    const float Left = 24, Pitch = 436, Top = 178;
+
+    readonly PanelLabShop panelLabShop;
+    readonly int trackIndex;
+    readonly RowTile ground = new();
+    readonly LabTrackIcon icon = new() { Box = Box.UpperLeft(20, 20, 136, 136) };
+    readonly Label textTrackType = new(Type.Name) { LetterSize = 56, Align = Align.Left, Box = Box.UpperLeft(168, 16, 244, 92) };
+    readonly Label textLevel = new(Type.Name) { LetterSize = 48, LetterColour = Ink.Soft, Wraps = false, Align = Align.Left, Box = Box.UpperLeft(168, 106, 244, 54) };
+    readonly Label textOnlyBonus = new(Type.Name) { LetterSize = 84, Wraps = false, Box = Box.UpperLeft(16, 162, 396, 92) };
+    readonly Label textDescription = new(Type.Body) { LetterSize = 44, Box = Box.UpperLeft(18, 156, 392, 224) };
+    readonly Label textMaxed = new(Type.Name) { LetterSize = 60, LetterColour = Ink.Done, Wraps = false, Text = "Maxed", Box = Box.UpperLeft(120, 272, 280, 90) };
+    readonly Image check = new(SpriteManager.checkGreen) { KeepsAspect = true, Box = Box.UpperLeft(28, 268, 96, 96) };
+    readonly Image imageLock = new(SpriteManager.lockSprite) { KeepsAspect = true, Box = Box.UpperLeft(149, 162, 136, 136) };
+    readonly Label textLock = new(Type.Name) { LetterSize = 46, LetterColour = Ink.Soft, Box = Box.UpperLeft(20, 302, 388, 70) };
+    readonly GreenButton button;
+    readonly Bar saving = new(Ramp.Grape) { Box = Box.At(new(0.5f, 0), 310, 54, 0, 8) };
+    readonly Label textSaving = new(Type.Label) { LetterSize = 38, Wraps = false, Box = Box.Inset(14, 0, 14, 3) };
+    Sequence? sequence;
+    bool showDetails;
+
+    public PanelLabTrack(PanelLabShop panelLabShop, int trackIndex)
+    {
+        (this.panelLabShop, this.trackIndex, Box) = (panelLabShop, trackIndex, Box.UpperLeft(Left + (trackIndex * Pitch), Top, 428, 396));
+        button = new("", ClickButton) { Box = Box.UpperLeft(22, 262, 384, 114), Caption = { LetterSize = 66, Wraps = false } };
+        saving.Add(textSaving);
+        Children = [ground, icon, textTrackType, textLevel, textOnlyBonus, textDescription, textMaxed, check, imageLock, textLock, button, saving];
+    }
+
+    public BouncyButton Button => button;
+
+    public LabTrack Track => Lab.LabTrackForShopAtIndex(panelLabShop.ShopId, trackIndex);
+
+    Lab Lab => panelLabShop.Lab;
+
+    int ShopLevel => Lab.ShopLevelForTrackIndex(panelLabShop.ShopId, trackIndex);
+
+    public void RefreshUI(bool showDetails)
+    {
+        this.showDetails = showDetails;
+        Cleanup();
+        SetBonus();
+        SetLevel();
+        ShowState();
+    }
+
+    /// <summary>What still moves comes to its end.</summary>
+    public void Cleanup() => sequence.KillIfNecessary(autoComplete: true);
+
+    void ShowState()
+    {
+        var (track, level, isOpen) = (Track, ShopLevel, Lab.IsTrackIndexUnlocked(trackIndex));
+        var isMaxed = level == track.NumTiers;
+        ground.Ramp = isMaxed ? Ground.Done : isOpen ? Ground.Open : Ground.Locked;
+        icon.Show(track.LabTrackType, level, track.NumTiers);
+        textTrackType.Plain = track.TypeString(withColor: true);
+        textDescription.Plain = track.DescriptionString;
+        (textDescription.IsActive, textLevel.IsActive) = (showDetails, !showDetails);
+        textOnlyBonus.IsActive = !showDetails && (isOpen || isMaxed);
+        textMaxed.IsActive = check.IsActive = !showDetails && isMaxed;
+        imageLock.IsActive = textLock.IsActive = !showDetails && !isMaxed && !isOpen;
+        button.IsActive = !showDetails && !isMaxed && isOpen;
+        if (textLock.IsActive) textLock.Plain = Lab.StageThatOpensTrack(trackIndex)?.StageName ?? "";
+        if (button.IsActive) button.Caption.Plain = $"<sprite name=\"{Lab.world.Science.Name}\">{CoinHelper.GetLongString(track.NextTierForLevel(level).scienceCost)}";
+        UpdateUI();
+    }
+
+    /// <summary>What the next step adds; of the last one all that there is.</summary>
+    void SetBonus()
+    {
+        var (track, level) = (Track, ShopLevel);
+        textOnlyBonus.Plain = level == track.NumTiers ? track.BonusAtLevelPercentString(level, false) : track.BonusDeltaAtLevelPercentString(level + 1, false);
+    }
+
+    void SetLevel() => textLevel.Plain = Loc.S("%1/%2", ShopLevel, Track.NumTiers);
+
+    void ClickButton()
+    {
+        if (!panelLabShop.Research(Track, trackIndex)) return;
+        Cleanup();
+        ShowState();
+        sequence = Motion.Play(new Sequence()
+            .Insert(0, Animations.Pulse(icon))
+            .Insert(Beat.Eighth, Animations.Pulse(textTrackType))
+            .Insert(2 * Beat.Eighth, Animations.Pulse(textOnlyBonus, change: SetBonus))
+            .Insert(3 * Beat.Eighth, Animations.Pulse(textLevel, change: SetLevel)));
+    }
+
+    protected override void LateFrame(float seconds) => UpdateUI();
+
+    /// <summary>As long as the science does not reach, the button tells how long that will be.</summary>
+    void UpdateUI()
+    {
+        saving.IsActive = button.IsActive && !(Lab.Science >= Track.NextTierForLevel(ShopLevel).scienceCost);
+        if (!button.IsActive) return;
+        if (button.IsInteractable == saving.IsActive) button.IsInteractable = !saving.IsActive;
+        if (!saving.IsActive) return;
+        var cost = Track.NextTierForLevel(ShopLevel).scienceCost;
+        saving.Value = (float)Lab.Science / cost;
+        Span<char> buffer = stackalloc char[64];
+        textSaving.Show(ClockFormatter.FormatMsMediumWordsDayHourMinuteSecond(Lab.MsUntilScience(cost), false, roundUp: true, maxGroupsOutput: 2, buffer));
+    }
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>Small things that rise out of a point one after the other, sway, and fade.</summary>
+sealed class Rising : Node
+{
+    readonly Image[] things;
+    readonly float height, seconds;
+    float time;
+
+    /// <param name="seconds">In which one of them rises to the full height.</param>
+    public Rising(Picture picture, int count, float size, float height, float seconds)
+    {
+        (this.height, this.seconds) = (height, seconds);
+        Children = things = [.. Enumerable.Range(0, count).Select(_ => new Image(picture) { Box = Box.Centre(size, size) })];
+    }
+
+    /// <summary>1 is at leisure.</summary>
+    public float Pace = 1;
+
+    protected override void LateFrame(float passed)
+    {
+        time = (time + (passed * Pace / seconds)) % 1000;
+        for (var i = 0; i < things.Length; i++)
+        {
+            var part = (time + ((float)i / things.Length)) % 1;
+            things[i].Position = new(24 * MathF.Sin((part * 7) + (i * 2)) * part, height * part);
+            things[i].Scale = new(0.35f + (0.65f * part));
+            things[i].Alpha = Math.Min(1, Math.Min(part * 8, (1 - part) * 5));
+        }
+    }
+}

@@ -1,0 +1,55 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+/// <summary>The page "lab, new": 600 science, and a first step in speed for 100, 200 and 400.</summary>
+public sealed class LabDialogTests : IDisposable
+{
+    readonly Stage screen = new(Pages.All["lab, new"]());
+
+    public LabDialogTests() => screen.Play(1);
+
+    GameScript Town => (GameScript)screen.Screen.Owner!;
+    LabDialogScript Dialog => Town.GUI.Dialog<LabDialogScript>();
+    Lab Lab => Dialog.Lab;
+    int ShopId => Lab.world.ShopIdOrder[0];
+
+    [Fact]
+    public void However_fast_the_player_taps_each_step_is_paid_once_and_the_tick_goes_on()
+    {
+        var left = Lab.MsRemainingInRun;
+        var middle = screen.Screen.ToPixel(Dialog.ButtonOf(ShopId, 0)!.WorldPoint(new(0.5f)));
+        for (var tap = 0; tap < 6; tap++)
+        {
+            screen.Screen.PointerDown(middle.X, middle.Y);
+            screen.Screen.PointerUp(middle.X, middle.Y);
+            screen.Play(0.1f);
+        }
+        Assert.Equal((2, 300), (Lab.ShopTotalLevel(ShopId), Lab.Science));
+        Assert.InRange(left - Lab.MsRemainingInRun, 500, 700);
+        screen.Play(2);
+        Assert.Contains("300", Texts(Dialog));
+        Assert.Contains("2/10", Texts(Dialog));
+    }
+
+    [Fact]
+    public void A_lab_that_ran_out_of_energy_while_the_machine_slept_is_paid_and_goes_on()
+    {
+        var perTick = Lab.SciencePerTick;
+        Town.Game.Step(3 * 3600);
+        Assert.False(Lab.IsRunning);
+        var earned = Lab.Science - 600;
+        Assert.InRange(earned / perTick, Lab.ScienceEnergyTimeMs / Lab.ScienceTickTimeMs, (Lab.ScienceEnergyTimeMs / Lab.ScienceTickTimeMs) + 1);
+        screen.Play(1);
+        Assert.True(Lab.IsRunning);
+        Assert.Contains($"{600 + earned}", Texts(Dialog));
+    }
+
+    static IEnumerable<string> Texts(Node node) =>
+        node.Children.Where(child => child.IsRunning).SelectMany(Texts).Concat(node is TextNode text ? [text.Plain] : []);
+
+    public void Dispose() => screen.Dispose();
+}

@@ -1,0 +1,34 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Preview;
+
+/// <summary>The laboratory, which works while one looks on: on the map or from within.</summary>
+/// <param name="prepare">Brings it to where the page wants it.</param>
+sealed class LabPage(GameState player, bool isOpen, Action<Lab>? prepare = null) : Page(player)
+{
+    protected override void Opened()
+    {
+        var (town, lab) = (this.Town, this.Town.Game.Outside.worldInFocus!.lab!);
+        prepare?.Invoke(lab);
+        town.Game.TutorialManager.Host = new Nobody();
+        MapPage.Show(town);
+        town.Map.ScrollMapPosition(lab.world.areas[1].FirstStage, animate: false);
+        town.Game.Outside.isStartupComplete = true;
+        if (isOpen) town.GUI.Dialog<LabDialogScript>().ActivateDialog(town.Map.Buttons.Lab);
+    }
+
+    /// <summary>Some shops are well on their way, others have just begun.</summary>
+    public static void ResearchSome(Lab lab)
+    {
+        foreach (var (place, shopId) in lab.world.ShopIdOrder.Index())
+            for (var track = 0; track < Lab.NumTracks; track++)
+                for (var level = 0; level < 9 - (3 * place) - (2 * track); level++) lab.ResearchShopUpgrade(shopId, track, chargeForResearch: false);
+    }
+
+    public static void ResearchAll(Lab lab)
+    {
+        foreach (var shopId in lab.world.ShopIdOrder)
+            for (var track = 0; track < Lab.NumTracks; track++)
+                while (lab.ResearchShopUpgrade(shopId, track, chargeForResearch: false)) { }
+    }
+}

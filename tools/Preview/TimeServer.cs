@@ -1,0 +1,17 @@
+using System.Net;
+using Brassmoor.Model;
+
+namespace Brassmoor.Preview;
+
+/// <summary>A server that knows nothing but the time, which is that of the game.</summary>
+sealed class TimeServer : HttpMessageHandler
+{
+    public GameState? Game { private get; set; }
+
+    public HttpClient Client => new(this) { BaseAddress = new("http://localhost") };
+
+    protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+        Task.FromResult(request.RequestUri!.AbsolutePath == "/time"
+            ? new HttpResponseMessage { Content = new StringContent($$"""{"unix_time_ms":{{Game?.ZvTime.NowMs}}}""") }
+            : new(HttpStatusCode.ServiceUnavailable));
+}
