@@ -105,6 +105,10 @@ public static class Pages
         ["stage, boosted"] = () => new StagePage(Players.At(16), StagePage.PlayBoosted, stage => stage.Shops[0].ToggleInfo()),
         ["stage, whom to boost"] = () => new StagePage(Players.At(16), StagePage.PlayBoosted, stage => stage.EnterUseBoostMode(BoostType.CoinBoost3, isPaid: true)),
         ["coin warps"] = () => new StagePage(Players.WithBoosts(16), StagePage.Play, OpenWarps),
+        ["speed boosts"] = () => new StagePage(Players.WithBoosts(16), StagePage.PlayBoosted, stage => stage.Tray.ButtonBoostSpeed.Click()),
+        ["coin boosts"] = () => new StagePage(Players.WithBoosts(16), StagePage.PlayBoosted, stage => stage.Town.GUI.Dialog<GoldBoostDialogScript>().ActivateDialog()),
+        ["energy boosts"] = () => new StagePage(Players.WithBoosts(16), StagePage.PlayBoosted, stage => stage.Town.GUI.Dialog<EnergyBoostDialogScript>().ActivateDialog()),
+        ["boost slots are full"] = () => new StagePage(Players.WithBoosts(16), StagePage.Play, stage => stage.Town.GUI.Dialog<BoostUseErrorDialogScript>().ActivateDialog(BoostUseErrorReason.BoostSlotsFull)),
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),
     };

@@ -20,6 +20,9 @@ sealed class BoostSlots : Node
 
     public bool IsInteractable { set { foreach (var slot in slots) slot.IsInteractable = value; } }
 
+    /// <summary>Where a boost lies when it is there.</summary>
+    public Node Place(int index) => slots[index].Boost;
+
     /// <summary>Takes over which boosts run.</summary>
     public void Show(List<BoostInstance> boosts)
     {
@@ -28,20 +31,21 @@ sealed class BoostSlots : Node
 
     sealed class Slot : BouncyButton
     {
-        readonly Boost boost = new() { Box = Box.Centre(200, 118) };
         readonly Image imageDim = new(SpriteManager.circleWhite) { Tint = shadow, FillFrom = FillFrom.Clock, Box = Box.Centre(74, 74) };
 
         public Slot(Action toggleInfo) : base(new Node(), toggleInfo)
         {
-            Graphic.Add(boost);
+            Graphic.Add(Boost);
             Graphic.Add(imageDim);
         }
+
+        public Boost Boost { get; } = new() { Box = Box.Centre(200, 118) };
 
         public void Show(BoostInstance? running)
         {
             if (IsActive != (running != null)) IsActive = running != null;
             if (running == null) return;
-            if (boost.BoostType != running.boostType) boost.SetTo(running.boostType);
+            if (Boost.BoostType != running.boostType) Boost.SetTo(running.boostType);
             imageDim.Fill = running.PercentElapsed;
         }
     }

@@ -52,10 +52,16 @@ public sealed partial class ShopScript
         this.Town.Pools.ShopUnlockedFlyout.Get(Stage).Init(shopArtParent, ShopState);
     }
 
+    /// <summary>It takes part in the stage, and has room and use for the boost.</summary>
+    public bool CanTake(BoostType boost) => EndLevel > 0 && BoostManager.CanUseBoostOnShopState(ShopState, boost);
+
+    /// <summary>Where the next boost will be on its roof.</summary>
+    internal Node NextBoostPlace => boostSlots.Place(ShopState.config.activeBoosts.Count);
+
     /// <summary>The boost that the player has chosen comes to this shop.</summary>
     void TakeBoost()
     {
-        if (EndLevel > 0) Stage.UseBoostOn(this);
+        if (CanTake(Stage.BoostBeingUsed)) Stage.UseBoostOn(this, boostMeTooltip.Boost);
     }
 
     /// <summary>A boost has landed here.</summary>
@@ -79,7 +85,7 @@ public sealed partial class ShopScript
     /// <summary>While the player holds a boost in his hand, a shop that can take it says so. Null: he has none.</summary>
     public void OfferBoost(BoostType? boost, float seconds)
     {
-        var isWanted = boost is { } type && EndLevel > 0 && BoostManager.CanUseBoostOnShopState(ShopState, type);
+        var isWanted = boost is { } type && CanTake(type);
         if (isWanted) boostMeTooltip.SetTo(boost!.Value);
         Motion.Play(isWanted ? boostMeTooltip.FadeIn(seconds, touchable: false) : boostMeTooltip.FadeOut(seconds));
         Layer = isWanted ? StageScript.ChoiceLayer + 1 : null;

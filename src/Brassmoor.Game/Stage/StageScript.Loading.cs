@@ -50,13 +50,18 @@ public sealed partial class StageScript
         }
     }
 
-    /// <summary>Scrolled up, the highest shop stands free below the counters, which are more on the left.</summary>
+    /// <summary>Scrolled up, the highest shop stands free below the counters.</summary>
     void SetHeight(Zone zone)
     {
-        const float RoofBelowEdge = 60, CountersOnTheRight = 200;
         var highest = shops.Take(zone.NumShops).MaxBy(shop => shop.Position.Y)!;
-        var counters = highest.Position.X < 0 ? -lowestCounter.Box.OffsetMin.Y : CountersOnTheRight;
-        scrollRectContent.Box.SizeDelta = new(Screen.CanvasWidth, highest.Position.Y + (highest.Height / 2) - RoofBelowEdge + counters + 40);
+        scrollRectContent.Box.SizeDelta = new(Screen.CanvasWidth, highest.Position.Y + (highest.Height / 2) + RoomForCounters(highest) + 40);
+    }
+
+    /// <summary>How far from the upper edge of the screen a shop stands free. There are more counters on the left.</summary>
+    float RoomForCounters(ShopScript shop)
+    {
+        const float RoofBelowEdge = 60, CountersOnTheRight = 200;
+        return (shop.Position.X < 0 ? -lowestCounter.Box.OffsetMin.Y : CountersOnTheRight) - RoofBelowEdge;
     }
 
     /// <summary>Puts the counters on the left one below the other, as far as there are any.</summary>

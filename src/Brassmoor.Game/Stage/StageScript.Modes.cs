@@ -52,23 +52,23 @@ public sealed partial class StageScript
     }
 
     /// <summary>The player has chosen.</summary>
-    internal void UseBoostOn(ShopScript shop)
+    /// <param name="boost">As it hangs over the shop.</param>
+    internal void UseBoostOn(ShopScript shop, Node boost)
     {
-        var boost = BoostBeingUsed;
-        var isUsed = this.Town.Game.BoostManager.UseShopBoost(shop.ShopState, boost, isBoostPaid);
+        this.Town.GUI.Dialog<AnimBoostUseDialogScript>().ActivateAnimation(boost, BoostBeingUsed, shop, isBoostPaid);
         EnterLevelPlayingMode(AnimationTimeModeTransition);
-        if (isUsed) shop.ShowBoost(boost);
     }
 
-    /// <summary>Whether any shop has room for one more boost.</summary>
-    public bool BoostSlotIsAvailableSomewhere
+    /// <summary>Why no shop here can take a boost; null when one can.</summary>
+    public BoostUseErrorReason? FindReasonAgainst(BoostType boost)
     {
-        get
+        BoostUseErrorReason? reason = BoostUseErrorReason.BoostSlotsFull;
+        foreach (var shop in Street)
         {
-            foreach (var shop in Street)
-                if (shop is { EndLevel: > 0, ShopState.HasBoostSlotAvailable: true }) return true;
-            return false;
+            if (shop.CanTake(boost)) return null;
+            if (shop is { EndLevel: > 0, ShopState.HasBoostSlotAvailable: true }) reason = BoostUseErrorReason.NobodyNeedsEnergy;
         }
+        return reason;
     }
 
     void ShowButtons(bool isPlaying, float seconds)

@@ -6,7 +6,7 @@ namespace Brassmoor.Game;
 /// <summary>What dialogs and lessons ask of the stage.</summary>
 public sealed partial class StageScript
 {
-    const float ScrollToShopTime = 0.6f;
+    internal const float ScrollToShopTime = 0.6f;
 
     Sequence? sequenceLevelScroll;
 
@@ -22,13 +22,13 @@ public sealed partial class StageScript
     }
 
     /// <summary>Brings a shop into view. Returns the seconds that it takes; 0 when it can be seen already.</summary>
-    public float ScrollToShop(int index)
+    public float ScrollToShop(ShopScript shop)
     {
         sequenceLevelScroll.KillIfNecessary(autoComplete: false);
-        var (low, high) = (shops[index].WorldPoint(default).Y, shops[index].WorldPoint(new(0, 1)).Y);
-        if (low >= -Height / 2 && high <= Height / 2) return 0;
+        var (low, high) = (shop.WorldPoint(default).Y, shop.WorldPoint(new(0, 1)).Y);
+        if (low >= -Height / 2 && high <= (Height / 2) - RoomForCounters(shop)) return 0;
         var lowest = Math.Min(0, scrollRect.Height - scrollRectContent.Height);
-        var goal = Math.Clamp((scrollRect.Height / 2) - shops[index].Position.Y, lowest, 0);
+        var goal = Math.Clamp((scrollRect.Height / 2) - shop.Position.Y, lowest, 0);
         scrollRect.Stop();
         sequenceLevelScroll = Motion.Play(new Sequence().Append(scrollRectContent.MoveYTo(goal, ScrollToShopTime, Ease.InOutCubic)));
         return ScrollToShopTime;

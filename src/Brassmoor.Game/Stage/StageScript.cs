@@ -40,6 +40,9 @@ public sealed partial class StageScript : Node
         ButtonReplays.Graphic.Add(textReplays);
         ButtonBoostCancel.OnClick = () => EnterLevelPlayingMode(AnimationTimeModeTransition);
         ButtonTimeWarps.OnClick = () => this.Town.GUI.Dialog<TimeWarpsDialogScript>().ActivateDialog(ButtonTimeWarps);
+        Tray.ButtonBoostSpeed.OnClick = () => this.Town.GUI.Dialog<SpeedBoostDialogScript>().ActivateDialog(Tray.ButtonBoostSpeed);
+        Tray.ButtonBoostCoins.OnClick = () => this.Town.GUI.Dialog<GoldBoostDialogScript>().ActivateDialog(Tray.ButtonBoostCoins);
+        Tray.ButtonBoostEnergy.OnClick = () => this.Town.GUI.Dialog<EnergyBoostDialogScript>().ActivateDialog(Tray.ButtonBoostEnergy);
         ButtonReplays.OnClick = () => this.Town.GUI.Dialog<ReplayAreaDialogScript>().ActivateDialog(ButtonReplays, InFocus!.area);
         ButtonUpgrades.OnClick = () => this.Town.GUI.Dialog<UpgradesDialogScript>().ActivateDialog(animate: true);
         Tray.ButtonBackToMap.OnClick = () => this.Town.SwitchFocusToWorld(this.Town.Game.Outside.levelInFocus!.world);

@@ -21,11 +21,11 @@ public sealed class StageTray : Node
     /// <summary>Fades in those that the player knows, or all of them out.</summary>
     public void Fade(GameState game, bool isShown, float seconds)
     {
-        var (boosts, isEvent) = (game.BoostManager, game.Outside.worldInFocus is { IsEvent: true });
+        var boosts = game.BoostManager;
         Fade(ButtonAdViewer, isShown && game.ItemAdViewer.IsUnlocked, seconds);
-        Fade(ButtonBoostSpeed, isShown && (boosts.areSpeedBoostsUnlocked || isEvent), seconds);
-        Fade(ButtonBoostCoins, isShown && (boosts.areCoinBoostsUnlocked || isEvent), seconds);
-        Fade(ButtonBoostEnergy, isShown && (boosts.areEnergyBoostsUnlocked || isEvent), seconds);
+        Fade(ButtonBoostSpeed, isShown && boosts.IsUsable(BoostType.SpeedBoost1), seconds);
+        Fade(ButtonBoostCoins, isShown && boosts.IsUsable(BoostType.CoinBoost1), seconds);
+        Fade(ButtonBoostEnergy, isShown && boosts.IsUsable(BoostType.EnergyBoost1), seconds);
         Fade(ButtonBackToMap, isShown && (game.Player.HighestUnlockedStageId > 2 || !game.IsInStartWorld), seconds);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class BoostManager
         : ZvColor.colorExtraTime);
 
     /// <summary>The percentage that a coin or speed boost adds, as plain digits.</summary>
-    public string BoostDisplayValue(BoostType type) => $"{BoostValue(type) * 100:0}";
+    public static string BoostDisplayValue(BoostType type) => $"{BoostValue(type) * 100:0}";
 
     public string BoostDescription(BoostType type) =>
         IsCoinBoost(type) ? Loc.S("A shop earns +%1% coins for %2.", BoostDisplayValue(type), Duration(type))
@@ -27,6 +27,12 @@ public sealed partial class BoostManager
         : IsEnergyBoost(type) ? Loc.S("Energy +%1 for %2", Energy(type), Duration(type))
         : IsTimeWarp(type) ? Loc.S("Fast forwards shops\nBy %1", Duration(type))
         : "";
+
+    /// <summary>What a shop gets, in two lines, as it is said when the boost flies to it.</summary>
+    public static string BoostInfoText(BoostType type) =>
+        IsCoinBoost(type) ? Loc.S("<color=!coins>Coins</color> +%1%\nfor %2", BoostDisplayValue(type), Duration(type))
+        : IsSpeedBoost(type) ? Loc.S("<color=!speed>Speed</color> +%1%\nfor %2", BoostDisplayValue(type), Duration(type))
+        : Loc.S("<color=!energy>Energy</color> +%1\nfor %2", Energy(type), Duration(type));
 
     static string Duration(BoostType type) => Words(BoostDurationMs(type));
 

@@ -15,6 +15,10 @@ public sealed partial class BoostManager(GameState game)
 
     public bool AreShopBoostsUnlocked => areSpeedBoostsUnlocked || areCoinBoostsUnlocked || areEnergyBoostsUnlocked;
 
+    /// <summary>Whether the player knows the family of a boost for shops. In live events everybody does.</summary>
+    public bool IsUsable(BoostType type) => Game.Outside.worldInFocus is { IsEvent: true }
+        || (IsCoinBoost(type) ? areCoinBoostsUnlocked : IsSpeedBoost(type) ? areSpeedBoostsUnlocked : IsEnergyBoost(type) && areEnergyBoostsUnlocked);
+
     public void UnlockSpeedBoosts() => Unlock(ref areSpeedBoostsUnlocked, ClaimablesManagerEventType.UnlockShopBoosts);
     public void UnlockCoinBoosts() => Unlock(ref areCoinBoostsUnlocked);
     public void UnlockEnergyBoosts() => Unlock(ref areEnergyBoostsUnlocked);

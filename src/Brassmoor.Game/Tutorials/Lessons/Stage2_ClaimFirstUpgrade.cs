@@ -30,7 +30,7 @@ sealed class Stage2_ClaimFirstUpgrade : Tutorial
     void GoBackToTheShop()
     {
         Town.Tutorials.DisableTutorialMode();
-        if (!Town.GUI.HasOpenDialogs) NextBlock(Town.Stage.ScrollToShop(0));
+        if (!Town.GUI.HasOpenDialogs) NextBlock(Town.Stage.ScrollToShop(Shop(0)));
     }
 
     void Charge(ShopScript shop)

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// A boost on its way to its shop: it comes forward, says what it does, and is screwed onto the roof. There it begins to work, and
+/// only there it is paid.
+/// </summary>
+public sealed class AnimBoostUseDialogScript : BaseDialogScript
+{
+    const float ScaleToScrewIn = 1.75f, FastestSpeed = 3;
+    const int NumRotations = 5;
+
+    /// <summary>The moments of the show, in seconds.</summary>
+    const float Arrives = 0.5f, TextIsRead = 1.75f, FliesDown = 2.05f, Hovers = 2.35f, Drills = 2.65f, Clicks = 3.25f, IsTight = 3.55f;
+
+    readonly Boost boost = new();
+    readonly Label textBoostInfo = new(Type.Title) { LetterSize = 130, Box = Box.Centre(1300, 340, 0, -330), Alpha = 0 };
+    TouchBlock? block;
+    Sequence? sequence;
+
+    public AnimBoostUseDialogScript()
+    {
+        Box = Box.Fill;
+        foreach (var part in (Node[])[textBoostInfo, boost]) Add(part);
+    }
+
+    /// <param name="start">The boost as the player saw it when he chose the shop.</param>
+    public void ActivateAnimation(Node start, BoostType boostType, ShopScript shop, bool isPaid)
+    {
+        (block ??= new(this.Town.GUI, Name)).Hold();
+        boost.SetTo(boostType);
+        boost.Picture = Pictures.Large(boost.Picture!);
+        boost.Box = Box.Centre(900, 531, 0, 60); // the form of a place on the roof
+        (boost.WorldPosition, boost.Scale, boost.Angle) = (start.WorldPosition, new(start.Height / boost.Height), 0);
+        textBoostInfo.Plain = BoostManager.BoostInfoText(boostType);
+        this.Town.GUI.EnableDialog(this);
+        var use = Show(shop).OnComplete(() => Done(boostType, shop, isPaid));
+        sequence = Motion.Play(use).OnKill(End);
+    }
+
+    Sequence Show(ShopScript shop)
+    {
+        var (audio, place) = (this.Town.Audio, shop.NextBoostPlace);
+        var size = place.Height / boost.Height;
+        return new Sequence()
+            .Join(boost.MoveTo(new(0, 60), Arrives, Ease.InOutQuart))
+            .Join(boost.ScaleTo(1, Arrives, Ease.InOutQuart))
+            .Insert(0.05f, () => audio.PlaySoundEffect(SoundEffect.BoostAnimFlyUp))
+            .Insert(Arrives, textBoostInfo.FadeTo(1, 0.6f))
+            .Insert(TextIsRead - StageScript.ScrollToShopTime, () => this.Town.Stage.ScrollToShop(shop))
+            .Insert(TextIsRead, textBoostInfo.FadeTo(0, FliesDown - TextIsRead))
+            .Insert(FliesDown, () => audio.PlaySoundEffect(SoundEffect.BoostAnimFlyDown))
+            .Insert(FliesDown, FlyTo(place, Hovers - FliesDown))
+            .Insert(FliesDown, boost.ScaleTo(size * ScaleToScrewIn, Hovers - FliesDown, Ease.InQuart))
+            .Insert(Hovers, () => Mask?.AlphaTarget = 0)
+            .Insert(Drills, () => audio.PlaySoundEffect(SoundEffect.Drill))
+            .Insert(Drills, boost.ScaleTo(size, 0.5f))
+            .Insert(Drills, boost.SpinBy(-360 * NumRotations, IsTight - Drills, Ease.OutExpo))
+            .Insert(Clicks, () => audio.PlaySoundEffect(SoundEffect.DrillClicks));
+    }
+
+    /// <summary>The shop may have been scrolled on the way.</summary>
+    Tween FlyTo(Node place, float seconds)
+    {
+        var start = Vector2.Zero;
+        return Tween.Each(seconds, part =>
+        {
+            if (part == 0 || start == Vector2.Zero) start = boost.WorldPosition;
+            boost.WorldPosition = Vector2.Lerp(start, place.WorldPoint(new(0.5f)), part);
+        }, Ease.InQuart);
+    }
+
+    void Done(BoostType boostType, ShopScript shop, bool isPaid)
+    {
+        if (!this.Town.Game.BoostManager.UseShopBoost(shop.ShopState, boostType, isPaid)) return;
+        shop.ShowBoost(boostType);
+        for (var i = 0; i < 8; i++) this.Town.Emitter.StarShopUpgrade(this.Town.Stage, boost);
+        Motion.Play(this.Town.Stage.ShakePosition(0.2f, 20));
+    }
+
+    /// <summary>However it ends, the screen answers again.</summary>
+    void End()
+    {
+        textBoostInfo.Alpha = 0;
+        this.Town.GUI.DisableDialog(this);
+        block!.Release();
+    }
+
+    protected override void Disabled() => sequence.KillIfNecessary(autoComplete: false);
+
+    /// <summary>It is over soon enough.</summary>
+    public override void Close() { }
+
+    protected internal override void BlockAllTouchesMaskTouched() => sequence?.Speed = Math.Min(FastestSpeed, sequence.Speed * 1.2f);
+}

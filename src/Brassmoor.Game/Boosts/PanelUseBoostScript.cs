@@ -1,0 +1,45 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>A boost with what it does, how many the player has, and the button that takes one in his hand.</summary>
+public sealed class PanelUseBoostScript : RowTile
+{
+    readonly BoostType boostType;
+    readonly Plate textBoostCount = new(Ramp.Grape, size: 56, narrowest: 116) { Box = Box.UpperLeft(0, 0, 0, 0) with { Pivot = new(0.5f), Position = new(146, -248) } };
+    readonly Boost boost = new() { Box = Box.UpperLeft(16, 24, 260, 196) };
+    readonly Label textName, textBoostText;
+
+    public PanelUseBoostScript(BoostType boostType, Action<BoostType> use)
+    {
+        this.boostType = boostType;
+        Box = Box.Row(312);
+        boost.SetTo(boostType);
+        Children =
+        [
+            boost,
+            textBoostCount,
+            textName = new(Type.Name) { LetterSize = 72, Align = Align.Left, Wraps = false, Box = Box.Inset(290, 34, 300, 190) },
+            textBoostText = new(Type.Body) { LetterSize = 56, Align = Align.Left, VerticalAlign = VerticalAlign.Top, Wraps = false, Box = Box.Inset(290, 126, 300, 30) },
+            ButtonUseBoost = new("", () => use(boostType)) { Box = Box.At(new(1, 0.5f), 266, 190, -157, 4), Caption = { LetterSize = 84 } },
+        ];
+    }
+
+    public GreenButton ButtonUseBoost { get; }
+
+    public void UpdateUI(GameState game)
+    {
+        var (boosts, count, isUsable) = (game.BoostManager, game.Inventory.BoostCount(boostType), game.BoostManager.IsUsable(boostType));
+        textName.Plain = boosts.BoostName(boostType, withColor: true);
+        textBoostText.Plain = BoostManager.BoostInfoText(boostType);
+        textBoostCount.IsActive = isUsable && count > 0;
+        boost.Position.Y = textBoostCount.IsActive ? -24 : -58;
+        textBoostCount.Text = LocText.Verbatim($"{count}x");
+        ButtonUseBoost.IsInteractable = isUsable;
+        ButtonUseBoost.Caption.Text = !isUsable ? "Locked" : count > 0 ? "Use" : LocText.Verbatim(RichText.Gem + boosts.BoostGemCost(boostType));
+    }
+
+    /// <summary>The three of a family come one after the other, each with a little hop.</summary>
+    public Tween Hop() => boost.PunchScale(new(0.22f), Beat.One, vibrato: 5);
+}

@@ -1,0 +1,55 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The boosts of one family. Whoever takes one in his hand is then asked for the shop that gets it, and pays there.</summary>
+public abstract class ShopBoostsDialogScript : BaseDialogScript
+{
+    readonly PanelUseBoostScript[] panels;
+
+    protected ShopBoostsDialogScript(LocText title, params ReadOnlySpan<BoostType> boosts)
+    {
+        panels = new PanelUseBoostScript[boosts.Length];
+        for (var i = 0; i < panels.Length; i++) panels[i] = new(boosts[i], Use);
+        Content = [new Ribbon(title), new GemsOnDialog(), .. panels, new CloseButton(CloseButtonClick)];
+    }
+
+    public override void ActivateDialog(Node? pivotPoint = null)
+    {
+        RefreshUI();
+        base.ActivateDialog(pivotPoint);
+    }
+
+    protected internal override void DoneAnimatingIn()
+    {
+        base.DoneAnimatingIn();
+        var hops = new Sequence();
+        for (var i = 0; i < panels.Length; i++) hops.Insert(i * Beat.Eighth, panels[i].Hop());
+        Motion.Play(hops);
+    }
+
+    void RefreshUI()
+    {
+        foreach (var panel in panels) panel.UpdateUI(this.Town.Game);
+    }
+
+    void Use(BoostType boost)
+    {
+        var (gui, stage) = (this.Town.GUI, this.Town.Stage);
+        if (State != BaseDialogAnimationState.Up || !gui.CanPayFor(boost)) return;
+        if (stage.FindReasonAgainst(boost) is { } reason)
+        {
+            gui.Dialog<BoostUseErrorDialogScript>().ActivateDialog(reason);
+            return;
+        }
+        stage.EnterUseBoostMode(boost, isPaid: true);
+        Close();
+    }
+}
+
+public sealed class GoldBoostDialogScript() : ShopBoostsDialogScript("Coin Boosts", BoostType.CoinBoost1, BoostType.CoinBoost2, BoostType.CoinBoost3);
+
+public sealed class SpeedBoostDialogScript() : ShopBoostsDialogScript("Speed Boosts", BoostType.SpeedBoost1, BoostType.SpeedBoost2, BoostType.SpeedBoost3);
+
+public sealed class EnergyBoostDialogScript() : ShopBoostsDialogScript("Energy Boosts", BoostType.EnergyBoost1, BoostType.EnergyBoost2, BoostType.EnergyBoost3);
