@@ -7,7 +7,6 @@ namespace Brassmoor.Game;
 public sealed class TimeWarpsDialogScript : BaseDialogScript
 {
     readonly PanelTimeWarpButtonScript[] panels;
-    readonly GreenButton buttonConfirm;
     readonly CloseButton buttonClose;
     bool isFree;
 
@@ -20,10 +19,12 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
             new GemsOnDialog(),
             new Row(726, gap: 24) { Children = panels },
             new Node { Box = Box.Row(0) },
-            buttonConfirm = new("Use", ClickButtonTimeWarp) { Box = Box.Centre(720, 190), Caption = { LetterSize = 108 } },
+            ButtonConfirm = new("Use", ClickButtonTimeWarp) { Box = Box.Centre(720, 190), Caption = { LetterSize = 108 } },
             buttonClose = new CloseButton(CloseButtonClick),
         ];
     }
+
+    public GreenButton ButtonConfirm { get; }
 
     /// <summary>The warp that the player has taken; null before he has.</summary>
     public BoostType? SelectedBoost { get; private set; }
@@ -52,8 +53,8 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
     {
         var game = this.Town.Game;
         foreach (var panel in panels) panel.UpdateUI(game, isFree);
-        buttonConfirm.IsInteractable = SelectedBoost != null;
-        buttonConfirm.Caption.Text = isFree || SelectedBoost is not { } boost || game.Inventory.BoostCount(boost) > 0 ? "Use" : "Buy";
+        ButtonConfirm.IsInteractable = SelectedBoost != null;
+        ButtonConfirm.Caption.Text = isFree || SelectedBoost is not { } boost || game.Inventory.BoostCount(boost) > 0 ? "Use" : "Buy";
     }
 
     public void ClickButtonTimeWarp()

@@ -5,27 +5,8 @@ using Brassmoor.Preview;
 
 namespace Brassmoor.Tests;
 
-public sealed class StageScreenTests : IDisposable
+public sealed class StageScreenTests : StageTest
 {
-    readonly Stage screen = new();
-
-    GameScript Enter(LevelState stage)
-    {
-        var town = new GameScript(stage.Game);
-        stage.Game.TutorialManager.Host = new Nobody();
-        stage.Game.Outside.isStartupComplete = true;
-        screen.Screen.Root.Add(town);
-        town.SwitchFocusToLevel(stage, fades: false);
-        Wait(0.1f);
-        return town;
-    }
-
-    /// <summary>Time passes, and nobody looks.</summary>
-    void Wait(float seconds)
-    {
-        for (var time = 0f; time < seconds; time += 1 / 20f) screen.Screen.Frame(1 / 20f);
-    }
-
     /// <summary>Buys the last level that the stage wants.</summary>
     void Win(GameScript town, LevelState stage)
     {
@@ -104,12 +85,5 @@ public sealed class StageScreenTests : IDisposable
         stage.area.SetCoins(0, inFocus: true);
         Enter(stage);
         Assert.Equal(coins, stage.DisplayCoins);
-    }
-
-    public void Dispose() => screen.Dispose();
-
-    sealed class Nobody : IFlowTaskHost
-    {
-        bool IFlowTaskHost.IsReadyFor(FlowTask task) => false;
     }
 }

@@ -1,0 +1,85 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+public sealed class ShopBoostsTests : StageTest
+{
+    const int Price = GemCosts.SpeedBoost1;
+
+    GameScript EnterWith(int boosts, int gems)
+    {
+        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
+        StagePage.Play(stage);
+        stage.Game.BoostManager.UnlockSpeedBoosts();
+        stage.Game.Inventory.AddBoost(BoostType.SpeedBoost1, boosts);
+        stage.Game.Inventory.SubtractGems(stage.Game.Inventory.gems);
+        stage.Game.Inventory.AddGems(gems);
+        return Enter(stage);
+    }
+
+    SpeedBoostDialogScript TakeOne(GameScript town)
+    {
+        town.Stage.Tray.ButtonBoostSpeed.Click();
+        Wait(1);
+        var dialog = town.GUI.Open<SpeedBoostDialogScript>()!;
+        dialog.ButtonUse(1).Click();
+        Wait(1);
+        return dialog;
+    }
+
+    /// <summary>What the player has goes first; without any the gems pay, to the last one. Neither is taken before the boost is on its roof.</summary>
+    [Theory]
+    [InlineData(1, Price, 0, Price)]
+    [InlineData(0, Price, 0, 0)]
+    public void A_boost_is_paid_where_it_lands(int boosts, int gems, int boostsLeft, int gemsLeft)
+    {
+        var town = EnterWith(boosts, gems);
+        TakeOne(town);
+        Assert.True(town.Stage.IsSelectingBuildingForBoost);
+        town.Stage.Shops[1].ButtonRun.Click();
+        Wait(3);
+        Assert.Equal((boosts, gems), (town.Game.Inventory.BoostCount(BoostType.SpeedBoost1), town.Game.Inventory.gems));
+        Wait(1);
+
+        Assert.Equal((boostsLeft, gemsLeft), (town.Game.Inventory.BoostCount(BoostType.SpeedBoost1), town.Game.Inventory.gems));
+        Assert.Equal([BoostType.SpeedBoost1], town.Stage.Shops[1].ShopState.config.activeBoosts.Select(boost => boost.boostType));
+        Assert.False(town.GUI.HasOpenDialogs || town.GUI.IsCurrentlyBlockingTouches);
+    }
+
+    [Fact]
+    public void Whoever_lacks_a_gem_is_told_so_and_keeps_the_others()
+    {
+        var town = EnterWith(boosts: 0, Price - 1);
+        var dialog = TakeOne(town);
+        Assert.NotNull(town.GUI.Open<GenericDialogScript>());
+        Assert.True(dialog.IsOpen);
+        Assert.Equal(Price - 1, town.Game.Inventory.gems);
+    }
+
+    [Fact]
+    public void With_all_places_taken_a_line_says_why_and_goes()
+    {
+        var town = EnterWith(boosts: 1, gems: 0);
+        foreach (var shop in town.Game.Outside.levelInFocus!.shopStates)
+            while (town.Game.BoostManager.UseShopBoost(shop, BoostType.CoinBoost1, isPaid: false)) { }
+        var dialog = TakeOne(town);
+        Assert.NotNull(town.GUI.Open<BoostUseErrorDialogScript>());
+        Wait(3);
+        Assert.Equal(dialog, town.GUI.TopDialog);
+        Assert.Equal(1, town.Game.Inventory.BoostCount(BoostType.SpeedBoost1));
+    }
+
+    [Fact]
+    public void A_shop_without_room_leaves_the_boost_in_the_players_hand()
+    {
+        var town = EnterWith(boosts: 1, gems: 0);
+        while (town.Game.BoostManager.UseShopBoost(town.Stage.Shops[0].ShopState, BoostType.CoinBoost1, isPaid: false)) { }
+        TakeOne(town);
+        town.Stage.Shops[0].ButtonRun.Click();
+        Wait(1);
+        Assert.True(town.Stage.IsSelectingBuildingForBoost);
+        Assert.False(town.GUI.HasOpenDialogs);
+    }
+}

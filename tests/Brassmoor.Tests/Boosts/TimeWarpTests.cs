@@ -1,0 +1,74 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+public sealed class TimeWarpTests : StageTest
+{
+    GameScript EnterWith(int warps)
+    {
+        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
+        StagePage.Play(stage);
+        stage.Game.Inventory.AddBoost(BoostType.TimeWarp1, warps);
+        return Enter(stage);
+    }
+
+    void Warp(GameScript town)
+    {
+        town.Stage.ButtonTimeWarps.Click();
+        Wait(1);
+        var dialog = town.GUI.Open<TimeWarpsDialogScript>()!;
+        dialog.SelectBoost(BoostType.TimeWarp1);
+        dialog.ButtonConfirm.Click();
+    }
+
+    [Fact]
+    public void A_warp_pays_what_it_promised_and_the_counter_climbs_after_it()
+    {
+        var town = EnterWith(warps: 2);
+        Warp(town);
+        Wait(1);
+        var (area, promised) = (town.Game.Outside.areaInFocus!, town.Game.BoostManager.TimeWarpCoins(BoostType.TimeWarp1));
+        var before = area.Coins;
+        Assert.Equal(2, town.Game.Inventory.BoostCount(BoostType.TimeWarp1));
+        Wait(1);
+        Assert.Equal(before + promised, area.Coins, tolerance: 1);
+        Assert.InRange(town.Stage.CoinsHUD.TextTween.VisibleValue, before, area.Coins - 1);
+        Wait(6);
+
+        Assert.Equal(1, town.Game.Inventory.BoostCount(BoostType.TimeWarp1));
+        Assert.Equal(town.Game.Outside.levelInFocus!.DisplayCoins, town.Stage.CoinsHUD.TextTween.TargetValue);
+        Assert.False(town.GUI.HasOpenDialogs || town.Game.Outside.isStagePaused);
+        Assert.All(town.Stage.Shops, shop => Assert.Null(shop.Layer));
+    }
+
+    /// <summary>Its coins buy the last level of the stage.</summary>
+    [Fact]
+    public void A_warp_may_win_the_stage()
+    {
+        var town = EnterWith(warps: 1);
+        var stage = town.Game.Outside.levelInFocus!;
+        foreach (var shop in stage.shopStates) shop.SetLevel(shop.EndLevelForStageId(stage.id));
+        stage.shopStates[0].SetLevel(stage.shopStates[0].currentLevel - 1);
+        stage.area.SetCoins(0, inFocus: true);
+        Warp(town);
+        Wait(6);
+        town.Stage.Shops[0].ButtonLevelUp.Click();
+        Wait(8);
+        Assert.Equal((StageStatus.Ended, 0), (stage.Status, town.Stage.CoinsHUD.TextTween.VisibleValue));
+        Assert.NotNull(town.GUI.Open<LevelStartDialogScript>());
+    }
+
+    [Fact]
+    public void Who_leaves_before_the_portal_opens_has_lost_nothing()
+    {
+        var town = EnterWith(warps: 1);
+        Warp(town);
+        Wait(0.5f);
+        town.SwitchFocusToWorld(town.Game.WorldManager.World1, fades: false);
+        Wait(7);
+        Assert.Equal(1, town.Game.Inventory.BoostCount(BoostType.TimeWarp1));
+        Assert.False(town.Game.Outside.isStagePaused);
+    }
+}

@@ -1,0 +1,39 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests;
+
+/// <summary>A test that stands on the street of a stage. No lesson and no delivery comes in between.</summary>
+public abstract class StageTest : IDisposable
+{
+    readonly Stage screen = new();
+
+    protected GameScript Enter(LevelState stage)
+    {
+        var town = new GameScript(stage.Game);
+        stage.Game.TutorialManager.Host = new Nobody();
+        stage.Game.Outside.isStartupComplete = true;
+        screen.Screen.Root.Add(town);
+        town.SwitchFocusToLevel(stage, fades: false);
+        Wait(0.1f);
+        return town;
+    }
+
+    /// <summary>Time passes, and nobody looks.</summary>
+    protected void Wait(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += 1 / 20f) screen.Screen.Frame(1 / 20f);
+    }
+
+    public void Dispose()
+    {
+        screen.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    sealed class Nobody : IFlowTaskHost
+    {
+        bool IFlowTaskHost.IsReadyFor(FlowTask task) => false;
+    }
+}
