@@ -58,6 +58,8 @@ public static class Pages
         ["lesson: stage 1"] = () => new StagePage(Players.At(1)),
         ["lesson: stage 7"] = () => new StagePage(Players.At(7)),
         ["narration"] = () => new NarrationPage(),
+        ["story of world 1"] = () => new StoryPage(Players.New()),
+        ["story of world 2"] = () => new StoryPage(Players.At(91)),
         ["stage start"] = () => StageStart(6),
         ["stage start, first"] = () => StageStart(1),
         ["stage start, timed"] = () => StageStart(17),

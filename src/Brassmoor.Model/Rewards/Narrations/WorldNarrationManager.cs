@@ -5,6 +5,8 @@ namespace Brassmoor.Model;
 /// </summary>
 public sealed class WorldNarrationManager(World world, IReadOnlyDictionary<string, Narration> narrations)
 {
+    public IEnumerable<Narration> All => narrations.Values;
+
     /// <summary>The scene for an event, or null.</summary>
     public Narration? TryGetValue(NarrationType type, int value) => narrations.GetValueOrDefault(Narration.KeyOf(type, value));
 

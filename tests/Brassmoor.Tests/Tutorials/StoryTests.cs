@@ -1,0 +1,32 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+[Collection("Language")]
+public sealed class StoryTests : IDisposable
+{
+    [Theory]
+    [MemberData(nameof(EveryPageTests.Languages), MemberType = typeof(EveryPageTests))]
+    public void Every_line_is_said_by_somebody_and_fits_his_bubble(string language)
+    {
+        Loc.SetLanguage(language);
+        var game = Players.New();
+        var text = new SpeechText { Box = Box.Centre(1088, 270) };
+        var screen = new Screen(fault => Assert.Fail(fault.ToString()));
+        screen.Resize(720, 1080);
+        screen.Root.Add(text);
+        foreach (var world in game.WorldManager.sagaWorlds)
+            foreach (var line in world.narrationManager.All.SelectMany(scene => scene.steps).SelectMany(step => new[] { step.left, step.right }).OfType<CharacterTextStep>())
+            {
+                Assert.NotNull(world.GetCharacterExpression(line.character!));
+                text.Plain = line.Say(game) ?? "";
+                Assert.False(text.IsTooLong, text.Plain);
+            }
+        Assert.DoesNotContain(game.Server.queuedGenericMessages, report => report.message == "KeyedString not present");
+    }
+
+    public void Dispose() => Loc.SetLanguage("en");
+}

@@ -1,0 +1,38 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Preview;
+
+/// <summary>All scenes of a world, one line after the other: every four seconds, or at a tap.</summary>
+sealed class StoryPage(GameState player) : Page(player), IPressable
+{
+    const float SecondsPerLine = 4;
+
+    NarrationStep[] lines = [];
+    float shownFor;
+    int shown;
+
+    void IPressable.Click(Pointer pointer) => Show(shown + 1);
+
+    protected override void Opened()
+    {
+        Touchable = true;
+        MapPage.Show(this.Town);
+        lines = [.. this.Town.Game.Outside.worldInFocus!.narrationManager.All.SelectMany(scene => scene.steps)];
+        Show(0);
+    }
+
+    protected override void Frame(float seconds)
+    {
+        if ((shownFor += seconds) > SecondsPerLine) Show(shown + 1);
+    }
+
+    void Show(int line)
+    {
+        (shown, shownFor) = (line % lines.Length, 0);
+        var (game, stage) = (this.Town.Game, this.Town.Tutorials);
+        if (lines[shown].left is { } left) stage.SetSpeakerLeft(Face(left), left.Say(game));
+        if (lines[shown].right is { } right) stage.SetSpeakerRight(Face(right), right.Say(game));
+    }
+
+    CharacterExpression? Face(CharacterTextStep speaker) => this.Town.Game.Outside.worldInFocus!.GetCharacterExpression(speaker.character!);
+}
