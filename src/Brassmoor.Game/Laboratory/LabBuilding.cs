@@ -67,6 +67,13 @@ public class LabBuilding : BouncyButton
         Motion.Play(shake);
     }
 
+    /// <summary>Whoever works there is pleased.</summary>
+    public void Hop()
+    {
+        hop.KillIfNecessary(autoComplete: true);
+        Motion.Play(hop);
+    }
+
     /// <summary>It cannot be used now.</summary>
     protected virtual void Refuse() { }
 
@@ -79,8 +86,7 @@ public class LabBuilding : BouncyButton
         }
         this.Town.Audio.PlaySoundEffect(SoundEffect.GoldBling);
         Refill(static lab => lab.Tap());
-        hop.KillIfNecessary(autoComplete: true);
-        Motion.Play(hop);
+        Hop();
     }
 
     void Refill(Action<Lab> fill)

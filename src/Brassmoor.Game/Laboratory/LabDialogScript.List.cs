@@ -39,7 +39,15 @@ public sealed partial class LabDialogScript
     }
 
     /// <summary>Researches the next tier for a shop. False when that cannot be.</summary>
-    internal bool ResearchShopUpgrade(int shopId, int trackIndex) => Lab.ResearchShopUpgrade(shopId, trackIndex, chargeForResearch: true);
+    /// <param name="target">Into it the science pours.</param>
+    internal bool ResearchShopUpgrade(int shopId, int trackIndex, Node target)
+    {
+        if (!Lab.ResearchShopUpgrade(shopId, trackIndex, chargeForResearch: true)) return false;
+        var (start, end) = (scienceHUD.Image.WorldPoint(new(0.5f)), target.WorldPoint(new(0.5f)));
+        for (var i = 0; i < 5; i++) this.Town.Emitter.Bubble(this, start, end, Beat.Quarter + (i * Beat.Eighth / 2));
+        building.Hop();
+        return true;
+    }
 
     PanelLabShop? PanelForShopId(int shopId) => panelLabShops.Find(panel => panel.ShopId == shopId);
 

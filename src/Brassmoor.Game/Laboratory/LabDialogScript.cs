@@ -34,7 +34,7 @@ public sealed partial class LabDialogScript : SheetDialogScript
         building.FillEnergy();
         BuildUI();
         base.ActivateDialog(pivotPoint);
-        scienceHUD.Show(Lab, TextTweenSetType.Snap);
+        scienceHUD.SetTo(Lab);
     }
 
     public override void Close()
@@ -48,7 +48,7 @@ public sealed partial class LabDialogScript : SheetDialogScript
 
     protected override void LateFrame(float seconds)
     {
-        scienceHUD.Show(Lab, TextTweenSetType.Roll);
+        scienceHUD.Follow(Lab);
         ShowWhatIsSeen();
         if (State == BaseDialogAnimationState.Up && !Lab.IsRunning) building.FillEnergy();
     }

@@ -20,6 +20,7 @@ sealed class LabGauges : Node
     readonly Label textScience = new(Type.Label) { LetterSize = 50, Wraps = false, Align = Align.Left, Box = Box.Inset(58, 0, 8, 5) };
     readonly Label textRunTime = Time(), textEnergyTime = Time();
     readonly Image imageScience = Icon();
+    Lab? shown;
 
     public LabGauges(LabBuilding building)
     {
@@ -38,7 +39,7 @@ sealed class LabGauges : Node
     protected override void LateFrame(float seconds)
     {
         if (building.Lab is not { IsUnlocked: true } lab) return;
-        imageScience.Picture = lab.world.Science;
+        if (lab != shown) (shown, imageScience.Picture) = (lab, lab.world.Science);
         Span<char> buffer = stackalloc char[64];
         buffer[0] = '+';
         textScience.Show(buffer[..(CoinHelper.GetLongString(lab.SciencePerTick, false, buffer[1..]).Length + 1)]);

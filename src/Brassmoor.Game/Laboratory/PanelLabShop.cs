@@ -62,9 +62,9 @@ public sealed class PanelLabShop : Node
     public BouncyButton ButtonOf(int trackIndex) => panelLabTracks[trackIndex].Button;
 
     /// <summary>Researches the next tier of a track. False when that cannot be.</summary>
-    internal bool Research(LabTrack track, int trackIndex)
+    internal bool Research(LabTrack track, int trackIndex, Node icon)
     {
-        if (!dialog.ResearchShopUpgrade(ShopId, trackIndex)) return false;
+        if (!dialog.ResearchShopUpgrade(ShopId, trackIndex, icon)) return false;
         foreach (var panel in panelLabShopBonuses)
             if (panel.IsActive && track.AffectsLabShopImprovementType(panel.LabShopImprovementType)) panel.AnimateShopResearchIn(BonusOf(panel), Beat.Half);
         badgePulse.In(5 * Beat.Eighth);

@@ -60,6 +60,7 @@ sealed class PanelLabTrack : Node
         var isMaxed = level == track.NumTiers;
         ground.Ramp = isMaxed ? Ground.Done : isOpen ? Ground.Open : Ground.Locked;
         icon.Show(track.LabTrackType, level, track.NumTiers);
+        icon.Alpha = isOpen || isMaxed ? 1 : 0.6f;
         textTrackType.Plain = track.TypeString(withColor: true);
         textDescription.Plain = track.DescriptionString;
         (textDescription.IsActive, textLevel.IsActive) = (showDetails, !showDetails);
@@ -83,7 +84,7 @@ sealed class PanelLabTrack : Node
 
     void ClickButton()
     {
-        if (!panelLabShop.Research(Track, trackIndex)) return;
+        if (!panelLabShop.Research(Track, trackIndex, icon)) return;
         Cleanup();
         ShowState();
         sequence = Motion.Play(new Sequence()

@@ -5,9 +5,15 @@ namespace Brassmoor.Game;
 /// <summary>The science that is left to be spent.</summary>
 sealed class ScienceHUD() : Counter<double>(126, new TextTweenDouble(Type.Counter, static (science, buffer) => CoinHelper.GetLongString(science, false, buffer)), SpriteManager.scienceSaga)
 {
-    public void Show(Lab lab, TextTweenSetType type)
+    public void SetTo(Lab lab)
     {
         Image.Picture = lab.world.Science;
-        if (lab.Science != TextTween.TargetValue || type == TextTweenSetType.Snap) TextTween.Set(lab.Science, type, type);
+        TextTween.Set(lab.Science);
+    }
+
+    /// <summary>Counts to what it is now.</summary>
+    public void Follow(Lab lab)
+    {
+        if (lab.Science != TextTween.TargetValue) TextTween.Set(lab.Science, TextTweenSetType.Roll, TextTweenSetType.Roll);
     }
 }

@@ -33,6 +33,14 @@ static class Laboratory
             });
             yield return Building($"{world}/shopUpgrader/{level}_empty", pen => House(pen, tracksOpen, trim, isFull: false));
         }
+        foreach (var (name, sign, size) in new (string, Action<Pen>, float)[] { ("energy", Tools.Bolt, 3), ("speed", Boosts.Speed(1), 2.4f), ("science", Tools.Science, 2.8f) })
+        {
+            foreach (var picture in Icon.Of($"{world}/shopUpgrader/more_{name}", pen =>
+            {
+                House(pen, 3, trim, isFull: true);
+                pen.At(200, -70, sticker => sticker.Sticker(sign, 4), size);
+            })) yield return picture;
+        }
         foreach (var (name, isAsleep) in new[] { ("awake", false), ("asleep", true) })
             yield return new($"{world}/shopUpgrader/scientist_{name}", 200, 200, canvas => new Pen(canvas, 11).At(100, 190, pen => scientist(pen, isAsleep)));
         foreach (var picture in Enumerable.Range(1, 3).SelectMany(level => Icon.Of($"{world}/shopUpgrader/{level}_button", pen => Sign(pen, level)))) yield return picture;

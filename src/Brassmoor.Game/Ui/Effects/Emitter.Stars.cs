@@ -40,6 +40,15 @@ public sealed partial class Emitter
         return Drift(star, Rand.FloatFrom(3 * Beat.Quarter, 6 * Beat.Quarter), way, spin: 360, fade: 0.6f);
     }
 
+    /// <summary>A bubble of science from where it is kept to where it is needed.</summary>
+    public void Bubble(Node parent, Vector2 start, Vector2 end, float seconds)
+    {
+        var bubble = Begin(parent, start, SpriteManager.bubble, Rand.FloatFrom(50, 90));
+        bubble.Sequence
+            .Join(bubble.MoveAlong([Vector2.Lerp(start, end, 0.5f) + new Vector2(Rand.FloatFrom(-160, 160), 60), end], seconds, Ease.InSine))
+            .Insert(0.8f * seconds, bubble.FadeTo(0, 0.2f * seconds));
+    }
+
     Picture StarPicture => Rand.FiftyFifty ? SpriteManager.star1 : SpriteManager.star2;
 
     ImageFlyoutScript Star(Node parent, Vector2 place, float size, float seconds, float way, float spin, float fade = 0.25f) =>

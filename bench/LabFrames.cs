@@ -1,0 +1,23 @@
+using Brassmoor.Preview;
+using SkiaSharp;
+
+namespace Brassmoor.Bench;
+
+/// <summary>What a frame of the open laboratory allocates in which nothing but its flask moves.</summary>
+sealed class LabFrameBytes() : Measure("bytes", 0)
+{
+    protected override double Take()
+    {
+        var screen = new Engine.Screen(fault => throw fault);
+        using var surface = SKSurface.Create(new SKImageInfo(540, 960));
+        screen.Root.Add(Pages.All["lab"]());
+        for (var i = 0; i < 120; i++) Step();
+        return Enumerable.Range(0, 200).Min(_ => Bytes(Step, calls: 1));
+
+        void Step()
+        {
+            screen.Frame(1 / 60f);
+            screen.Draw(surface.Canvas);
+        }
+    }
+}
