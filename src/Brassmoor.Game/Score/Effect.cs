@@ -27,9 +27,10 @@ sealed record Effect(string Name, double Loudness, int Takes, double LoopSeconds
     {
         var loops = LoopSeconds > 0;
         var seconds = loops ? LoopSeconds : Ending + Layers.Max(layer => layer.Notes[^1].Start + layer.Notes[^1].Length);
-        var tape = new Tape((int)(seconds * Clip.Rate), loops);
+        using var tape = new Tape((int)(seconds * Clip.Rate), loops);
         var chance = new Random(1);
-        foreach (var (layer, side) in Layers.Zip(sides)) Play(layer, step, new(layer.Instrument, tape, chance), side, chance);
+        using var player = new Player(tape, chance);
+        foreach (var (layer, side) in Layers.Zip(sides)) Play(layer, step, player, side, chance);
         tape.AddRoom(new(Echo.Seconds, Brightness));
         return tape.Finish(Name, Loudness, TenthOfSecond);
     }
@@ -38,6 +39,6 @@ sealed record Effect(string Name, double Loudness, int Takes, double LoopSeconds
     {
         foreach (var note in layer.Notes)
             foreach (var (from, to) in Notation.Pitches(note.Word, layer.Instrument, default, chance))
-                player.Play(new(Pitch.Climb(from, step), Pitch.Climb(to, step), note.Length), note.Start, layer.Gain * note.Accent, side, Echo.Share);
+                player.Play(layer.Instrument, new(Pitch.Climb(from, step), Pitch.Climb(to, step), note.Length), note.Start, layer.Gain * note.Accent, side, Echo.Share);
     }
 }

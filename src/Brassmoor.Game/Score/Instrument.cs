@@ -45,6 +45,9 @@ sealed class Instrument
     /// <summary>Makes it as loud as the others.</summary>
     public readonly float Gain;
 
+    /// <summary>It sounds as long as the player holds it.</summary>
+    public bool IsHeld => Damp > 0 || Partials.Exists(partial => partial.Ring == 0);
+
     public Instrument(string recipe)
     {
         var words = new Queue<string>(recipe.Split(' ', StringSplitOptions.RemoveEmptyEntries));
@@ -64,8 +67,10 @@ sealed class Instrument
                 default: Partials.Add(Partial.Read(word)); break;
             }
         var middle = Note > 0 ? Note : Low + 7;
-        var note = Tone.Render(this, new(middle, middle, 0.34), new(1));
-        Gain = (float)Math.Pow(10, -Loudness.Of(note, note, Clip.Rate / 10) / 20);
+        var note = new Sounding(middle, middle, 0.34);
+        var samples = new float[Tone.LengthOf(this, note)];
+        Tone.Render(this, note, new(1), samples);
+        Gain = (float)Math.Pow(10, -Loudness.Of(samples, samples, Clip.Rate / 10) / 20);
 
         double Number() => double.Parse(words.Dequeue());
 

@@ -3,31 +3,49 @@ using Brassmoor.Engine;
 
 namespace Brassmoor.Game;
 
-/// <summary>Plays one instrument. Each note exists in two forms, which are mixed anew wherever it returns, so that it never sounds like a machine.</summary>
-sealed class Player(Instrument instrument, Tape tape, Random chance)
+/// <summary>Plays all instruments. Each note exists in two forms, which are mixed anew wherever it returns, so that it never sounds like a machine.</summary>
+sealed class Player(Tape tape, Random chance) : IDisposable
 {
-    readonly Dictionary<Sounding, (float[] One, float[] Other)> notes = [];
-    readonly bool isHeld = instrument.Damp > 0 || instrument.Partials.Exists(partial => partial.Ring == 0);
+    /// <summary>So much of what has been played is remembered. Beyond that it is forgotten, and played anew.</summary>
+    const int Memory = 60 * Clip.Rate;
 
+    readonly Samples played = new(Memory);
+    readonly Dictionary<(Instrument, Sounding), Range> notes = [];
+    int end;
     float[] mixed = [];
 
-    public void Play(Sounding note, double seconds, float gain, float side, float room = 1)
+    public void Dispose() => played.Dispose();
+
+    public void Play(Instrument instrument, Sounding note, double seconds, float gain, float side, float room = 1)
     {
         // What rings on its own is the same however long it is written.
-        if (!isHeld && note.From == note.To) note = note with { Seconds = 1 };
+        if (!instrument.IsHeld && note.From == note.To) note = note with { Seconds = 1 };
         else note = note with { Seconds = Math.Round(note.Seconds, 4) };
-        if (!notes.TryGetValue(note, out var forms))
-            notes[note] = forms = (Tone.Render(instrument, note, chance), Tone.Render(instrument, note, chance));
+        if (!notes.TryGetValue((instrument, note), out var place)) place = Form(instrument, note);
+        var forms = played.Span[place];
         var at = (int)((seconds + 0.006 * chance.NextDouble() - 0.003) * Clip.Rate);
         gain *= instrument.Gain * (0.93f + 0.14f * chance.NextSingle());
-        tape.Add(Mix(forms.One, forms.Other, chance.NextSingle()), at, gain, side, instrument.Room * room);
+        tape.Add(Mix(forms[..(forms.Length / 2)], forms[(forms.Length / 2)..], chance.NextSingle()), at, gain, side, instrument.Room * room);
     }
 
-    Span<float> Mix(float[] one, float[] other, float share)
+    Range Form(Instrument instrument, Sounding note)
+    {
+        var length = Tone.LengthOf(instrument, note);
+        if (end + 2 * length > Memory)
+        {
+            notes.Clear();
+            end = 0;
+        }
+        Tone.Render(instrument, note, chance, played.Span.Slice(end, length));
+        Tone.Render(instrument, note, chance, played.Span.Slice(end + length, length));
+        return notes[(instrument, note)] = end..(end += 2 * length);
+    }
+
+    Span<float> Mix(ReadOnlySpan<float> one, ReadOnlySpan<float> other, float share)
     {
         if (mixed.Length < one.Length) mixed = new float[one.Length];
         for (var i = 0; i < one.Length; i += Vector<float>.Count)
-            (new Vector<float>(one, i) * share + new Vector<float>(other, i) * (1 - share)).CopyTo(mixed, i);
+            (new Vector<float>(one[i..]) * share + new Vector<float>(other[i..]) * (1 - share)).CopyTo(mixed, i);
         return mixed.AsSpan(0, one.Length);
     }
 }

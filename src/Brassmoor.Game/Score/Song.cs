@@ -23,8 +23,9 @@ sealed class Song(string name, Dictionary<string, double> settings, Chord[][] ch
 
     public Clip Render()
     {
-        var tape = new Tape(length, loops: true);
-        foreach (var part in Parts) Play(part, tape);
+        using var tape = new Tape(length, loops: true);
+        using var player = new Player(tape, chance);
+        foreach (var part in Parts) Play(part, player);
         tape.AddRoom(new(settings["room"], (float)settings["bright"]));
         return tape.Finish(name, Loudness, length);
     }
@@ -32,21 +33,21 @@ sealed class Song(string name, Dictionary<string, double> settings, Chord[][] ch
     /// <summary>How loud the loudest three seconds of a part are among the others.</summary>
     public double LoudnessOf(Part part)
     {
-        var tape = new Tape(length, loops: true);
-        Play(part, tape);
+        using var tape = new Tape(length, loops: true);
+        using var player = new Player(tape, chance);
+        Play(part, player);
         return tape.LoudnessOf(3 * Clip.Rate);
     }
 
-    void Play(Part part, Tape tape)
+    void Play(Part part, Player player)
     {
-        var player = new Player(part.Instrument, tape, chance);
         for (var round = 0; round < bars; round += part.Bars)
             foreach (var note in part.Notes)
             {
                 var (start, end) = (SecondsAt(round + note.Start), SecondsAt(round + note.Start + note.Length));
                 var gain = part.Gain * note.Accent * Weight(note.Start);
                 foreach (var (from, to) in Notation.Pitches(note.Word, part.Instrument, ChordAt(round + note.Start), chance))
-                    player.Play(new(from + part.Higher, to + part.Higher, end - start), start, gain, part.Side);
+                    player.Play(part.Instrument, new(from + part.Higher, to + part.Higher, end - start), start, gain, part.Side);
             }
     }
 

@@ -5,9 +5,15 @@ namespace Brassmoor.Game;
 
 /// <summary>What the band has played so far. What rings past the end of a loop is heard at its beginning, so it has no seam.</summary>
 /// <param name="length">In pairs of samples.</param>
-sealed class Tape(int length, bool loops)
+sealed class Tape(int length, bool loops) : IDisposable
 {
-    readonly float[] left = new float[length], right = new float[length], intoRoom = new float[length];
+    readonly Samples tracks = new(3 * length);
+
+    Span<float> Left => tracks.Span[..length];
+    Span<float> Right => tracks.Span[length..(2 * length)];
+    Span<float> IntoRoom => tracks.Span[(2 * length)..];
+
+    public void Dispose() => tracks.Dispose();
 
     /// <summary>Adds a note.</summary>
     /// <param name="side">-1 left to 1 right.</param>
@@ -24,7 +30,7 @@ sealed class Tape(int length, bool loops)
 
     void Mix(ReadOnlySpan<float> note, int at, float toLeft, float toRight, float toRoom)
     {
-        Span<float> l = left.AsSpan(at, note.Length), r = right.AsSpan(at, note.Length), echo = intoRoom.AsSpan(at, note.Length);
+        Span<float> l = Left.Slice(at, note.Length), r = Right.Slice(at, note.Length), echo = IntoRoom.Slice(at, note.Length);
         var i = 0;
         for (var count = Vector<float>.Count; i <= note.Length - count; i += count)
         {
@@ -40,12 +46,12 @@ sealed class Tape(int length, bool loops)
     public void AddRoom(Room room)
     {
         var end = loops ? Math.Min(length, 2 * Clip.Rate) : 0;
-        room.Add(intoRoom.AsSpan(length - end), new float[end], new float[end]);
-        room.Add(intoRoom, left, right);
+        room.Add(IntoRoom[(length - end)..], new float[end], new float[end]);
+        room.Add(IntoRoom, Left, Right);
     }
 
     /// <summary>In decibels, of the loudest part of so many samples.</summary>
-    public double LoudnessOf(int window) => Loudness.Of(left, right, window);
+    public double LoudnessOf(int window) => Loudness.Of(Left, Right, window);
 
     /// <summary>The finished clip. One that is played once ends where nothing more is heard.</summary>
     /// <param name="loudness">In decibels, of its loudest part of so many samples.</param>
@@ -53,6 +59,7 @@ sealed class Tape(int length, bool loops)
     {
         var gain = (float)Math.Pow(10, (loudness - LoudnessOf(window)) / 20);
         var samples = new short[2 * (loops ? length : End())];
+        Span<float> left = Left, right = Right;
         for (var i = 0; i < samples.Length / 2; i++) (samples[2 * i], samples[2 * i + 1]) = (Round(left[i] * gain), Round(right[i] * gain));
         return new(name, samples);
     }
@@ -60,12 +67,18 @@ sealed class Tape(int length, bool loops)
     int End()
     {
         var end = length;
+        Span<float> left = Left, right = Right;
         var silence = 0.001f * Math.Max(Peak(left), Peak(right));
         while (MathF.Max(MathF.Abs(left[end - 1]), MathF.Abs(right[end - 1])) < silence) end--;
         return end;
     }
 
-    static float Peak(float[] samples) => samples.Max(Math.Abs);
+    static float Peak(ReadOnlySpan<float> samples)
+    {
+        var peak = 0f;
+        foreach (var sample in samples) peak = Math.Max(peak, Math.Abs(sample));
+        return peak;
+    }
 
     /// <summary>Bends softly what is too loud for a speaker.</summary>
     static short Round(float sample)

@@ -17,11 +17,14 @@ static class Tone
     /// <summary>Makes a band of noise about as loud as a sine of the same level.</summary>
     const float Hiss = 3;
 
+    /// <summary>The samples that a note needs.</summary>
+    public static int LengthOf(Instrument instrument, Sounding note) =>
+        ((int)(instrument.Partials.Max(partial => EndOf(partial, instrument, note)) * Clip.Rate) / Coarse + 1) * Coarse;
+
     /// <summary>A note, every time a little different.</summary>
-    public static float[] Render(Instrument instrument, Sounding note, Random chance)
+    public static void Render(Instrument instrument, Sounding note, Random chance, Span<float> samples)
     {
-        var ends = instrument.Partials.ConvertAll(partial => EndOf(partial, instrument, note));
-        var samples = new float[((int)(ends.Max() * Clip.Rate) / Coarse + 1) * Coarse];
+        samples.Clear();
         var hertz = Pitches(instrument, note, samples.Length);
         foreach (var partial in instrument.Partials)
         {
@@ -31,7 +34,6 @@ static class Tone
             if (partial.IsNoise) AddNoise(samples, hertz, levels, partial, chance);
             else AddSine(samples, hertz, levels, detuned);
         }
-        return samples;
     }
 
     static int StepAt(int position) => position < Beginning ? Fine : Coarse;
@@ -98,17 +100,10 @@ static class Tone
     static void Add(Span<float> to, double phase, double turn, float level, float endLevel)
     {
         var count = Vector<float>.Count;
-        Span<float> sines = stackalloc float[count], cosines = stackalloc float[count], ramp = stackalloc float[count];
-        var (sin, cos) = Math.SinCos(turn);
-        var (y, x) = Math.SinCos(phase);
         var step = (endLevel - level) / to.Length;
-        for (var i = 0; i < count; i++)
-        {
-            (sines[i], cosines[i], ramp[i]) = ((float)y, (float)x, level + step * i);
-            (x, y) = (x * cos - y * sin, x * sin + y * cos);
-        }
-        for (var k = count; k > 1; k >>= 1) (cos, sin) = (cos * cos - sin * sin, 2 * cos * sin);
-        Vector<float> a = new(cosines), b = new(sines), gain = new(ramp), c = new((float)cos), s = new((float)sin), rise = new(step * count);
+        var (b, a) = Vector.SinCos(new Vector<float>((float)phase) + Vector<float>.Indices * (float)turn);
+        var (sin, cos) = Math.SinCos(turn * count);
+        Vector<float> gain = new Vector<float>(level) + Vector<float>.Indices * step, c = new((float)cos), s = new((float)sin), rise = new(step * count);
         for (var i = 0; i < to.Length; i += count, gain += rise)
         {
             (new Vector<float>(to[i..]) + b * gain).CopyTo(to[i..]);

@@ -1,0 +1,35 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+
+namespace Brassmoor.Bench;
+
+/// <summary>The processor time for a second of the costliest song, the best of two renderings, since other programs only ever make it slower.</summary>
+sealed class MusicRendering() : Measure("ms", 4)
+{
+    protected override double Take()
+    {
+        var book = new ScoreBook();
+        book.ReadSong(book.Songs.First()).Render();
+        return book.Songs.Max(name => Math.Min(TimeOf(book.ReadSong(name)), TimeOf(book.ReadSong(name))));
+    }
+
+    static double TimeOf(Song song)
+    {
+        var start = Environment.CpuUsage.TotalTime;
+        var seconds = song.Render().Seconds;
+        return (Environment.CpuUsage.TotalTime - start).TotalMilliseconds / seconds;
+    }
+}
+
+/// <summary>All effects, and the two songs that are kept.</summary>
+sealed class SoundMemory() : Measure("MB", 50)
+{
+    protected override double Take()
+    {
+        var book = new ScoreBook();
+        var song = book.ReadSong(book.Songs.First()).Render();
+        return (book.Effects.SelectMany(book.PlayEffect).Sum(BytesOf) + 2 * BytesOf(song)) / 1e6;
+    }
+
+    static double BytesOf(Clip clip) => clip.Samples.Length * sizeof(short);
+}
