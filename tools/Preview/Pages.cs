@@ -5,8 +5,9 @@ namespace Brassmoor.Preview;
 /// <summary>Every page by its name.</summary>
 public static class Pages
 {
-    public static readonly IReadOnlyDictionary<string, Func<Page>> All = new Dictionary<string, Func<Page>>
+    public static readonly IReadOnlyDictionary<string, Func<Page>> All = new Dictionary<string, Func<Page>>(ShopArts())
     {
+        ["all shops at work"] = () => new AllShopArtsPage(),
         ["type"] = () => new TypePage(),
         ["tiles"] = () => new TilesPage(),
         ["buttons"] = () => new ButtonsPage(),
@@ -114,6 +115,12 @@ public static class Pages
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),
     };
+
+    /// <summary>A page for each shop: "world1 shop 4".</summary>
+    static IEnumerable<KeyValuePair<string, Func<Page>>> ShopArts() =>
+        from shops in new[] { ("tutorialworld", 0, 2), ("world1", 0, 15), ("world2", 101, 11) }
+        from id in Enumerable.Range(shops.Item2, shops.Item3)
+        select KeyValuePair.Create<string, Func<Page>>($"{shops.Item1} shop {id}", () => new ShopArtPage(shops.Item1, id));
 
     static OpenDialogPage Found(Func<GameState, RewardPackage> package) => new(gui => gui.Town.Show(package(gui.Town.Game)));
 

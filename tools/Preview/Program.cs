@@ -8,6 +8,7 @@ const string Usage = """
     list                          prints the names of the pages
     shot PAGE FILE.png            draws one without a window
     shots FOLDER                  draws all
+    strip PAGE FILE.png EVERY COUNT X,Y,WIDTH,HEIGHT   draws moments of a part of it side by side
       --size 540x960  --at SECONDS  --lang fr  --tap 0.5:270,800
     hear NAME ...                 measures effects or songs ("effects" and "songs" are all), with
       --to FOLDER                 and writes them as WAV files
@@ -27,6 +28,8 @@ static bool Run(string[] args) => args switch
     [] => Browse(null),
     ["list"] => List(),
     ["shot", var page, var file, .. var options] when Pages.All.ContainsKey(page) => Save([page], _ => file, options),
+    ["strip", var page, var file, var every, var count, var part, .. var options] when Pages.All.ContainsKey(page) =>
+        SaveStrip(page, file, float.Parse(every), int.Parse(count), [.. part.Split(',').Select(int.Parse)], options),
     ["shots", var folder, .. var options] => Save(Pages.All.Keys, page => Path.Combine(folder, page + ".png"), options),
     ["hear", .. var names, "--to", var folder] => Hearing.Print(names, folder),
     ["hear", .. var names] => Hearing.Print(names, null),
@@ -65,6 +68,13 @@ static bool Save(IEnumerable<string> pages, Func<string, string> fileOf, string[
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         shot.Save(Pages.All[page](), file);
     }
+    return true;
+}
+
+static bool SaveStrip(string page, string file, float every, int count, int[] part, string[] options)
+{
+    if (Read(options) is not { } shot || part is not [var x, var y, var width, var height]) return false;
+    Strip.Save(Pages.All[page](), file, shot, every, count, SkiaSharp.SKRectI.Create(x, y, width, height));
     return true;
 }
 

@@ -80,6 +80,9 @@ public partial class Node
     public Tween PunchAngle(float push, float seconds, int vibrato = 10, float elasticity = 1) =>
         Tween.Punch(Spin, new(push), seconds, vibrato, elasticity);
 
+    /// <inheritdoc cref="Tween.Gesture"/>
+    public Tween Gesture(float seconds, Func<float, Bearing> at) => Tween.Gesture(this, at, seconds);
+
     Tween? Fade(float alpha, float seconds, bool touchable)
     {
         IgnoresTouches = !touchable;

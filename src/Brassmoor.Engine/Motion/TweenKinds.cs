@@ -31,6 +31,10 @@ public abstract partial class Tween
     /// <summary>Calls with the eased progress, 0 to 1, for whatever else can move.</summary>
     public static Tween Each(float seconds, Action<float> show, Func<float, float>? ease = null) => new Progress(show, seconds, ease);
 
+    /// <summary>Takes a node through a gesture. What else moves it at the same time adds up with it; however it ends, nothing is left of it.</summary>
+    /// <param name="at">How the node differs from its rest at a part (0 to 1) of the time. It begins and ends with no difference.</param>
+    public static Tween Gesture(Node node, Func<float, Bearing> at, float seconds) => new Bend(node, at, seconds);
+
     /// <summary>A tween of one curve.</summary>
     abstract class Eased(float seconds, Func<float, float>? ease) : Tween
     {
@@ -84,5 +88,36 @@ public abstract partial class Tween
     sealed class Progress(Action<float> show, float seconds, Func<float, float>? ease) : Eased(seconds, ease)
     {
         protected override void Show(float amount) => show(amount);
+    }
+
+    // Sums round; a node at rest must stand exactly, or its picture is no longer drawn pixel for pixel.
+    sealed class Bend(Node node, Func<float, Bearing> at, float seconds) : Eased(seconds, null)
+    {
+        Bearing added;
+
+        internal override void Renew()
+        {
+            base.Renew();
+            added = default;
+        }
+
+        internal override void End() => Show(1);
+
+        protected override void Show(float amount)
+        {
+            var now = amount is > 0 and < 1 ? at(amount) : default;
+            node.Position += now.Move - added.Move;
+            node.Scale += now.Grow - added.Grow;
+            node.Angle += now.Turn - added.Turn;
+            added = now;
+            if (now == default) Settle();
+        }
+
+        void Settle()
+        {
+            node.Position = new(MathF.Round(node.Position.X, 3), MathF.Round(node.Position.Y, 3));
+            node.Scale = new(MathF.Round(node.Scale.X, 3), MathF.Round(node.Scale.Y, 3));
+            node.Angle = MathF.Round(node.Angle, 3);
+        }
     }
 }

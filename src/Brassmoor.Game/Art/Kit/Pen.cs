@@ -24,6 +24,9 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <summary>While a shadow play is drawn: the one ramp of all shapes.</summary>
     Ramp? shadows;
 
+    /// <summary>While a drawing is taken apart: which of its slices is wanted.</summary>
+    internal Slices? Slices { private get; init; }
+
     /// <summary>The recipe of the house: a base, a light and a shade that follow the outline, and a line around them.</summary>
     /// <param name="form">How light falls on it.</param>
     /// <param name="inside">Draws what lies on the shape and ends at its outline.</param>
@@ -57,6 +60,7 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
 
     void Shape(SKPath path, Ramp ramp, float weight, Vector2 light, Vector2 dark, Action? inside)
     {
+        if (IsAside) return;
         if (rim is { } cut)
         {
             Stroke(path, weight + 2 * cut.Width / scale, cut.Colour, SKPaintStyle.StrokeAndFill);
@@ -76,6 +80,7 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <summary>A limb, pipe or cable: an outlined line.</summary>
     public void Tube(Outline along, float width, Ramp ramp)
     {
+        if (IsAside) return;
         var weight = line * 0.8f / scale;
         if (rim is { } cut)
         {
@@ -96,6 +101,7 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <summary>A drawn detail: a smile, a seam, a plank. Plum unless told otherwise, and never too fine to be seen.</summary>
     public void Ink(Outline along, float width = 6, SKColor? colour = null)
     {
+        if (IsAside) return;
         if (space != null) Grow(along.Path, width);
         else if (rim == null && (shadows == null || colour == null)) Stroke(along.Path, Math.Max(width, 0.4f * line / scale), colour ?? Ramp.Plum);
     }
@@ -103,7 +109,7 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <summary>A broken line.</summary>
     public void Dashes(Outline along, float width, float dash, float gap, SKColor colour)
     {
-        if (rim != null || shadows != null) return;
+        if (IsAside || rim != null || shadows != null) return;
         using var broken = SKPathEffect.CreateDash([dash, gap], 0);
         Stroke(along.Path, width, colour, effect: broken);
     }
@@ -114,6 +120,8 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <summary>A patch of one colour, without an outline.</summary>
     public void Fill(Outline outline, SKColor colour)
     {
+        if (IsAside) return;
+        if (space != null) Grow(outline.Path, 0);
         if (rim != null || shadows != null) return;
         using var paint = new SKPaint { Color = colour, IsAntialias = true };
         canvas.DrawPath(outline.Path, paint);
@@ -134,6 +142,40 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
         Fill(new(rays.Detach()), colour);
     }
 
+    /// <summary>A piece that can move by itself, around a point. In the picture as a whole it is like everything else.</summary>
+    public void Part(string name, float x, float y, Action<Pen> art) => Part(name, x, y, SliceKind.Inner, art);
+
+    /// <summary>A part that stands out against the sky: its cream edge moves with it.</summary>
+    public void Outer(string name, float x, float y, Action<Pen> art) => Part(name, x, y, SliceKind.Outer, art);
+
+    /// <summary>A part that is only seen when it has something to do: steam, a spark, what is being served.</summary>
+    public void Extra(string name, float x, float y, Action<Pen> art) => Part(name, x, y, SliceKind.Extra, art);
+
+    /// <summary>What happens in a window or a gate: parts that leave it are hidden there.</summary>
+    public void Window(float x, float y, float width, float height, Action<Pen> art)
+    {
+        Slices?.OpenWindow(Placed(SKRect.Create(x, y, width, height)));
+        art(this);
+        Slices?.CloseWindow();
+    }
+
+    void Part(string name, float x, float y, SliceKind kind, Action<Pen> art)
+    {
+        if (Slices?.Begin(name, kind, Vector2.Transform(new(x, y), turn)) == true)
+        {
+            art(this);
+            Slices.End();
+        }
+        else if (kind != SliceKind.Extra) art(this);
+    }
+
+    /// <summary>What is drawn now belongs to a slice that is not wanted.</summary>
+    bool IsAside => Slices is { IsWanted: false };
+
+    SKRect Placed(SKRect place) => ToSkia(turn).MapRect(place);
+
+    static SKMatrix ToSkia(in Matrix3x2 place) => new(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1);
+
     /// <summary>A picture inside this one.</summary>
     /// <param name="angle">Degrees, with the clock.</param>
     /// <param name="flip">Mirrors it from left to right.</param>
@@ -144,7 +186,7 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
         var place = Matrix3x2.CreateScale(flip ? -size : size, size) * Matrix3x2.CreateRotation(radians) * Matrix3x2.CreateTranslation(x, y);
         (turn, scale) = (place * turn, scale * size);
         canvas.Save();
-        canvas.Concat(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
+        canvas.Concat(ToSkia(place));
         art(this);
         canvas.Restore();
         (turn, scale) = (outerTurn, outerScale);
@@ -221,10 +263,12 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     }
 
     /// <summary>The space that a picture takes, without the weight of its outlines.</summary>
-    public static SKRect Measure(Action<Pen> art)
+    public static SKRect Measure(Action<Pen> art) => Measure(art, null);
+
+    internal static SKRect Measure(Action<Pen> art, Slices? slices)
     {
         using var nowhere = new SKNoDrawCanvas(1, 1);
-        var pen = new Pen(nowhere, 0) { space = SKRect.Empty };
+        var pen = new Pen(nowhere, 0) { space = SKRect.Empty, Slices = slices };
         pen.Cut(art, 0, SKColors.White);
         return pen.space.Value;
     }
@@ -232,7 +276,7 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     void Grow(SKPath path, float width)
     {
         using var placed = new SKPath(path);
-        placed.Transform(new SKMatrix(turn.M11, turn.M21, turn.M31, turn.M12, turn.M22, turn.M32, 0, 0, 1));
+        placed.Transform(ToSkia(turn));
         var bounds = placed.TightBounds;
         bounds.Inflate(width * scale / 2, width * scale / 2);
         space = space is { IsEmpty: false } known ? SKRect.Union(known, bounds) : bounds;

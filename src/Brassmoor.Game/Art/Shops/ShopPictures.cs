@@ -9,10 +9,16 @@ static class ShopPictures
     /// The side of a building's picture. Of these 800 parts the shop's box takes 740: the picture overhangs it by 30 at the sides,
     /// 20 above and 40 below.
     /// </summary>
-    const float Side = 800;
+    public const float Side = 800;
 
     /// <summary>Where the building stands. The shop's card hides what lies lower.</summary>
-    const float Ground = 612;
+    public const float Ground = 612;
+
+    /// <summary>How a building's picture lies in the shop's box. Its pivot is on the ground.</summary>
+    public static readonly Box Overhanging = new()
+    {
+        AnchorMin = new(-3 / 74f, -4 / 74f), AnchorMax = new(77 / 74f, 76 / 74f), Pivot = new(0.5f, 1 - (Ground / Side)),
+    };
 
     /// <summary>A locked shop is shown at a quarter of its lightness: this ramp then turns into the plum of a summer night.</summary>
     static readonly Ramp Locked = Ramp.Of(0xFFB4FF, 0xD47CE4, 0xB060C4);
@@ -49,6 +55,9 @@ static class ShopPictures
         ("world2", 110, JokeInstitute.Building, JokeInstitute.Specimen),
         ("world2", 111, HugStation.Building, HugStation.Heart),
     ];
+
+    /// <summary>Every building by its world and number, such as "world1/4".</summary>
+    public static IEnumerable<(string Name, Action<Pen> Art)> Buildings => shops.Select(shop => ($"{shop.World}/{shop.Id}", shop.Building));
 
     public static IEnumerable<Picture> All() => shops.SelectMany(shop =>
     {

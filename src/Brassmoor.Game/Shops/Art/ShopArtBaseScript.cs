@@ -16,11 +16,8 @@ public abstract partial class ShopArtBaseScript : Node
 {
     const float LockedLightness = 0.25f;
 
-    /// <summary>A building's picture is a little larger than the shop's box, so that its rim has room. Its pivot is on the ground.</summary>
-    protected static readonly Box Overhanging = new()
-    {
-        AnchorMin = new(-3 / 74f, -4 / 74f), AnchorMax = new(77 / 74f, 76 / 74f), Pivot = new(0.5f, 0.235f),
-    };
+    /// <summary>Runs shorter than this are too many to jump for.</summary>
+    protected const float ShortestJoy = 0.9f;
 
     /// <summary>What plays at the moment; the first is the main animation. An art with more of them makes a longer array.</summary>
     protected Tween?[] sequences = new Tween?[1];

@@ -9,9 +9,6 @@ namespace Brassmoor.Game;
 /// </summary>
 public sealed class ShopArtScript : ShopArtBaseScript
 {
-    /// <summary>Runs shorter than this are too many to jump for.</summary>
-    const float ShortestJoy = 0.9f;
-
     const float Dusk = 0.42f;
 
     readonly Image imageShopBounce;
@@ -19,7 +16,7 @@ public sealed class ShopArtScript : ShopArtBaseScript
 
     public ShopArtScript()
     {
-        Children = [imageShopGlow = new() { Box = Overhanging, Alpha = 0 }, imageShopBounce = new() { Box = Overhanging }];
+        Children = [imageShopGlow = new() { Box = ShopPictures.Overhanging, Alpha = 0 }, imageShopBounce = new() { Box = ShopPictures.Overhanging }];
         breath = new Sequence()
             .Append(imageShopBounce.ScaleTo(new Vector2(1.012f, 0.982f), Beat.Half, Ease.InOutSine))
             .Append(imageShopBounce.ScaleTo(Vector2.One, Beat.Half, Ease.InOutSine));

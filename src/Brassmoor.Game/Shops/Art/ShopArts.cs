@@ -5,6 +5,9 @@ static class ShopArts
 {
     static readonly Dictionary<(string Bundle, int ShopId), Func<ShopArtBaseScript>> custom = new()
     {
+        [("world1", 0)] = () => new TacoTruck(),
+        [("world1", 4)] = () => new PancakeTower(),
+        [("world1", 6)] = () => new SockLaundry(),
     };
 
     public static bool IsCustom(string bundle, int shopId) => custom.ContainsKey((bundle, shopId));

@@ -4,7 +4,7 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>A wall of washing machines, and a board that counts the socks that never came back.</summary>
-static class SockLaundry
+sealed partial class SockLaundry
 {
     public static void Building(Pen pen)
     {
@@ -16,6 +16,7 @@ static class SockLaundry
         Basket(pen);
         pen.Shape(Box(-298, -310, 596, 50, 20), White, Form.Slab);
         pen.Kerb(600);
+        pen.Extra("found", -22, -120, air => air.At(-22, -120, sock => sock.Sticker(Sock, 9), 0.56f));
     }
 
     public static void Sock(Pen pen)
@@ -32,8 +33,11 @@ static class SockLaundry
     {
         pen.Both(half => half.Tube("M230 -300V-452", 18, Wood));
         pen.Tube("M-230 -444Q0 -426 230 -444", 5, Cream);
-        pen.At(-20, -346, Sock, angle: 5);
-        pen.Both(half => half.At(-30, -444, peg => peg.Shape(Box(-9, -24, 18, 44, 6), Gold, Form.Wall)));
+        pen.Outer("sock", 0, -440, line =>
+        {
+            line.At(-20, -346, Sock, angle: 5);
+            line.Both(half => half.At(-30, -444, peg => peg.Shape(Box(-9, -24, 18, 44, 6), Gold, Form.Wall)));
+        });
     }
 
     static void Machine(Pen pen, float x, Action<Pen> inside) => pen.At(x, 0, machine =>
@@ -48,14 +52,14 @@ static class SockLaundry
 
     static void Drum(Pen pen)
     {
-        pen.Shape(Circle(0, -106, 44), Glass, Form.Hollow, () =>
+        pen.Part("wash", 0, -106, drum => drum.Shape(Circle(0, -106, 44), Sky, Form.Plain, () =>
         {
-            pen.Fill("M-60 -104Q-30 -124 0 -104T60 -104V-40H-60Z", Sky.Base);
-            pen.Fill(Oval(-16, -86, 20, 13), Berry.Base);
-            pen.Fill(Oval(18, -80, 18, 14), Lemon.Base);
-            pen.Fill(Circle(-10, -114, 8), Chalk);
-            pen.Fill(Circle(8, -108, 6), Chalk);
-        });
+            drum.Fill(Oval(-20, -90, 22, 15), Berry.Base);
+            drum.Fill(Oval(16, -80, 19, 14), Lemon.Base);
+            drum.Fill(Oval(20, -126, 17, 12), Tomato.Base);
+            drum.Fill(Circle(-14, -126, 11), Chalk);
+            drum.Fill(Circle(0, -110, 7), Chalk);
+        }));
         pen.Gleam(-26, -112, 22, 9);
     }
 
@@ -63,11 +67,17 @@ static class SockLaundry
     static void Searcher(Pen pen)
     {
         pen.Shape(Circle(0, -106, 44), Dusk, Form.Hollow);
-        pen.Tube("M-12 -96L-38 -168", 30, Grape);
-        pen.Tube("M14 -96L44 -168", 30, Grape);
-        pen.Shape(Oval(0, -94, 36, 30), Grape);
-        pen.At(-42, -184, Foot, flip: true);
-        pen.Shape(Blob((30, -176), (32, -202), (60, -222), (82, -216), (78, -196), (62, -176)), Tan);
+        pen.Part("left leg", -10, -96, leg =>
+        {
+            leg.Tube("M-12 -96L-38 -168", 30, Grape);
+            leg.At(-42, -184, Foot, flip: true);
+        });
+        pen.Part("right leg", 12, -96, leg =>
+        {
+            leg.Tube("M14 -96L44 -168", 30, Grape);
+            leg.Shape(Blob((30, -176), (32, -202), (60, -222), (82, -216), (78, -196), (62, -176)), Tan);
+        });
+        pen.Part("seat", 0, -76, seat => seat.Shape(Oval(0, -94, 36, 30), Grape));
     }
 
     /// <summary>In its only sock.</summary>
@@ -87,7 +97,10 @@ static class SockLaundry
 
     static void Basket(Pen pen)
     {
-        foreach (var (x, colour) in ((int, Ramp)[])[(122, Berry), (164, Lemon), (204, Sky)]) pen.Shape(Box(x - 20, -104, 42, 60, 18), colour);
+        pen.Part("laundry", 164, -50, heap =>
+        {
+            foreach (var (x, colour) in ((int, Ramp)[])[(122, Berry), (164, Lemon), (204, Sky)]) heap.Shape(Box(x - 20, -104, 42, 60, 18), colour);
+        });
         pen.Shape(Poly(14, (86, -74), (242, -74), (226, 0), (102, 0)), Wood);
         pen.Ink("M100 -50H230M108 -26H222", 6, Wood.Shade);
     }

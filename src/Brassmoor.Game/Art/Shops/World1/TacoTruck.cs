@@ -3,14 +3,18 @@ using static Brassmoor.Game.Ramp;
 
 namespace Brassmoor.Game;
 
-/// <summary>A red truck with a hatch. The cook is proud of every single taco.</summary>
-static class TacoTruck
+/// <summary>A red truck with a hatch. The cook is proud of every single taco, and so is the gull.</summary>
+sealed partial class TacoTruck
 {
     public static void Building(Pen pen)
     {
-        pen.At(-66, -376, Taco, angle: -7);
+        pen.Outer("taco", -66, -340, roof => roof.At(-66, -376, Taco, angle: -7));
+        pen.Outer("gull", 186, -262, roof => roof.At(186, -262, Gull));
+        pen.Extra("open beak", 186, -262, roof => roof.At(186, -262, GullAgape));
+        pen.Extra("burp", 100, -370, roof => roof.Shape(Puffs((78, -360), (80, -384), (106, -390), (120, -370), (104, -354)), White));
         Truck(pen);
         Hatch(pen);
+        pen.Extra("lunch", -40, -200, hatch => hatch.At(-40, -190, taco => taco.Sticker(Taco, 9), 0.4f));
     }
 
     public static void Taco(Pen pen)
@@ -43,12 +47,57 @@ static class TacoTruck
     static void Hatch(Pen pen)
     {
         pen.Shape(Box(-236, -286, 312, 148, 18), Of(0xF9B45A, 0xE9873D, 0x8A3B4E), Form.Hollow);
-        pen.Shape(Box(-144, -172, 96, 40, 16), White, Form.Wall);
-        pen.Folk(-96, -200, 40, Tan, look: 4);
-        pen.Toque(-96, -226);
-        pen.Ink("M20 -196v-24M34 -196v-32", 7, Leaf.Shade);
-        pen.Shape(Poly(8, (0, -146), (8, -192), (48, -192), (56, -146)), Berry);
+        pen.Window(-230, -400, 300, 252, hatch =>
+        {
+            hatch.Part("cook", -110, -140, Cook);
+            hatch.Extra("tomato", -30, -166, bit => bit.Shape(Circle(-30, -166, 14), Tomato));
+            hatch.Extra("lettuce", -50, -166, bit => bit.Shape(Puffs((-66, -160), (-62, -176), (-44, -180), (-34, -164), (-50, -152)), Moss));
+            hatch.Extra("flame", 32, -172, pan => pan.At(32, -172, Flame));
+        });
+        pen.Part("pan", 32, -152, Pan);
         pen.Shape(Box(-258, -152, 356, 30, 12), Wood, Form.Slab);
         pen.Awning(-258, -312, 356, 62, 8, Gold);
+    }
+
+    static void Cook(Pen pen)
+    {
+        pen.Shape(Box(-158, -172, 96, 60, 16), White, Form.Wall);
+        pen.Folk(-110, -200, 40, Tan, look: 4);
+        pen.Toque(-110, -226);
+    }
+
+    static void Pan(Pen pen)
+    {
+        pen.Tube("M58 -164L84 -172", 9, Wood);
+        pen.Shape(Poly(8, (-2, -176), (66, -176), (56, -150), (8, -150)), Slate, Form.Slab);
+    }
+
+    static void Flame(Pen pen)
+    {
+        pen.Shape("M-24 0C-36 -24 -20 -34 -22 -54C-8 -48 -6 -40 -4 -34C2 -48 2 -62 -2 -78C20 -62 34 -34 26 0Z", Tomato, Form.Plain);
+        pen.Fill("M-12 0C-18 -16 -6 -22 0 -36C14 -24 16 -12 12 0Z", Lemon.Base);
+    }
+
+    /// <summary>Looks after what falls down, and after what does not.</summary>
+    static void Gull(Pen pen)
+    {
+        GullBody(pen);
+        pen.Shape(Poly(6, (-36, -98), (-78, -80), (-34, -74)), Orange);
+        pen.Fill(Oval(-18, -94, 5, 7), Plum);
+    }
+
+    static void GullAgape(Pen pen)
+    {
+        GullBody(pen);
+        pen.Shape(Poly(6, (-14, -108), (-46, -152), (-36, -96)), Orange);
+        pen.Shape(Poly(6, (-32, -98), (-84, -104), (-36, -76)), Orange);
+        pen.Ink("M-24 -92l10 -4l2 10", 6);
+    }
+
+    static void GullBody(Pen pen)
+    {
+        pen.Ink("M-8 2V-14M16 2V-14", 8, Orange.Shade);
+        pen.Shape(Blob((-14, -114), (-40, -96), (-36, -68), (-46, -38), (-22, -12), (24, -12), (52, -30), (82, -46), (48, -58), (16, -66), (10, -98)), White);
+        pen.Shape(Blob((-12, -50), (14, -56), (78, -44), (40, -24), (4, -26)), Steel);
     }
 }

@@ -1,0 +1,99 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// The art of a shop whose building lives: one that derives from it says what the parts of its drawing do at work, when a run is
+/// complete, and sometimes. Each scene is built once, ends where it began, and waits for the one before it to end.
+/// </summary>
+abstract class MovingShopArt : ShopArtBaseScript
+{
+    const float Dusk = 0.42f;
+
+    /// <summary>Every so often work is something else.</summary>
+    const int Rarely = 9;
+
+    readonly Puppet puppet;
+    readonly Image imageLocked;
+    readonly Dreams dreams = new();
+    int cycles;
+
+    /// <summary>It has worked since it served last.</summary>
+    bool hasWorked;
+
+    protected MovingShopArt(Action<Pen> building)
+    {
+        puppet = new(GetType().Name, building);
+        Children = [imageShopGlow = new() { Box = ShopPictures.Overhanging, Alpha = 0 }, puppet, imageLocked = new() { Box = ShopPictures.Overhanging }, dreams];
+    }
+
+    /// <summary>The building as a whole.</summary>
+    protected Node Whole => puppet;
+
+    /// <summary>One turn of work, for one to two beats; with several they take turns.</summary>
+    protected Sequence[] Work { get; init; } = [];
+
+    /// <summary>What is made is handed over.</summary>
+    protected Sequence? Serve { get; init; }
+
+    /// <summary>Something that one does not see every day.</summary>
+    protected Sequence? Surprise { get; init; }
+
+    /// <summary>Where somebody sleeps when there is nothing to do, from the middle of the building's ground.</summary>
+    protected (float X, float Y) Sleeper { init => dreams.Place(value.X, value.Y); }
+
+    protected Image Part(string name) => puppet[name];
+
+    public override void GetFromPool()
+    {
+        imageShopGlow!.Picture = world.Find($"/shops/{shopId}_glow.png");
+        imageLocked.Picture = world.Find($"/shops/{shopId}_locked.png");
+        puppet.Rest();
+        (hasWorked, cycles) = (false, shopId);
+        base.GetFromPool();
+    }
+
+    public override void SetLightness(float value) => puppet.SetLightness(value);
+
+    /// <summary>A locked shop is a silhouette in the dusk: dark, but one sees what it will be.</summary>
+    public override void HandleUpdateLevel(int newLevel, bool animate)
+    {
+        puppet.IsActive = newLevel > 0;
+        imageLocked.Alpha = newLevel > 0 ? 0 : 1;
+        imageLocked.Tint = new(Dusk, Dusk, Dusk, 1);
+    }
+
+    public override void HandleRuns(long runs)
+    {
+        base.HandleRuns(runs);
+        if (shopState is { RunTimeSec: > ShortestJoy }) Hop(20);
+    }
+
+    /// <summary>While the shop runs, in each frame: what turns, flickers or bubbles without end.</summary>
+    protected virtual void Run(float seconds) { }
+
+    protected override void LateFrame(float seconds)
+    {
+        if (shopState == null || !puppet.IsActive) return;
+        if (shopState.IsShopRunning && !isPaused) Run(seconds * Haste);
+        if (shopState.IsShopRunning && sequence == dreams.Sleep) sequence.KillIfNecessary(autoComplete: true);
+        if (sequence.IsAlive()) sequence!.Speed = Haste;
+        else if (!isPaused) sequence = Motion.Play(Next());
+    }
+
+    /// <summary>Whoever is driven, and whoever has no time for single runs, hurries.</summary>
+    float Haste => (shopState!.ShouldTickInfinitely ? 1.5f : 1) + (1 - shopState.tapRushPercent);
+
+    Sequence? Next()
+    {
+        if (HasRunToProcess && hasWorked)
+        {
+            HasRunToProcess = hasWorked = false;
+            return Serve;
+        }
+        if (!shopState!.IsShopRunning) return dreams.Sleep;
+        hasWorked = true;
+        cycles++;
+        return Surprise != null && cycles % Rarely == 0 ? Surprise : Work[cycles % Work.Length];
+    }
+}

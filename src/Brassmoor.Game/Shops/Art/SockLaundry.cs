@@ -1,0 +1,24 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>Somebody goes in after the lost ones. What he finds is never the other sock.</summary>
+sealed partial class SockLaundry : MovingShopArt
+{
+    readonly Image wash;
+
+    public SockLaundry() : base(Building)
+    {
+        var (sock, left, right, seat) = (Part("sock"), Part("left leg"), Part("right leg"), Part("seat"));
+        wash = Part("wash");
+        Sleeper = (-20, -230);
+        Work = [new Sequence().Append(left.Nod(-24)).Join(sock.Wag(7, Beat.One, 1)).Insert(Beat.Half, right.Nod(24))];
+        Serve = new Sequence()
+            .Append(left.Visit(0, 8, Beat.One, 0.5f, 26)).Join(right.Visit(0, 8, Beat.One, 0.5f, -26)).Join(seat.Shiver(4, Beat.One))
+            .Insert(Beat.Half, Part("found").Fly(186, 20, 190, Beat.One, 340))
+            .Insert(Beat.Half + Beat.One, Part("laundry").Squash(0.3f));
+        Surprise = new Sequence().Append(sock.Hop(-26, Beat.One)).Append(sock.Wag(40, 2 * Beat.One, 4));
+    }
+
+    protected override void Run(float seconds) => wash.Angle -= 300 * seconds;
+}

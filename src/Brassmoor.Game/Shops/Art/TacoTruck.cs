@@ -1,0 +1,53 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>Every taco is a masterpiece. Every masterpiece goes to the gull.</summary>
+sealed partial class TacoTruck : MovingShopArt
+{
+    /// <summary>As much as a gull can hold.</summary>
+    const int Full = 6;
+
+    readonly Image flame, gull, openBeak;
+    float flicker;
+    int eaten;
+
+    public TacoTruck() : base(Building)
+    {
+        var (taco, cook) = (Part("taco"), Part("cook"));
+        (flame, gull, openBeak) = (Part("flame"), Part("gull"), Part("open beak"));
+        Sleeper = (-100, -250);
+        Work =
+        [
+            new Sequence().Append(cook.Hop(16)).Join(taco.Nod(5)).Join(Whole.Breathe(-0.012f, Beat.Half))
+                .Insert(0.1f, Part("tomato").Fly(30, 4, 62, Beat.Half, 300))
+                .Insert(Beat.Half, cook.Hop(16)).Join(taco.Nod(-5)).Join(Whole.Breathe(-0.012f, Beat.Half))
+                .Insert(Beat.Half + 0.1f, Part("lettuce").Fly(70, 0, 50, Beat.Half, -200)),
+        ];
+        Serve = new Sequence().Append(cook.Hop(34))
+            .Insert(0.1f, Part("lunch").Fly(158, 158, 130, Beat.One, -330))
+            .Insert(0.2f, gull.Become(openBeak, Beat.One - 0.1f))
+            .Insert(Beat.One + 0.1f, () => Feed(eaten + 1)).Insert(Beat.One + 0.1f, gull.Squash(0.2f, Beat.One)).Join(taco.Hop(18));
+        Surprise = new Sequence().Append(gull.Swell(0.12f))
+            .Append(gull.Become(openBeak, Beat.One)).Join(Part("burp").Drift(-110, 40, Beat.One)).Join(openBeak.Shiver()).Insert(Beat.One, () => Feed(0));
+    }
+
+    public override void GetFromPool()
+    {
+        base.GetFromPool();
+        Feed(0);
+    }
+
+    void Feed(int tacos)
+    {
+        eaten = Math.Min(tacos, Full);
+        gull.Scale = openBeak.Scale = new(1 + (0.07f * eaten), 1 + (0.04f * eaten));
+    }
+
+    protected override void Run(float seconds)
+    {
+        flicker += seconds;
+        flame.Alpha = 1;
+        flame.Scale = new(1 + (0.1f * MathF.Sin(23 * flicker)), 0.8f + (0.25f * MathF.Sin(17 * flicker)) + (0.15f * MathF.Sin(41 * flicker)));
+    }
+}

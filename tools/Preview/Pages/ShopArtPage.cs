@@ -1,0 +1,91 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Preview;
+
+/// <summary>The art of one shop in all that can happen to it: at work, paid each second, in a rush; asleep, under a finger, locked.</summary>
+sealed class ShopArtPage(string world, int shopId) : Page
+{
+    const float Cell = 720;
+
+    protected override void Opened()
+    {
+        var game = this.Town.Game;
+        var shown = FalseShop.WorldOf(game, world);
+        var wall = new Node { Box = Box.UpperLeft(0, 20, 2 * Cell, 3 * Cell) };
+        Add(new Flat { Tint = Colour.Hex(world == "world2" ? 0xB0CBE0 : 0xB6D894) });
+        Add(wall);
+        (double Run, bool IsRunning, int Level, bool IsTapped)[] cases =
+            [(20, true, 1, false), (1, true, 1, false), (0.3, true, 1, false), (20, false, 1, false), (20, true, 1, true), (20, false, 0, false)];
+        for (var i = 0; i < cases.Length; i++)
+        {
+            var (run, isRunning, level, isTapped) = cases[i];
+            var shop = new FalseShop(shown, shopId, run, isRunning, level) { Box = Box.UpperLeft(i % 2 * Cell, i / 2 * Cell, Cell, Cell) };
+            wall.Add(shop);
+            if (isTapped) shop.Press();
+        }
+    }
+}
+
+/// <summary>Every shop of the game at work.</summary>
+sealed class AllShopArtsPage : Page
+{
+    const int Columns = 5;
+
+    protected override void Opened()
+    {
+        const float Cell = 1440f / Columns;
+        var (wall, i) = (new Node { Box = Box.UpperLeft(0, 20, 1440, 2000) }, 0);
+        Add(new Flat { Tint = Colour.Hex(0xB6D894) });
+        Add(wall);
+        foreach (var name in (string[])["tutorialworld", "world1", "world2"])
+        {
+            var world = FalseShop.WorldOf(this.Town.Game, name);
+            foreach (var config in world.shopManager.AllConfigs)
+            {
+                wall.Add(new FalseShop(world, config.id, 3, isRunning: true, 1) { Box = Box.UpperLeft(i % Columns * Cell, i / Columns * Cell, 748, 748), Scale = new(Cell / 748) });
+                i++;
+            }
+        }
+    }
+}
+
+/// <summary>A shop that belongs to nobody. It is paid for its runs and keeps no books.</summary>
+sealed class FalseShop : Node
+{
+    readonly ShopState state;
+    readonly World world;
+    readonly int level;
+    ShopArtBaseScript? art;
+    double sinceRun;
+
+    public FalseShop(World world, int shopId, double runSeconds, bool isRunning, int level)
+    {
+        (this.world, this.level) = (world, level);
+        state = new(world.Game.WorldManager.World1.areas[0], world.shopManager.GetConfig(shopId));
+        state.ApplyZoneShopProperties(new() { shopId = shopId, runTimeMs = (int)(runSeconds * 1000), runCoins = 1, startEnergySec = 3600, endLevel = 9 });
+        state.SetLevel(level);
+        if (isRunning) state.FillAndRunShop();
+    }
+
+    public static World WorldOf(GameState game, string name) => name switch
+    {
+        "world1" => game.WorldManager.World1,
+        "world2" => game.WorldManager.World2,
+        _ => game.WorldManager.TutorialWorld,
+    };
+
+    public void Press() => art!.HandleTap(isTapped: true, animate: true);
+
+    protected override void Created()
+    {
+        art = this.Town.Pools.ShopArt.Get(world, state.shopId, this, state);
+        art.HandleUpdateLevel(level, animate: false);
+    }
+
+    protected override void Frame(float seconds)
+    {
+        if (!state.IsShopRunning || (sinceRun += seconds) < state.RunTimeSec) return;
+        sinceRun = 0;
+        art!.HandleRuns(1);
+    }
+}
