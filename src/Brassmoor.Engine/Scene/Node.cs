@@ -83,9 +83,12 @@ public partial class Node
     /// <summary>Takes the node out of its parent. It can be added again.</summary>
     public void Remove()
     {
-        Parent?.children.Remove(this);
+        if (Parent is not { } parent) return;
+        host = parent.Screen; // what ceases to run still knows it
+        parent.children.Remove(this);
         Parent = null;
-        Update();
+        Run(false);
+        host = null;
     }
 
     /// <summary>The nearest node of a kind, from this one upward.</summary>

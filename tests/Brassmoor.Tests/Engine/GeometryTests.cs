@@ -95,7 +95,7 @@ public class GeometryTests
     {
         protected override void Created() => calls.Add("created");
         protected override void Enabled() => calls.Add("enabled");
-        protected override void Disabled() => calls.Add("disabled");
+        protected override void Disabled() => calls.Add(Screen == null ? "lost" : "disabled");
         protected override void Frame(float seconds) => calls.Add("frame");
         protected override void LateFrame(float seconds) => calls.Add("late");
     }
