@@ -10,18 +10,12 @@ namespace Brassmoor.Game;
 /// </summary>
 public class LabBuilding : BouncyButton
 {
-    const float HopHeight = 70;
-
     readonly Image house = new();
     readonly LabFlask flask = new();
-    readonly Image scientist = new() { Box = Box.At(default, 200, 200, Laboratory.FootX, Laboratory.Height - Laboratory.FootY + 90) };
+    readonly LabScientist scientist = new() { Box = At(0, 0) };
     readonly Rising bubbles = new(SpriteManager.bubble, 4, 58, 150, 2.6f) { Box = At(0, 520) };
-    readonly Rising snores = new(SpriteManager.snore, 3, 120, 250, 3.6f) { Box = At(84, 130) };
-    readonly Tween hop, shake;
-    readonly float scientistY;
-    Picture? awake, asleep;
+    readonly Tween shake;
     int shownLevel = -1;
-    float hopped;
 
     /// <param name="box">As wide as the building; its height follows.</param>
     public LabBuilding(Box box) : base(new Node())
@@ -29,10 +23,8 @@ public class LabBuilding : BouncyButton
         var scale = box.SizeDelta.X / Laboratory.Width;
         Box = box with { SizeDelta = scale * new Vector2(Laboratory.Width, Laboratory.Height) };
         var stand = new Node { Box = Box.Centre(Laboratory.Width, Laboratory.Height), Scale = new(scale) };
-        foreach (var part in (Node[])[bubbles, house, flask, scientist, snores]) stand.Add(part);
+        foreach (var part in (Node[])[bubbles, house, flask, scientist]) stand.Add(part);
         Graphic.Add(stand);
-        scientistY = scientist.Position.Y;
-        hop = Tween.Each(0.36f, part => hopped = 4 * part * (1 - part));
         shake = stand.ShakePosition(0.2f, 15);
         OnClick = TapLab;
     }
@@ -68,11 +60,7 @@ public class LabBuilding : BouncyButton
     }
 
     /// <summary>Whoever works there is pleased.</summary>
-    public void Hop()
-    {
-        hop.KillIfNecessary(autoComplete: true);
-        Motion.Play(hop);
-    }
+    public void Hop() => scientist.Hop();
 
     /// <summary>It cannot be used now.</summary>
     protected virtual void Refuse() { }
@@ -85,6 +73,7 @@ public class LabBuilding : BouncyButton
             return;
         }
         this.Town.Audio.PlaySoundEffect(SoundEffect.GoldBling);
+        this.Town.Emitter.Fizz(this, house);
         Refill(static lab => lab.Tap());
         Hop();
     }
@@ -101,14 +90,10 @@ public class LabBuilding : BouncyButton
     {
         if (Lab is not { } lab) return;
         ShowLevel(lab);
-        var (time, isAwake) = ((float)Screen!.Time, lab.IsRunning);
-        var excitement = isAwake ? 1 + (3 * lab.TapRushExhaustion) : 0;
-        (flask.Level, flask.Heat, bubbles.Pace) = (lab.TickPercentFill, excitement, excitement);
-        if (bubbles.IsActive != isAwake) bubbles.IsActive = isAwake;
-        if (snores.IsActive == (isAwake || lab.IsLocked)) snores.IsActive = !isAwake && lab.IsUnlocked;
-        scientist.Picture = isAwake ? awake : asleep;
-        scientist.Position.Y = scientistY + (HopHeight * hopped) + (isAwake ? 5 * MathF.Sin(time * 5) : 0);
-        scientist.Angle = isAwake ? 3 * MathF.Sin(time * 2.3f) : -11 + (2 * MathF.Sin(time));
+        scientist.IsAwake = lab.IsRunning;
+        flask.Level = lab.TickPercentFill;
+        flask.Heat = bubbles.Pace = lab.IsRunning ? 1 + (3 * lab.TapRushExhaustion) : 0;
+        if (bubbles.IsActive != lab.IsRunning) bubbles.IsActive = lab.IsRunning;
     }
 
     void ShowLevel(Lab lab)
@@ -117,7 +102,7 @@ public class LabBuilding : BouncyButton
         if (level == shownLevel) return;
         shownLevel = level;
         house.Picture = lab.world.Find($"/shopUpgrader/{level}_empty.png");
-        (awake, asleep) = (lab.world.Find("/shopUpgrader/scientist_awake.png"), lab.world.Find("/shopUpgrader/scientist_asleep.png"));
+        scientist.World = lab.world;
         scientist.IsActive = flask.IsActive = level > 0;
     }
 }

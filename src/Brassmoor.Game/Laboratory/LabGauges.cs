@@ -18,7 +18,7 @@ sealed class LabGauges : Node
     readonly Bar progressBarRun = new(Ramp.Grape, Hidden) { Box = Box.Row(BarHeight) };
     readonly Bar progressBarEnergy = new(Ramp.Gold, Hidden) { Box = Box.Row(BarHeight, Pitch) };
     readonly Label textScience = new(Type.Label) { LetterSize = 50, Wraps = false, Align = Align.Left, Box = Box.Inset(58, 0, 8, 5) };
-    readonly Label textRunTime = Time(), textEnergyTime = Time();
+    readonly Label textRunTime = Time(140), textEnergyTime = Time(64);
     readonly Image imageScience = Icon();
     Lab? shown;
 
@@ -32,7 +32,7 @@ sealed class LabGauges : Node
 
     public const float BothBars = Pitch + BarHeight;
 
-    static Label Time() => new(Type.Label) { LetterSize = 44, Wraps = false, Align = Align.Right, Box = Box.Inset(140, 0, 24, 4) };
+    static Label Time(float left) => new(Type.Label) { LetterSize = 44, Wraps = false, Align = Align.Right, Box = Box.Inset(left, 0, 24, 4) };
 
     static Image Icon() => new(SpriteManager.energy) { KeepsAspect = true, Box = Box.At(new(0, 0.5f), 96, 96, 12) };
 

@@ -20,18 +20,15 @@ sealed class PanelLabTrack : Node
     readonly Image check = new(SpriteManager.checkGreen) { KeepsAspect = true, Box = Box.UpperLeft(28, 268, 96, 96) };
     readonly Image imageLock = new(SpriteManager.lockSprite) { KeepsAspect = true, Box = Box.UpperLeft(149, 162, 136, 136) };
     readonly Label textLock = new(Type.Name) { LetterSize = 46, LetterColour = Ink.Soft, Box = Box.UpperLeft(20, 302, 388, 70) };
-    readonly GreenButton button;
-    readonly Bar saving = new(Ramp.Grape) { Box = Box.At(new(0.5f, 0), 310, 54, 0, 8) };
-    readonly Label textSaving = new(Type.Label) { LetterSize = 38, Wraps = false, Box = Box.Inset(14, 0, 14, 3) };
+    readonly ResearchButton button;
     Sequence? sequence;
     bool showDetails;
 
     public PanelLabTrack(PanelLabShop panelLabShop, int trackIndex)
     {
         (this.panelLabShop, this.trackIndex, Box) = (panelLabShop, trackIndex, Box.UpperLeft(Left + (trackIndex * Pitch), Top, 428, 396));
-        button = new("", ClickButton) { Box = Box.UpperLeft(22, 262, 384, 114), Caption = { LetterSize = 66, Wraps = false } };
-        saving.Add(textSaving);
-        Children = [ground, icon, textTrackType, textLevel, textOnlyBonus, textDescription, textMaxed, check, imageLock, textLock, button, saving];
+        button = new(ClickButton) { Box = Box.UpperLeft(22, 262, 384, 114) };
+        Children = [ground, icon, textTrackType, textLevel, textOnlyBonus, textDescription, textMaxed, check, imageLock, textLock, button];
     }
 
     public BouncyButton Button => button;
@@ -69,8 +66,7 @@ sealed class PanelLabTrack : Node
         imageLock.IsActive = textLock.IsActive = !showDetails && !isMaxed && !isOpen;
         button.IsActive = !showDetails && !isMaxed && isOpen;
         if (textLock.IsActive) textLock.Plain = Lab.StageThatOpensTrack(trackIndex)?.StageName ?? "";
-        if (button.IsActive) button.Caption.Plain = $"<sprite name=\"{Lab.world.Science.Name}\">{CoinHelper.GetLongString(track.NextTierForLevel(level).scienceCost)}";
-        UpdateUI();
+        if (button.IsActive) button.Show(Lab, track.NextTierForLevel(level).scienceCost);
     }
 
     /// <summary>What the next step adds; of the last one all that there is.</summary>
@@ -92,20 +88,5 @@ sealed class PanelLabTrack : Node
             .Insert(Beat.Eighth, Animations.Pulse(textTrackType))
             .Insert(2 * Beat.Eighth, Animations.Pulse(textOnlyBonus, change: SetBonus))
             .Insert(3 * Beat.Eighth, Animations.Pulse(textLevel, change: SetLevel)));
-    }
-
-    protected override void LateFrame(float seconds) => UpdateUI();
-
-    /// <summary>As long as the science does not reach, the button tells how long that will be.</summary>
-    void UpdateUI()
-    {
-        saving.IsActive = button.IsActive && !(Lab.Science >= Track.NextTierForLevel(ShopLevel).scienceCost);
-        if (!button.IsActive) return;
-        if (button.IsInteractable == saving.IsActive) button.IsInteractable = !saving.IsActive;
-        if (!saving.IsActive) return;
-        var cost = Track.NextTierForLevel(ShopLevel).scienceCost;
-        saving.Value = (float)Lab.Science / cost;
-        Span<char> buffer = stackalloc char[64];
-        textSaving.Show(ClockFormatter.FormatMsMediumWordsDayHourMinuteSecond(Lab.MsUntilScience(cost), false, roundUp: true, maxGroupsOutput: 2, buffer));
     }
 }

@@ -40,6 +40,16 @@ public sealed partial class Emitter
         return Drift(star, Rand.FloatFrom(3 * Beat.Quarter, 6 * Beat.Quarter), way, spin: 360, fade: 0.6f);
     }
 
+    /// <summary>What a tapped flask spits out.</summary>
+    public void Fizz(Node parent, Node laboratory)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var bubble = Begin(parent, PointIn(laboratory, 0.45f, 0.55f, 0.86f, 0.9f), SpriteManager.bubble, Rand.FloatFrom(36, 80));
+            Drift(bubble, Rand.FloatFrom(0.5f, 0.9f), new(Rand.FloatFrom(-150, 150), Rand.FloatFrom(90, 240)), spin: 0, fade: 0.4f);
+        }
+    }
+
     /// <summary>A bubble of science from where it is kept to where it is needed.</summary>
     public void Bubble(Node parent, Vector2 start, Vector2 end, float seconds)
     {

@@ -1,0 +1,44 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Whoever works in the laboratory. He stands in the door, hops when something succeeds, and sleeps when there is nothing to do.</summary>
+sealed class LabScientist : Node
+{
+    const float HopHeight = 70, Foot = 90;
+
+    readonly Image figure = new() { Box = Box.Centre(200, 200, 0, Foot) };
+    readonly Rising snores = new(SpriteManager.snore, 3, 120, 250, 3.6f) { Box = Box.Centre(0, 0, 84, 130) };
+    readonly Tween hop;
+    Picture? awake, asleep;
+    float hopped;
+
+    public LabScientist()
+    {
+        Children = [figure, snores];
+        hop = Tween.Each(0.36f, part => hopped = 4 * part * (1 - part));
+    }
+
+    public World World
+    {
+        set => (awake, asleep) = (value.Find("/shopUpgrader/scientist_awake.png"), value.Find("/shopUpgrader/scientist_asleep.png"));
+    }
+
+    public bool IsAwake { private get; set; }
+
+    public void Hop()
+    {
+        hop.KillIfNecessary(autoComplete: true);
+        Motion.Play(hop);
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        var time = (float)Screen!.Time;
+        if (snores.IsActive == IsAwake) snores.IsActive = !IsAwake;
+        figure.Picture = IsAwake ? awake : asleep;
+        figure.Position.Y = Foot + (HopHeight * hopped) + (IsAwake ? 5 * MathF.Sin(time * 5) : 0);
+        figure.Angle = IsAwake ? 3 * MathF.Sin(time * 2.3f) : -11 + (2 * MathF.Sin(time));
+    }
+}

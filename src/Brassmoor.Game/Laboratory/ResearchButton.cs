@@ -1,0 +1,40 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Takes the next step of a track. As long as the science does not reach, it tells how long that will be.</summary>
+sealed class ResearchButton : GreenButton
+{
+    readonly Bar saving = new(Ramp.Grape) { Box = Box.At(new(0.5f, 0), 310, 54, 0, -6) };
+    readonly Label textSaving = new(Type.Label) { LetterSize = 38, Wraps = false, Box = Box.Inset(14, 0, 14, 3) };
+    Lab lab = null!;
+    long cost;
+
+    public ResearchButton(Action onClick) : base("", onClick)
+    {
+        (Caption.LetterSize, Caption.Wraps) = (66, false);
+        saving.Add(textSaving);
+        Add(saving);
+    }
+
+    public void Show(Lab lab, long cost)
+    {
+        (this.lab, this.cost) = (lab, cost);
+        Caption.Plain = $"<sprite name=\"{lab.world.Science.Name}\">{CoinHelper.GetLongString(cost)}";
+        UpdateUI();
+    }
+
+    protected override void LateFrame(float seconds) => UpdateUI();
+
+    void UpdateUI()
+    {
+        var isAffordable = lab.Science >= cost;
+        if (IsInteractable != isAffordable) IsInteractable = isAffordable;
+        if (saving.IsActive == isAffordable) saving.IsActive = !isAffordable;
+        if (isAffordable) return;
+        saving.Value = (float)lab.Science / cost;
+        Span<char> buffer = stackalloc char[64];
+        textSaving.Show(ClockFormatter.FormatMsMediumWordsDayHourMinuteSecond(lab.MsUntilScience(cost), false, roundUp: true, maxGroupsOutput: 2, buffer));
+    }
+}
