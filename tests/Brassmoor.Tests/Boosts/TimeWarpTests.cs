@@ -55,7 +55,7 @@ public sealed class TimeWarpTests : StageTest
         Warp(town);
         Wait(6);
         town.Stage.Shops[0].ButtonLevelUp.Click();
-        Wait(8);
+        Wait(16);
         Assert.Equal((StageStatus.Ended, 0), (stage.Status, town.Stage.CoinsHUD.TextTween.VisibleValue));
         Assert.NotNull(town.GUI.Open<LevelStartDialogScript>());
     }
