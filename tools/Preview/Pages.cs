@@ -113,6 +113,9 @@ public static class Pages
         ["coin boosts"] = () => new StagePage(Players.WithBoosts(16), StagePage.PlayBoosted, stage => stage.Town.GUI.Dialog<GoldBoostDialogScript>().ActivateDialog()),
         ["energy boosts"] = () => new StagePage(Players.WithBoosts(16), StagePage.PlayBoosted, stage => stage.Town.GUI.Dialog<EnergyBoostDialogScript>().ActivateDialog()),
         ["boost slots are full"] = () => new StagePage(Players.WithBoosts(16), StagePage.Play, stage => stage.Town.GUI.Dialog<BoostUseErrorDialogScript>().ActivateDialog(BoostUseErrorReason.BoostSlotsFull)),
+        ["extra time"] = () => new StagePage(Players.WithBoosts(17), StagePage.Play, OpenExtraTime),
+        ["extra time, time up"] = () => new StagePage(Players.WithBoosts(17), StagePage.Expire, OpenExtraTime),
+        ["extra time, first race"] = () => new StagePage(Players.WithBoosts(10), StagePage.Expire, OpenExtraTime),
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),
     };
@@ -135,6 +138,8 @@ public static class Pages
     }
 
     static void OpenWarps(StageScript stage) => stage.Town.GUI.Dialog<TimeWarpsDialogScript>().ActivateDialog(stage.ButtonTimeWarps);
+
+    static void OpenExtraTime(StageScript stage) => stage.Town.GUI.Dialog<ExtraTimeDialogScript>().ActivateDialog(stage.ButtonTimedStageExtensions);
 
     static StageDialogPage StageStart(int id) => new(Players.At(id), (town, stage) =>
         town.GUI.Dialog<LevelStartDialogScript>().ActivateStartDialog(town.Map.WorldScript!.BlobOf(stage), stage));

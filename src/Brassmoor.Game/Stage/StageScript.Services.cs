@@ -34,6 +34,13 @@ public sealed partial class StageScript
         return ScrollToShopTime;
     }
 
+    /// <summary>The player gives a race up. One whose time was over tells how it went; from another he goes back to the map.</summary>
+    public void ForfeitTimedStage()
+    {
+        this.Town.GUI.Open<ExtraTimeDialogScript>()?.Close();
+        if (InFocus is { } stage && stage.ForfeitTimedStage() && !stage.HasEnded) this.Town.SwitchFocusToWorld(stage.world, stageToFocusOn: stage);
+    }
+
     /// <summary>Upgrades were claimed: the numbers of the shops that profit jump.</summary>
     public void ShowImprovements(IReadOnlyList<Improvement> claimed)
     {

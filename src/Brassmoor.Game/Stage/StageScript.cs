@@ -43,6 +43,7 @@ public sealed partial class StageScript : Node
         Tray.ButtonBoostSpeed.OnClick = () => this.Town.GUI.Dialog<SpeedBoostDialogScript>().ActivateDialog(Tray.ButtonBoostSpeed);
         Tray.ButtonBoostCoins.OnClick = () => this.Town.GUI.Dialog<GoldBoostDialogScript>().ActivateDialog(Tray.ButtonBoostCoins);
         Tray.ButtonBoostEnergy.OnClick = () => this.Town.GUI.Dialog<EnergyBoostDialogScript>().ActivateDialog(Tray.ButtonBoostEnergy);
+        ButtonTimedStageExtensions.OnClick = () => this.Town.GUI.Dialog<ExtraTimeDialogScript>().ActivateDialog(ButtonTimedStageExtensions);
         ButtonReplays.OnClick = () => this.Town.GUI.Dialog<ReplayAreaDialogScript>().ActivateDialog(ButtonReplays, InFocus!.area);
         ButtonUpgrades.OnClick = () => this.Town.GUI.Dialog<UpgradesDialogScript>().ActivateDialog(animate: true);
         Tray.ButtonBackToMap.OnClick = () => this.Town.SwitchFocusToWorld(this.Town.Game.Outside.levelInFocus!.world);

@@ -9,7 +9,7 @@ public sealed record GenericDialogYesNoType(LocText Title, LocText Body, Action<
         SendFeedback = new("Send Feedback?",
             new LocText("Are you willing to send us some feedback on your experience with %1?", Env.productName), static town => town.SendFeedbackEmail()),
         ForfeitTimedStage = new("Restart Timed Stage?",
-            "Are you SURE you want to restart this Timed Stage?\nYour progress will be lost.", static town => town.Game.Outside.levelInFocus?.ForfeitTimedStage()),
+            "Are you SURE you want to restart this Timed Stage?\nYour progress will be lost.", static town => town.Stage.ForfeitTimedStage()),
         AreYouSureYouWantToQuit = new("Quit?", "Would you like to save and quit?", static town => town.SaveAndQuit()) { ActsAtOnce = true, IsAnsweredByBack = true };
 
     /// <summary>Yes acts while the question still stands, as for what ends the game.</summary>

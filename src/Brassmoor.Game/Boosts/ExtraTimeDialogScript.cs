@@ -1,0 +1,128 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// More time for a race against the clock. It comes by itself when the time is up; then the player goes on with more of it, or
+/// begins anew.
+/// </summary>
+public sealed class ExtraTimeDialogScript : BaseDialogScript
+{
+    readonly Ribbon textTitle;
+    readonly RaceProgress progress;
+    readonly PanelExtraTimeButtonScript[] panels;
+    readonly Row buttons;
+    readonly RedButton buttonRestart;
+    readonly CloseButton buttonClose;
+    bool isFirstRace, isExpired;
+    long shownSecond;
+
+    public ExtraTimeDialogScript()
+    {
+        panels = [.. new[] { BoostType.LevelExtension1, BoostType.LevelExtension2, BoostType.LevelExtension3 }.Select(type => new PanelExtraTimeButtonScript(type, () => SelectBoost(type)))];
+        Content =
+        [
+            textTitle = new Ribbon("", Ramp.Berry),
+            new GemsOnDialog(),
+            progress = new RaceProgress(),
+            new Node { Box = Box.Row(0) },
+            new Row(500, gap: 24) { Children = panels },
+            new Node { Box = Box.Row(0) },
+            buttons = new Row(190)
+            {
+                Children =
+                [
+                    buttonRestart = new("Restart\nStage", ClickButtonRestart) { Caption = { LetterSize = 66 } },
+                    ButtonConfirm = new("Buy", ClickButtonExtendLevel) { Caption = { LetterSize = 108 } },
+                ],
+            },
+            buttonClose = new CloseButton(CloseButtonClick),
+        ];
+    }
+
+    public GreenButton ButtonConfirm { get; }
+
+    /// <summary>The extension that the player has taken; null before he has.</summary>
+    public BoostType? SelectedBoost { get; private set; }
+
+    LevelState Stage => this.Town.Game.Outside.levelInFocus!;
+
+    bool FreeExtraTime => isFirstRace && (isExpired || !Stage.Game.ABTestManager.Get<ABTest_Tutorials>().UseTutorialWorld);
+
+    public override void ActivateDialog(Node? pivotPoint = null)
+    {
+        isFirstRace = IsFirstRace(Stage);
+        RefreshUI();
+        SelectBoost(FreeExtraTime ? BoostType.LevelExtension1 : null);
+        base.ActivateDialog(pivotPoint);
+    }
+
+    /// <summary>The first race of all must not be lost: it cannot be given up, and the smallest extension is a gift.</summary>
+    static bool IsFirstRace(LevelState stage) => stage is { world: World1 world, area.IsSagaRun: true }
+        && stage == world.areas.SelectMany(area => area.stages).FirstOrDefault(other => other.config.timeLimitMinutes > 0);
+
+    void RefreshUI()
+    {
+        isExpired = Stage.Status == StageStatus.Expired;
+        var isFree = FreeExtraTime;
+        progress.Show(Stage);
+        textTitle.Title = isFree ? new LocText("Stage %1: Free Time", Stage.id) : "Get More Time?";
+        foreach (var panel in panels) panel.UpdateUI(Stage, isFree);
+        buttonRestart.IsActive = !isExpired && !isFirstRace;
+        buttons.Arrange();
+        ButtonConfirm.Caption.Text = isFree ? "Use" : "Buy";
+        buttonClose.IsInteractable = !(isFree && isExpired);
+    }
+
+    public void SelectBoost(BoostType? boost)
+    {
+        SelectedBoost = boost;
+        foreach (var panel in panels) panel.IsChosen = panel.BoostType == boost;
+        ButtonConfirm.IsInteractable = boost != null;
+        ShowTime();
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        if (State == BaseDialogAnimationState.AnimatingOut || Stage is not { IsTimed: true } stage) return;
+        if (stage.area.NowOrEndMs / 1000 != shownSecond) ShowTime();
+        if (isExpired || stage.Status != StageStatus.Expired) return;
+        RefreshUI();
+        if (FreeExtraTime) SelectBoost(BoostType.LevelExtension1);
+        ShowTime();
+    }
+
+    void ShowTime()
+    {
+        shownSecond = Stage.area.NowOrEndMs / 1000;
+        progress.ShowTime(Stage, SelectedBoost is { } boost ? Stage.ExtraTimeMinutes(boost) : 0);
+    }
+
+    void ClickButtonExtendLevel()
+    {
+        if (SelectedBoost is not { } boost || State != BaseDialogAnimationState.Up) return;
+        var isPaid = !FreeExtraTime && Stage.ExtraTimeGemCost(boost) > 0;
+        if (isPaid && !this.Town.GUI.CanPayFor(boost)) return;
+        if (!Stage.Game.BoostManager.UseLevelExtension(boost, isPaid)) return;
+        this.Town.Audio.PlaySoundEffect(SoundEffect.RobotCharge);
+        Close();
+    }
+
+    void ClickButtonRestart() => this.Town.GUI.ActivateYesNoDialog(GenericDialogYesNoType.ForfeitTimedStage);
+
+    /// <summary>When the time is up there is no way back to the race without more of it.</summary>
+    public override void CloseButtonClick()
+    {
+        if (isExpired) ClickButtonRestart();
+        else base.CloseButtonClick();
+    }
+
+    protected internal override void HandleAndroidBackButton()
+    {
+        if (buttonClose.IsInteractable) CloseButtonClick();
+    }
+
+    /// <summary>The race goes on, and the eye finds its clock.</summary>
+    protected internal override void DoneAnimatingOut() => Motion.Play(this.Town.Stage.ButtonTimedStageExtensions.Graphic.PunchScale(new(0.15f), Beat.One, vibrato: 6));
+}

@@ -1,0 +1,41 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>So much more time for the race, and what it costs.</summary>
+public sealed class PanelExtraTimeButtonScript : ChoiceCard
+{
+    readonly Image imageBoost;
+    readonly Label textTime, textGemCost;
+
+    public PanelExtraTimeButtonScript(BoostType boostType, Action onClick)
+    {
+        (BoostType, OnClick) = (boostType, onClick);
+        Content =
+        [
+            imageBoost = new(RewardPictures.Of(boostType)) { Box = Box.Row(210, 34), KeepsAspect = true },
+            textTime = new(Type.Name) { Box = Box.Inset(16, 262, 16, 148), LetterSize = 84, Wraps = false },
+            textGemCost = new(Type.Button) { Box = Box.Inset(16, 370, 16, 36), LetterSize = 80, Wraps = false },
+        ];
+    }
+
+    public BoostType BoostType { get; }
+
+    /// <param name="isFree">The first extension is a gift, and the others are not for sale.</param>
+    public void UpdateUI(LevelState stage, bool isFree)
+    {
+        var cost = isFree && BoostType == BoostType.LevelExtension1 ? 0 : stage.ExtraTimeGemCost(BoostType);
+        textTime.Plain = "+" + ClockFormatter.FormatMsMediumWordsDayHourMinuteSecond(
+            stage.ExtraTimeMinutes(BoostType) * (long)Constants.MillisecondsPerMinute, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 2);
+        textGemCost.Text = cost == 0 ? "Free!" : LocText.Verbatim(RichText.Gem + cost);
+        IsInteractable = !isFree || BoostType == BoostType.LevelExtension1;
+    }
+
+    /// <summary>The alarm clock rings.</summary>
+    protected override void HandleChosen()
+    {
+        base.HandleChosen();
+        Motion.Play(imageBoost.ShakeAngle(Beat.One, 16));
+    }
+}

@@ -1,0 +1,79 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+public sealed class ExtraTimeTests : StageTest
+{
+    const int FirstRace = 10, LaterRace = 17;
+
+    GameScript Enter(int id, int gems)
+    {
+        var stage = Players.At(id).WorldManager.World1.Stage(id)!;
+        stage.Game.Inventory.SubtractGems(stage.Game.Inventory.gems);
+        stage.Game.Inventory.AddGems(gems);
+        StagePage.Expire(stage);
+        return Enter(stage);
+    }
+
+    ExtraTimeDialogScript Open(GameScript town)
+    {
+        town.Stage.ButtonTimedStageExtensions.Click();
+        Wait(1);
+        return town.GUI.Open<ExtraTimeDialogScript>()!;
+    }
+
+    /// <summary>An expired race goes on with exactly the minutes that were bought; the first race of all has a gift.</summary>
+    [Theory]
+    [InlineData(LaterRace, 100, BoostType.LevelExtension2)]
+    [InlineData(FirstRace, 0, BoostType.LevelExtension1)]
+    public void A_race_goes_on_with_the_time_that_was_bought(int id, int gems, BoostType extension)
+    {
+        var town = Enter(id, gems);
+        var (stage, dialog) = (town.Game.Outside.levelInFocus!, Open(town));
+        Assert.Equal(StageStatus.Expired, stage.Status);
+        Assert.Equal(id == FirstRace ? BoostType.LevelExtension1 : null, dialog.SelectedBoost);
+        dialog.SelectBoost(extension);
+        dialog.ButtonConfirm.Click();
+        Wait(1);
+
+        Assert.Equal(StageStatus.Playing, stage.Status);
+        Assert.InRange((stage.ExtraTimeMinutes(extension) * 60_000) - (stage.TimeLimitMs - stage.area.NowOrEndMs), 0, 1000); // the second in which the dialog closed
+        Assert.Equal(id == FirstRace ? gems : gems - stage.ExtraTimeGemCost(extension), town.Game.Inventory.gems);
+        Assert.False(town.GUI.HasOpenDialogs || town.Stage.IsInLevelExpiredMode);
+    }
+
+    [Fact]
+    public void Whoever_lacks_the_gems_keeps_them_and_may_give_up()
+    {
+        var town = Enter(LaterRace, gems: 5);
+        var (stage, dialog) = (town.Game.Outside.levelInFocus!, Open(town));
+        dialog.SelectBoost(BoostType.LevelExtension1);
+        dialog.ButtonConfirm.Click();
+        Wait(1);
+        Assert.Equal((StageStatus.Expired, 5), (stage.Status, town.Game.Inventory.gems));
+        town.GUI.TopDialog!.Close();
+        Wait(1);
+
+        dialog.CloseButtonClick();
+        Wait(1);
+        Assert.IsType<GenericDialogScript>(town.GUI.TopDialog).Close();
+        Wait(1);
+        town.Stage.ForfeitTimedStage();
+        Wait(3);
+        Assert.NotNull(town.GUI.Open<LevelStartDialogScript>());
+    }
+
+    [Fact]
+    public void A_race_that_is_given_up_leads_to_the_map_and_begins_anew()
+    {
+        var stage = Players.At(LaterRace).WorldManager.World1.Stage(LaterRace)!;
+        StagePage.Play(stage);
+        var town = Enter(stage);
+        town.Stage.ForfeitTimedStage();
+        Wait(4);
+        Assert.True(town.Game.Outside.isMapInFocus);
+        Assert.Equal((StageStatus.Ready, 0), (stage.Status, stage.ShopLevelUpsCompleted));
+    }
+}
