@@ -42,6 +42,8 @@ public static class StoryRules
             yield return new(design.Place, "stage 1 has not two shops to open.", "The first lesson needs them.");
         if (upgrades is not [{ unlockLevel: 2, improvementType: "energy", requirementType: null }, ..])
             yield return new(design.Place, "does not begin with the upgrade that brings robots.", "The lesson of stage 2 sells it: let the first upgrade be energy, in stage 2.");
+        else if (upgrades[0].coinCost >= DearestLevel(made, stage: 2))
+            yield return new(design.Place, "asks more for its first upgrade than for any level in stage 2.", "Whoever buys all levels first never meets its lesson: make it cheaper.");
         if (!upgrades.Any(upgrade => upgrade is { unlockLevel: 3, isAchievement: false }))
             yield return new(design.Place, "has no upgrade in stage 3.", "A lesson leads to it.");
         if (!upgrades.Any(upgrade => upgrade is { id: "1.4.1", requirementType: null }))
@@ -52,4 +54,10 @@ public static class StoryRules
             && row.tracks[0].tiers[0].scienceCost > world.Lab.scienceStart + firstScience)
             yield return new("world1/lab.md", $"the first research for {design.Zones[0].Shops[2].Name} costs too much.", $"The first lesson pays it with the first science and {firstScience}.");
     }
+
+    static double DearestLevel(ZoneConfigurationVariant zone, int stage) => zone.shopProperties.Select((shop, i) =>
+    {
+        var levels = zone.levelConfigurations.Take(stage).Sum(level => level.levelUpsPerShop[i]);
+        return shop.upgradeCosts.Take(levels).LastOrDefault();
+    }).Max();
 }
