@@ -12,6 +12,7 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
 {
     readonly Label header = new(Type.Name) { LetterSize = 62, Wraps = false, Box = Box.UpperLeft(600, 84, 760, 76) };
     readonly Bar progress = new(Ramp.Leaf) { Box = Box.UpperLeft(616, 170, 736, 50) };
+    readonly CloseButton buttonClose;
     readonly List<Improvement> claimed = [];
 
     public UpgradesDialogScript()
@@ -24,13 +25,11 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
             header,
             progress,
             scrollRect = new(rows) { Box = Box.Inset(0, 262, 0, 0) },
-            ButtonClose = new CloseButton(CloseButtonClick) { Box = Box.At(Vector2.One, 136, 136, -84, 34) },
+            buttonClose = new CloseButton(CloseButtonClick) { Box = Box.At(Vector2.One, 136, 136, -84, 34) },
         ]) Add(part);
     }
 
     public GreenButton ButtonBuyMaxUpgrades { get; }
-
-    public CloseButton ButtonClose { get; }
 
     Area Area => this.Town.Game.Outside.areaInFocus!;
 
@@ -54,7 +53,7 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
         ButtonBuyMaxUpgrades.IsActive = ShouldShowBuyMax;
         SetHeaderText();
         this.Town.GUI.OpenDialog(this, DialogTransitionType.SlideFromBottomCenterGems, animate);
-        ButtonClose.Layer = SortingOrder + 2; // above the stage's counters, which lie on the edge of the sheet
+        buttonClose.Layer = SortingOrder + 2; // above the stage's counters, which lie on the edge of the sheet
         ShowArea();
     }
 

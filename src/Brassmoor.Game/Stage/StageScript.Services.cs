@@ -10,6 +10,9 @@ public sealed partial class StageScript
 
     Sequence? sequenceLevelScroll;
 
+    /// <summary>When the last coins arrive that were sent here. What the shops earn all the time keeps nobody waiting.</summary>
+    double paymentLands;
+
     /// <summary>A dialog or a lesson holds the stage.</summary>
     public void Pause() => Hold(true);
 
@@ -59,6 +62,7 @@ public sealed partial class StageScript
     {
         count = (int)Math.Min(count, value);
         if (count < 1) return;
+        paymentLands = Screen!.Time + seconds;
         var first = count == 1 ? seconds : Math.Max(0.1f, seconds - 0.3f);
         for (var i = 0; i < count; i++)
             this.Town.Emitter.GoldFlyout(start, first + (i * 0.3f / Math.Max(1, count - 1)), i == 0 ? sound : SoundEffect.None);

@@ -55,6 +55,13 @@ abstract partial class Tutorial
 
     protected void EndPulse(Node node) => Manipulations.Undo(node, typeof(Pulse));
 
+    /// <summary>Shows a way without closing the others.</summary>
+    protected void Suggest(Node button, TapperOrientation finger)
+    {
+        StartPulse(button);
+        Manipulations.Change(button, typeof(TutorialTapperScript), () => Town.Tutorials.PointAt(button, finger, Edge(finger)));
+    }
+
     protected void StartArrow(Node target) => Manipulations.Change(target, typeof(TutorialArrowScript), () => Town.Tutorials.ArrowAt(target));
 
     protected void EndArrow(Node target) => Manipulations.Undo(target, typeof(TutorialArrowScript));
@@ -71,7 +78,7 @@ abstract partial class Tutorial
         Town.Tutorials.SetupForcedClick(this, button, finger, point ?? Edge(finger), speech, pulse);
 
     /// <summary>The finger comes from outside and leaves the caption free.</summary>
-    static Vector2 Edge(TapperOrientation finger) => new(0.55f, finger is TapperOrientation.UpLeft or TapperOrientation.UpRight ? 0.1f : 0.8f);
+    static Vector2 Edge(TapperOrientation finger) => new(0.55f, finger is TapperOrientation.UpLeft or TapperOrientation.UpRight ? 0.02f : 0.9f);
 
     /// <summary>Says something and waits for a button.</summary>
     protected void Tell(string text, LocText button, NarratorPosition position, string who) =>

@@ -78,7 +78,7 @@ public sealed partial class TutorialScript
         return () => this.Town.Pools.TutorialArrow.Return(arrow);
     }
 
-    Action PointAt(Node target, TapperOrientation orientation, Vector2 point)
+    internal Action PointAt(Node target, TapperOrientation orientation, Vector2 point)
     {
         var finger = this.Town.Pools.TutorialTapper.Get(this);
         finger.Layer = TapperLayer;

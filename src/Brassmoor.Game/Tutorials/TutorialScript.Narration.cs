@@ -54,9 +54,12 @@ public sealed partial class TutorialScript
         if (Underway?.Task is { } task) told = (task, task.tutorialStep, task.blockStep);
     }
 
+    /// <summary>The next line may have to wait, while coins fly: a tap must not pass it over.</summary>
+    bool IsTold(FlowTask task) => told == (task, task.tutorialStep, task.blockStep);
+
     void FastForwardNarration()
     {
         if (Narration.IsAnimating) Narration.HandleTap();
-        else Underway?.NarrationStepDone();
+        else if (Underway is { } show && IsTold(show.Task)) show.NarrationStepDone();
     }
 }

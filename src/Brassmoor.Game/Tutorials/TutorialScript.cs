@@ -45,7 +45,7 @@ public sealed partial class TutorialScript : Node, IFlowTaskHost
     }
 
     /// <summary>The task has asked something of the player, who has not done it yet.</summary>
-    bool IsWaitingForPlayer(FlowTask task) => forced != null || Narrator.IsAsking || told == (task, task.tutorialStep, task.blockStep);
+    bool IsWaitingForPlayer(FlowTask task) => forced != null || Narrator.IsAsking || IsTold(task);
 
     void IFlowTaskHost.CleanUp(FlowTask task)
     {

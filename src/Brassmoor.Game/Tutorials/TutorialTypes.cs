@@ -43,6 +43,7 @@ static class TutorialTypes
         FlowTaskKind.UnlockItemVariableReward => new UnlockItemVariableReward(),
         FlowTaskKind.UnlockItemWorld1Coins => new UnlockItemWorld1Coins(),
         FlowTaskKind.UnlockResearchLab => new UnlockResearchLab(),
+        FlowTaskKind.FirstLabResearch => new FirstLabResearch(),
         FlowTaskKind.UnlockItemWorld2Energy => new UnlockItemWorld2Energy(),
         _ => new Unseen(),
     };

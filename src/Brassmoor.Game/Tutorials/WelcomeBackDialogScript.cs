@@ -78,7 +78,11 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
     {
         if (State != BaseDialogAnimationState.Up || levelState is not { area: var area }) return;
         levelState = null;
-        if (isDoubled) area.AddCoins(coinsToDouble, inFocus: true);
+        if (isDoubled)
+        {
+            this.Town.Stage.CreateGoldFlyouts(20, goldBag.WorldPoint(new(0.5f)), 1, coinsToDouble, SoundEffect.Coins4);
+            area.AddCoins(coinsToDouble, inFocus: true);
+        }
         area.ReleaseCoinsInWaiting();
         base.Close();
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brassmoor.Backend;
 using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
@@ -16,6 +17,7 @@ sealed class Beginner(string folder) : IDisposable
     const int FramesPerTap = 3;
 
     readonly StandingClock clock = new();
+    readonly UserStore users = new();
     readonly List<string> faults = [];
     Screen screen = null!;
     GameStorageManager storage = null!;
@@ -26,16 +28,19 @@ sealed class Beginner(string folder) : IDisposable
     public GameScript Town { get; private set; } = null!;
     public GameState Game => Town.Game;
 
-    /// <summary>What went wrong on the screen so far.</summary>
+    /// <summary>What went wrong so far, and what the game reports about itself.</summary>
     public IReadOnlyList<string> Faults => faults;
 
     /// <summary>Opens the program.</summary>
     public Beginner Start()
     {
-        var game = GameState.Load(new() { Content = ContentFolder.Shipped, Machine = clock, Storage = storage = new(folder) });
+        var game = GameState.Load(new()
+        {
+            Content = ContentFolder.Shipped, Machine = clock, Storage = storage = new(folder), Http = EmbeddedServer.Connect(new(clock, users)),
+        });
         screen = new(fault => faults.Add(fault.ToString()));
         screen.Resize(540, 960);
-        screen.Root.Add(Town = new(game));
+        screen.Root.Add(Town = new(game) { Report = faults.Add });
         game.Outside.isStartupComplete = true;
         Town.SwitchFocusToWorld(game.WorldManager.World1);
         return this;
@@ -71,6 +76,7 @@ sealed class Beginner(string folder) : IDisposable
     {
         if (Town.GUI.IsCurrentlyBlockingTouches) return;
         if (Town.Tutorials.ForcedClickButton is { } button) Tap(button);
+        else if (Town.GUI.TopDialog is UpgradesDialogScript or SheetDialogScript && !Town.Tutorials.IsInTutorialMode) UseSheet(Town.GUI.TopDialog);
         else if (ButtonOnTop() is { } answer) Tap(answer);
         else if (Town.Tutorials.IsInTutorialMode) TapAt(Vector2.Zero);
         else if (IsShy) TapHint();
@@ -81,6 +87,13 @@ sealed class Beginner(string folder) : IDisposable
     /// <summary>A button of whatever lies above all the rest: the green one, if there is one.</summary>
     BouncyButton? ButtonOnTop() => Buttons(screen.Root).Where(button => button.SortingOrder > 0 && button.IsInteractable && button.IsTappable)
         .OrderBy(button => button.SortingOrder).ThenBy(button => button is GreenButton).LastOrDefault();
+
+    void UseSheet(BaseDialogScript sheet)
+    {
+        if (IsShy) TapHint();
+        else if (sheet is UpgradesDialogScript { ButtonBuyMaxUpgrades: { IsInteractable: true } buy }) Tap(buy);
+        else Tap(sheet.Children.OfType<CloseButton>().First());
+    }
 
     void TapHint()
     {
@@ -98,7 +111,8 @@ sealed class Beginner(string folder) : IDisposable
         var shops = Town.Stage.Shops.Where(shop => shop.IsActive).ToList();
         var affordable = shops.Where(shop => Game.Outside.levelInFocus is { } stage
             && shop.ShopState.currentLevel < shop.ShopState.EndLevelForStageId(stage.id) && shop.ShopState.LevelUpCost <= stage.area.Coins).ToList();
-        if (affordable.Count > 0) Tap(affordable.MinBy(shop => shop.ShopState.LevelUpCost)!.ButtonLevelUp);
+        if (Game.Outside.areaInFocus!.claimableManager.CanClaimAnyUpgrades) Tap(Town.Stage.ButtonUpgrades);
+        else if (affordable.Count > 0) Tap(affordable.MinBy(shop => shop.ShopState.LevelUpCost)!.ButtonLevelUp);
         else if (shops.Find(shop => shop.ShopState is { currentLevel: > 0, IsShopStopped: true }) is { } idle) Tap(idle.ButtonRun);
     }
 

@@ -9,11 +9,13 @@ public sealed class FirstStagesTests : IDisposable
     readonly TemporaryFolder folder = new();
 
     [Fact]
-    public void Whoever_follows_the_finger_comes_to_the_fourth_stage()
+    public void Whoever_follows_the_finger_comes_to_the_second_area()
     {
         using var player = new Beginner(folder.FullPath).Start();
-        Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 4), Where(player));
+        Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 7, minutes: 120), Where(player));
         Assert.Empty(player.Faults);
+        var world = player.Game.WorldManager.World1;
+        Assert.Contains(world.shopIds, shop => world.lab!.ShopTotalLevel(shop) > 0);
     }
 
     [Fact]
@@ -31,15 +33,16 @@ public sealed class FirstStagesTests : IDisposable
         var seen = new HashSet<(FlowTaskKind, int, int)?>();
         while (true)
         {
-            Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 4 || seen.Add(Step(player))), Where(player) + string.Join(' ', seen));
-            if (player.Game.Outside.stageIdInFocus == 4) break;
+            Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 7 || seen.Add(Step(player)), minutes: 120), Where(player) + string.Join(' ', seen));
+            if (player.Game.Outside.stageIdInFocus == 7) break;
             player.Close();
             player.Start();
         }
         Assert.Empty(player.Faults);
         Assert.Contains((FlowTaskKind.ExplainStageGoals, 0, 1), seen);
         Assert.Contains((FlowTaskKind.Stage2_ClaimFirstUpgrade, 1, 1), seen);
-        Assert.Contains((FlowTaskKind.Stage3_ForceClaimUpgrades, 0, 0), seen);
+        Assert.Contains((FlowTaskKind.UnlockResearchLab, 0, 2), seen);
+        Assert.Contains((FlowTaskKind.Stage4_UseATimeWarp, 1, 0), seen);
     }
 
     [Fact]
@@ -62,7 +65,7 @@ public sealed class FirstStagesTests : IDisposable
     public void Whoever_comes_back_after_an_hour_is_welcomed_and_paid_once()
     {
         using var player = new Beginner(folder.FullPath).Start();
-        Assert.True(player.PlayUntil(() => player.Game.Outside.levelInFocus is { id: > 2 } stage && stage.shopStates.Exists(shop => shop.EnergyMsRemaining > 30_000)), Where(player));
+        Assert.True(player.PlayUntil(() => player.Game.Outside.levelInFocus is { id: > 2 } stage && stage.shopStates.TrueForAll(shop => shop.EnergyMsRemaining > 40_000)), Where(player));
         player.Close();
         player.StayAway(TimeSpan.FromHours(1));
         player.Start();
@@ -83,7 +86,7 @@ public sealed class FirstStagesTests : IDisposable
     {
         var task = player.Game.TutorialManager.UnderwayTutorial;
         return $"stuck at stage {player.Game.Outside.stageIdInFocus}, {task?.Kind} {task?.tutorialStep}.{task?.blockStep}, " +
-            $"touches held by: {string.Join(", ", player.Town.GUI.BlockingSources)}\n{string.Join("\n", player.Faults.Take(2))}";
+            $"open: {string.Join(", ", player.Town.GUI.ActiveDialogs)}, touches held by: {string.Join(", ", player.Town.GUI.BlockingSources)}\n{string.Join("\n", player.Faults.Take(2))}";
     }
 
     public void Dispose() => folder.Dispose();

@@ -5,8 +5,13 @@ public enum TapLocationType
     RunShop,
     LevelUpShop,
 
-    /// <summary>The way to the list of upgrades, what can be bought there, and the way out.</summary>
-    Upgrades, BuyUpgrades, CloseUpgrades,
+    Upgrades,
+
+    /// <summary>In the list of upgrades: all that can be bought.</summary>
+    BuyUpgrades,
+
+    /// <summary>The way out of a list.</summary>
+    CloseSheet,
 
     HighestStageUnlocked,
 }
@@ -20,7 +25,7 @@ public readonly record struct TapLocation(TapLocationType Type, int Shop = 0)
     {
         TapLocationType.RunShop => isPrologue ? 4 * Engine.Beat.One : highestUnlockedStage switch { <= 3 => 6, 4 => 8, 5 => 10, 6 => 12, _ => 300 },
         TapLocationType.LevelUpShop => isPrologue ? 3 * Engine.Beat.One : highestUnlockedStage switch { < 3 => 8, < 5 => 10, < 7 => 15, _ => float.MaxValue },
-        TapLocationType.Upgrades or TapLocationType.BuyUpgrades or TapLocationType.CloseUpgrades => isPrologue ? Engine.Beat.Two : highestUnlockedStage switch { <= 6 => 6, <= 10 => 30, _ => float.MaxValue },
+        TapLocationType.Upgrades or TapLocationType.BuyUpgrades or TapLocationType.CloseSheet => isPrologue ? Engine.Beat.Two : highestUnlockedStage switch { <= 6 => 6, <= 10 => 30, _ => float.MaxValue },
         _ => isPrologue ? 4 * Engine.Beat.One : 30,
     };
 }

@@ -16,12 +16,17 @@ public sealed partial class TapPromptScript
 
     bool DoesLocationNeedTapped(TapLocation location) => location.Type switch
     {
-        TapLocationType.HighestStageUnlocked => Outside.isMapInFocus && NextStage is { Status: StageStatus.Ready, IsBeat: false },
-        TapLocationType.BuyUpgrades => List is { State: BaseDialogAnimationState.Up, ButtonBuyMaxUpgrades.IsInteractable: true },
-        TapLocationType.CloseUpgrades => List is { State: BaseDialogAnimationState.Up, ButtonBuyMaxUpgrades.IsInteractable: false },
-        _ => List == null && !this.Town.Stage.IsSelectingBuildingForBoost
+        TapLocationType.HighestStageUnlocked => Sheet == null && Outside.isMapInFocus && NextStage is { Status: StageStatus.Ready, IsBeat: false },
+        TapLocationType.BuyUpgrades => IsIdle(Sheet) && CanBuy,
+        TapLocationType.CloseSheet => IsIdle(Sheet) && !CanBuy,
+        _ => Sheet == null && !this.Town.Stage.IsSelectingBuildingForBoost
             && Outside.levelInFocus is { Status: StageStatus.Playing } stage && DoesStageNeedTapped(stage, location),
     };
+
+    bool CanBuy => Sheet is UpgradesDialogScript { ButtonBuyMaxUpgrades.IsInteractable: true };
+
+    /// <summary>It is up, and nothing in it has just been tapped.</summary>
+    bool IsIdle(BaseDialogScript? dialog) => dialog is { State: BaseDialogAnimationState.Up } && this.Town.GUI.LastTapFrame < Screen!.FrameNumber;
 
     bool DoesStageNeedTapped(LevelState stage, TapLocation location)
     {

@@ -19,7 +19,7 @@ public sealed partial class TapPromptScript : Node
     [
         .. Enumerable.Range(0, 6).Select(shop => new TapLocation(TapLocationType.RunShop, shop)),
         .. Enumerable.Range(0, 6).Select(shop => new TapLocation(TapLocationType.LevelUpShop, shop)),
-        new(TapLocationType.Upgrades), new(TapLocationType.BuyUpgrades), new(TapLocationType.CloseUpgrades), new(TapLocationType.HighestStageUnlocked),
+        new(TapLocationType.Upgrades), new(TapLocationType.BuyUpgrades), new(TapLocationType.CloseSheet), new(TapLocationType.HighestStageUnlocked),
     ];
 
     /// <summary>For how long each place has waited for a tap.</summary>
@@ -33,16 +33,16 @@ public sealed partial class TapPromptScript : Node
     GameState Game => this.Town.Game;
     Outside Outside => this.Town.Game.Outside;
 
-    /// <summary>The list of upgrades, while it has the screen.</summary>
-    UpgradesDialogScript? List => this.Town.GUI.TopDialog as UpgradesDialogScript;
+    /// <summary>The list that has the screen: the upgrades, the laboratory.</summary>
+    BaseDialogScript? Sheet => this.Town.GUI.TopDialog is { } dialog and (UpgradesDialogScript or SheetDialogScript) ? dialog : null;
 
-    bool IsPaused => this.Town.IsSwitchingFocus || Outside.isStagePaused || this.Town.Tutorials.IsInTutorialMode || (this.Town.GUI.HasOpenDialogs && List == null)
+    bool IsPaused => this.Town.IsSwitchingFocus || Outside.isStagePaused || this.Town.Tutorials.IsInTutorialMode || (this.Town.GUI.HasOpenDialogs && Sheet == null)
         || Outside.worldInFocus is null or { IsEvent: true } || Game.Player.HighestUnlockedStageId > LastStageWithHints
         || (Game.WorldManager.World1.UsesPrologue && Game.Player.HighestUnlockedStageId > 1);
 
     protected override void LateFrame(float seconds)
     {
-        if (List != null) numUpgradesIgnored = Outside.areaInFocus!.claimableManager.NumUpgradesClaimable;
+        if (Sheet is UpgradesDialogScript) numUpgradesIgnored = Outside.areaInFocus!.claimableManager.NumUpgradesClaimable;
         if (IsPaused) Reset();
         else Watch(seconds);
     }
@@ -106,8 +106,8 @@ public sealed partial class TapPromptScript : Node
             TapLocationType.RunShop => (shop.ButtonRun, side, new(0.5f, 0.4f)),
             TapLocationType.LevelUpShop => (shop.ButtonLevelUp, location.Shop == 0 ? TapperOrientation.DownLeft : side, new(0.5f)),
             TapLocationType.Upgrades => (this.Town.Stage.ButtonUpgrades, TapperOrientation.UpLeft, new(0.5f)),
-            TapLocationType.BuyUpgrades => (List!.ButtonBuyMaxUpgrades, TapperOrientation.UpLeft, new(0.5f, 0.2f)),
-            TapLocationType.CloseUpgrades => (List!.ButtonClose, TapperOrientation.UpRight, new(0.5f, 0.2f)),
+            TapLocationType.BuyUpgrades => (((UpgradesDialogScript)Sheet!).ButtonBuyMaxUpgrades, TapperOrientation.UpLeft, new(0.5f, 0.2f)),
+            TapLocationType.CloseSheet => (Sheet!.Children.OfType<CloseButton>().First(), TapperOrientation.UpRight, new(0.5f, 0.2f)),
             _ => PlaceOnMap(this.Town.Map.WorldScript!.BlobOf(NextStage!)),
         };
     }

@@ -25,9 +25,14 @@ abstract class TimeWarpLesson : Tutorial
     /// <summary>Leaves the player alone with the warps. True once he is back on the stage.</summary>
     protected bool HasSeenTimeWarps()
     {
-        if (Town.GUI.TopDialog is not { } dialog) return true;
+        if (Town.GUI.TopDialog is not { } dialog)
+        {
+            Town.Tutorials.Dim();
+            return true;
+        }
         PutBack(Town.Stage.CoinsHUD);
         HandOver(dialog);
+        if (dialog is TimeWarpsDialogScript { State: BaseDialogAnimationState.Up } warps) Suggest(warps.ButtonConfirm, TapperOrientation.UpLeft);
         return false;
     }
 }

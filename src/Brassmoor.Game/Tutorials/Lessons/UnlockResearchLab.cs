@@ -6,32 +6,30 @@ namespace Brassmoor.Game;
 sealed class UnlockResearchLab : Tutorial
 {
     World Country => Game.WorldManager.World1;
-    LabOnMap? Building => Town.Map.WorldScript?.LabOnMap;
-    BouncyButton Entrance => Town.Map.Buttons.Lab;
+    LabOnMap Building => Town.Map.WorldScript!.LabOnMap!;
 
-    public override bool HasSomethingToDo => Outside is { isMapInFocus: true, worldInFocus: World1 };
+    /// <summary>Without the true time the lab does not work, and the lesson waits for it.</summary>
+    public override bool HasSomethingToDo => Outside is { isMapInFocus: true, worldInFocus: World1 { lab.IsUnlocked: true } } && Game.ZvTime.IsClockTrustable;
 
     public override void TakeAction()
     {
         switch (Task.blockStep)
         {
-            case 0 when Building is { IsInteractable: true } && Entrance.OnClick != null:
+            case 0:
+                Town.Map.RefreshUI(); // its button has not been there yet
                 Town.Map.ScrollMapPosition(Country.areas[1].FirstStage, animate: true);
                 NextBlock();
                 break;
             case 1:
-                ForceClick(Building!, TapperOrientation.DownLeft,
+                ForceClick(Building, TapperOrientation.DownLeft,
                     new(Loc.S("Run the %1 to generate <color=!science>Science!</color>", Country.GetShopUpgraderName(true)), NarratorPosition.Dynamic, "Viz"));
                 break;
             case 2:
-                ForceClick(Entrance, TapperOrientation.DownRight,
+                ForceClick(Town.Map.Buttons.Lab, TapperOrientation.DownRight,
                     new(Loc.S("Let's research our first <color=!highlight>shop improvement!</color>"), NarratorPosition.Dynamic, "VizExcited"));
                 break;
-            case 3 when Town.GUI.TopDialog is { } dialog:
-                HandOver(dialog);
-                break;
             default:
-                End();
+                End(FlowTaskKind.FirstLabResearch);
                 break;
         }
     }

@@ -4,7 +4,10 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>One of the two who talk: a portrait that comes in from its side of the screen, and a bubble for what is said.</summary>
+/// <summary>
+/// One of the two who talk: a portrait that comes in from its side of the screen, and a bubble for what is said. In a wide window
+/// that side can be seen, so he also fades.
+/// </summary>
 sealed class Speaker : Node
 {
     const float Portrait = 672, PortraitArt = 800, Outside = 1000;
@@ -52,7 +55,7 @@ sealed class Speaker : Node
     /// <summary>He is not there, and has said nothing.</summary>
     public void Hide()
     {
-        (anchor.Position.X, bubble.Alpha) = (away, 0);
+        (anchor.Position.X, anchor.Alpha, bubble.Alpha) = (away, 0, 0);
         Text.Clean();
     }
 
@@ -78,7 +81,7 @@ sealed class Speaker : Node
     public bool Leaves(Sequence scene, CharacterExpression? next, float seconds)
     {
         if (IsAway || (next != null && next.Character == Expression?.Character)) return false;
-        scene.Insert(0, anchor.MoveXTo(away, seconds, Ease.OutQuint)).Insert(0, bubble.FadeTo(0, seconds));
+        scene.Insert(0, anchor.MoveXTo(away, seconds, Ease.OutQuint)).Insert(0, anchor.FadeTo(0, seconds)).Insert(0, bubble.FadeTo(0, seconds));
         return true;
     }
 
@@ -86,7 +89,7 @@ sealed class Speaker : Node
     public void Enters(Sequence scene, float start, bool hasLeft, CharacterExpression? next, string? line, float seconds)
     {
         if (next == null) return;
-        if (IsAway || hasLeft) scene.Insert(start, anchor.MoveXTo(0, seconds, Ease.OutQuint));
+        if (IsAway || hasLeft) scene.Insert(start, anchor.MoveXTo(0, seconds, Ease.OutQuint)).Insert(start, anchor.FadeTo(1, seconds / 4));
         if (!string.IsNullOrEmpty(line)) scene.Insert(start, bubble.FadeTo(1, seconds));
         else if (next != Expression) scene.Insert(start, bubble.FadeTo(0, seconds));
     }

@@ -45,9 +45,11 @@ public sealed class TutorialTapperScript : Node
 
     protected override void LateFrame(float seconds) => Follow();
 
+    // Without its target there is nothing to see.
     void Follow()
     {
-        if (target is { Screen: not null }) WorldPosition = target.WorldPoint(point);
+        Pose.IsHidden = target is not { IsRunning: true };
+        if (!Pose.IsHidden) WorldPosition = target!.WorldPoint(point);
     }
 
     static Image Frame(Cutout art) => new(art.Picture) { Box = Box.Centre(art.Picture.Width, art.Picture.Height, art.Centre.X, art.Centre.Y) };
