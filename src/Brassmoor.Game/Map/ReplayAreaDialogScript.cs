@@ -6,7 +6,7 @@ namespace Brassmoor.Game;
 /// <summary>An area that was finished can be played again, as a race against one's own best time and everybody else's.</summary>
 public sealed class ReplayAreaDialogScript : BaseDialogScript
 {
-    static readonly GenericDialogYesNoType areYouSureYouWantToAbandonAReplay = new("Are you sure?",
+    internal static readonly GenericDialogYesNoType AreYouSureYouWantToAbandonAReplay = new("Are you sure?",
         "Your progress in this replay will be lost.", static town => town.GUI.Dialog<ReplayAreaDialogScript>().AbandonReplay());
 
     readonly Ribbon textTitle;
@@ -32,7 +32,7 @@ public sealed class ReplayAreaDialogScript : BaseDialogScript
             {
                 Children =
                 [
-                    buttonAbandon = new RedButton("Abandon Replay", () => this.Town.GUI.ActivateYesNoDialog(areYouSureYouWantToAbandonAReplay)) { Caption = { LetterSize = 66 } },
+                    buttonAbandon = new RedButton("Abandon Replay", () => this.Town.GUI.ActivateYesNoDialog(AreYouSureYouWantToAbandonAReplay)) { Caption = { LetterSize = 66 } },
                     buttonStart = new GreenButton("Start Replay", ClickButtonStartReplay) { Caption = { LetterSize = 66 } },
                 ],
             },

@@ -12,7 +12,7 @@ public sealed partial class TutorialScript
 {
     const int NarratorLayer = 19000, NarratorButtonLayer = 20500;
 
-    Narrator Narrator { get; } = new(NarratorLayer, NarratorButtonLayer);
+    internal Narrator Narrator { get; } = new(NarratorLayer, NarratorButtonLayer);
 
     /// <summary>Says something and waits for a button. Call it in every frame until it comes: it takes effect once.</summary>
     internal void SetupDialog(Speech speech, LocText caption)

@@ -22,6 +22,9 @@ public sealed class GenericDialogScript : BaseDialogScript
         buttonOk = new("", ButtonOk) { Box = Box.Centre(720, 190) },
     ];
 
+    /// <summary>What it asks; null when it only tells something.</summary>
+    internal GenericDialogYesNoType? Question => question;
+
     public void ActivateDialogOk(GenericDialogOkType type)
     {
         message = type;

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>His finger. It lies on the screen, not on the button: what covers a button keeps him from it too.</summary>
+public sealed partial class Monkey
+{
+    static readonly Vector2[] places = [new(0.5f), new(0.5f, 0.25f), new(0.5f, 0.75f), new(0.2f, 0.5f), new(0.8f, 0.5f)];
+
+    Vector2? finger;
+    double liftsAt;
+    long lastPress;
+
+    /// <summary>How long a press is held.</summary>
+    public float ButtonPressTime;
+
+    /// <summary>A press is under way.</summary>
+    public bool IsTapping => finger != null;
+
+    /// <summary>Presses a button, if a player could do it now. Always true, as it is done with that.</summary>
+    public bool Tap(BouncyButton? button)
+    {
+        if (PointOn(button) is { } point) Press(point);
+        return true;
+    }
+
+    void TapAnywhere() => Press(Vector2.Zero);
+
+    void Press(Vector2 point)
+    {
+        if (IsTapping || lastPress == town.Screen!.FrameNumber) return;
+        lastPress = town.Screen.FrameNumber;
+        var pixel = town.Screen.ToPixel(point);
+        town.Screen.PointerDown(pixel.X, pixel.Y);
+        (finger, liftsAt) = (pixel, Now + ButtonPressTime);
+        if (ButtonPressTime <= 0) LiftFinger();
+    }
+
+    void LiftFinger()
+    {
+        if (finger is not { } pixel || Now < liftsAt) return;
+        town.Screen!.PointerUp(pixel.X, pixel.Y);
+        finger = null;
+    }
+
+    /// <summary>Where a finger would meet a button that answers; null when it would not.</summary>
+    Vector2? PointOn(BouncyButton? button)
+    {
+        if (button is not { IsInteractable: true, IsTappable: true }) return null;
+        foreach (var place in places)
+        {
+            var point = button.WorldPoint(place);
+            if (town.Screen!.NodeAt(point)?.Nearest<IPressable>() == button) return point;
+        }
+        return null;
+    }
+
+    /// <summary>The first button of a kind on something that can be tapped now.</summary>
+    T? Button<T>(Node on) where T : BouncyButton
+    {
+        if (on is T button && PointOn(button) != null) return button;
+        foreach (var child in on.Children)
+            if (child.IsRunning && Button<T>(child) is { } found) return found;
+        return null;
+    }
+}

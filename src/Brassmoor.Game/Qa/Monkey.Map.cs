@@ -1,0 +1,59 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+public sealed partial class Monkey
+{
+    void LookAtMap()
+    {
+        if (town.Map is not { IsAnimating: false, WorldScript: { World: { HasStageToUnlock: false } world } view }) return;
+        Decide(view, () => ConsiderMap(world, view));
+    }
+
+    void ConsiderMap(World world, WorldScript view)
+    {
+        var (map, tray, gadgets) = (town.Map, town.Map.Buttons, town.Map.Gadgets);
+        var gifts = Game.ItemVariableReward.NumClaimable;
+        Consider(MonkeyAction.Settings, 1, 0, map.ButtonSettings);
+        Consider(MonkeyAction.Inventory, 1, 0, tray.Inventory);
+        Consider(MonkeyAction.VariableReward, gifts > 0 ? 25 : 1, gifts > 0 ? 5000 : 0, gadgets.VariableReward);
+        Consider(MonkeyAction.Store, 15, 0, tray.Store);
+        Consider(MonkeyAction.OpenStorybook, 10, 0, tray.Chapters);
+        Consider(MonkeyAction.PortalToDE, 20, 0, tray.Portal);
+        Consider(MonkeyAction.World1Coins, Game.ItemWorld1Coins switch { { IsRunning: false } => 20, { ProgressBarPercent: < 0.5f } => 10, _ => 2 }, 0, gadgets.World1Coins);
+        ConsiderLab(world.lab, view);
+        foreach (var area in world.areas)
+            if (area.IsAvailableForReplay) Consider(MonkeyAction.MANUAL_StartReplay, 20, 0, () => true);
+        ConsiderStages(world, view);
+    }
+
+    void ConsiderLab(Lab? lab, WorldScript view)
+    {
+        if (lab is not { IsUnlocked: true } || view.LabOnMap is not { } building) return;
+        var canResearch = lab.NumUpgradesPurchasableWithScience(lab.Science) > 0;
+        Consider(MonkeyAction.Lab, 20, lab.IsRunning && canResearch ? 5000 : 0, town.Map.Buttons.Lab);
+    }
+
+    /// <summary>The stage on which the run through an area stands. Who is in a hurry takes the last area.</summary>
+    void ConsiderStages(World world, WorldScript view)
+    {
+        var isLast = true;
+        foreach (var area in Enumerable.Reverse(world.areas))
+        {
+            if (area is not { IsInProgress: true, currentStage: { } stage }) continue;
+            var weight = world.IsEvent || !area.IsSagaRun ? 1 : area.IsInEndlessMode ? 2 : 3;
+            Consider(MonkeyAction.MANUAL_Continue, 10 * weight, isLast ? 10 : 0, () => Enter(stage, view));
+            isLast = false;
+        }
+    }
+
+    /// <summary>Taps the dot of a stage. The map scrolls to it first.</summary>
+    bool Enter(LevelState stage, WorldScript view)
+    {
+        var dot = view.BlobOf(stage);
+        if (PointOn(dot) != null) return Tap(dot);
+        town.Map.ScrollMapPosition(stage, animate: true);
+        return false;
+    }
+}

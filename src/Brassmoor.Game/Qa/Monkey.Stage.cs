@@ -1,0 +1,96 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+public sealed partial class Monkey
+{
+    void LookAtStage(LevelState stage)
+    {
+        if (town.Stage.IsAnimating || AreFlyoutsActive) return;
+        if (town.Stage.IsSelectingBuildingForBoost) Decide(town.Stage.BoostChoice, ConsiderShopsForBoost);
+        else if (StoppedShop != null) Reset();
+        else Decide(stage, () => ConsiderStage(stage));
+    }
+
+    bool AreFlyoutsActive => town.Pools.ShopUnlockedFlyout.Taken.Count + town.Pools.ShopIconFlyout.Taken.Count > 0;
+
+    IEnumerable<ShopScript> Shops => town.Stage.Shops.Where(shop => shop.IsActive);
+
+    ShopScript? StoppedShop => Shops.FirstOrDefault(shop => shop.ShopState is { currentLevel: > 0, IsShopStopped: true });
+
+    /// <summary>A shop that stands still is started before anything else.</summary>
+    void TapRun()
+    {
+        if (Outside.levelInFocus is not { Status: StageStatus.Playing } || town.GUI.HasOpenDialogs || town.Tutorials.IsInTutorialMode) return;
+        if (town.Stage is { IsAnimating: false, IsSelectingBuildingForBoost: false } && !AreFlyoutsActive && StoppedShop is { } shop)
+            Reach(shop, shop.ButtonRun);
+    }
+
+    void ConsiderShopsForBoost()
+    {
+        Consider(MonkeyAction.Close, 1, 1, town.Stage.ButtonBoostCancel);
+        foreach (var shop in Shops)
+            if (shop is { EndLevel: > 0, ShopState.HasBoostSlotAvailable: true })
+                Consider(MonkeyAction.ShopIndex, 1, 1, () => Reach(shop, rand.FiftyFifty ? shop.ButtonRun : shop.ButtonLevelUp));
+    }
+
+    void ConsiderStage(LevelState stage)
+    {
+        var (screen, tray, claimables) = (town.Stage, town.Stage.Tray, stage.area.claimableManager);
+        var canClaim = claimables.NumUpgradesClaimable > 0;
+        var canResearch = stage.world.lab is { IsUnlocked: true } lab && lab.NumUpgradesPurchasableWithScience(lab.Science) > 0;
+        Consider(MonkeyAction.Replay, 1, 0, screen.ButtonReplays);
+        Consider(MonkeyAction.TimeWarp, 1, 0, screen.ButtonTimeWarps);
+        Consider(MonkeyAction.ExtraTime, 1, 0, screen.ButtonTimedStageExtensions);
+        Consider(MonkeyAction.FreeBoost, screen.BoostSlotIsAvailableSomewhere ? 3 : 1, 0, tray.ButtonAdViewer);
+        Consider(MonkeyAction.SpeedBoost, 1, 0, tray.ButtonBoostSpeed);
+        Consider(MonkeyAction.CoinBoost, 1, 0, tray.ButtonBoostCoins);
+        Consider(MonkeyAction.EnergyBoost, 1, 0, tray.ButtonBoostEnergy);
+        Consider(MonkeyAction.BackToMap, 20, canClaim || !canResearch ? 0 : 1, tray.ButtonBackToMap);
+        Consider(MonkeyAction.Upgrade, canClaim ? 100 : 2, canClaim ? 1 : 0, screen.ButtonUpgrades);
+        var isFree = !canClaim && !canResearch;
+        ConsiderLevels(stage, claimables, isFree);
+    }
+
+    /// <summary>Levels, as long as they do not keep him from the next upgrade.</summary>
+    void ConsiderLevels(LevelState stage, DidedaClaimableManager claimables, bool isFree)
+    {
+        var cheapest = Shops.Where(shop => shop.ShopState.currentLevel < shop.EndLevel).MinBy(shop => shop.ShopState.LevelUpCost);
+        var (coins, cost) = (stage.DisplayCoins, cheapest?.ShopState.LevelUpCost ?? double.MaxValue);
+        if (cheapest == null || cost > coins)
+        {
+            Consider(MonkeyAction.Continue, 100, isFree ? 1 : 0, Wait);
+            return;
+        }
+        var upgrade = claimables.NextUnlockedCoinBasedUpgrade;
+        var (level, wait) = upgrade == null ? (100, 25) : (coins / upgrade.coinCost) switch { > 0.75 => (5, 70), > 0.5 => (10, 65), > 0.25 => (65, 10), _ => (74, 1) };
+        var isWorthIt = upgrade == null || cost < 0.2 * upgrade.coinCost;
+        var shop = Shops.LastOrDefault(shop => shop is { EndLevel: > 0, ShopState.currentLevel: 0 } && shop.ShopState.LevelUpCost <= coins) ?? cheapest;
+        Consider(MonkeyAction.MANUAL_LevelUp, level, isFree && isWorthIt ? 1 : 0, () => LevelUp(shop));
+        Consider(MonkeyAction.Continue, wait, isFree && !isWorthIt ? 1 : 0, Wait);
+    }
+
+    /// <summary>Buys levels up to the next that multiplies what the shop pays, or as long as the coins reach.</summary>
+    bool LevelUp(ShopScript shop)
+    {
+        var state = shop.ShopState;
+        var levels = Math.Min(state.LevelUpsForNextFreeCoinMult, shop.EndLevel - state.currentLevel);
+        if (levels < 1 || state.LevelUpCost > state.area.DisplayCoins) return true;
+        return Reach(shop, shop.ButtonLevelUp) && levels == 1;
+    }
+
+    /// <summary>Taps something on a shop. The street scrolls to it first.</summary>
+    bool Reach(ShopScript shop, BouncyButton button)
+    {
+        if (PointOn(button) != null) return Tap(button);
+        for (var i = 0; i < town.Stage.Shops.Count; i++)
+            if (town.Stage.Shops[i] == shop) return town.Stage.ScrollToShop(i) <= 0;
+        return true;
+    }
+
+    bool Wait()
+    {
+        IsWaiting = true;
+        return true;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Brassmoor.Game;
+
+/// <summary>How the auto-player plays.</summary>
+public enum MonkeyMode
+{
+    Off,
+
+    /// <summary>Opens everything, like somebody who is curious.</summary>
+    On,
+
+    /// <summary>Makes progress as soon as he can, to show how long each stage takes.</summary>
+    TimeStages,
+}
+
+/// <summary>What the auto-player can want. Those that begin with MANUAL_ may take him several steps.</summary>
+public enum MonkeyAction
+{
+    NotSet,
+    BackToMap,
+    Close,
+    CoinBoost,
+    Continue,
+    EnergyBoost,
+    ExtraTime,
+    Forfeit,
+    FreeBoost,
+    Inventory,
+    Lab,
+    MANUAL_ClaimUpgrade,
+    MANUAL_Continue,
+    MANUAL_GetScience,
+    MANUAL_LevelUp,
+    MANUAL_StartReplay,
+    No,
+    OpenStorybook,
+    PortalBack,
+    PortalForward,
+    PortalToDE,
+    Replay,
+    Settings,
+    ShopIndex,
+    SpeedBoost,
+    Store,
+    TimeWarp,
+    Upgrade,
+    VariableReward,
+    World1Coins,
+    Yes,
+}
