@@ -13,8 +13,8 @@ sealed class Session : IDisposable
     /// <summary>Of a frame while he acts, and the longest when he only waits for coins.</summary>
     const float Frame = 0.1f, LongestWait = 60;
 
-    /// <summary>Game seconds without a tap, and without any progress, after which he is stuck.</summary>
-    const double Patience = 300, LongPatience = 3 * 24 * 3600;
+    /// <summary>Game seconds without any progress, and those in which every stage can be won.</summary>
+    const double Patience = 300, LongestStage = 5 * 24 * 3600;
 
     /// <summary>Reports that are no faults.</summary>
     static readonly string[] allowed = [];
@@ -60,7 +60,7 @@ sealed class Session : IDisposable
             Step();
             TellFaults();
             if (launch.Town?.GUI.Open<TragicErrorDialogScript>() != null) return Stop("The game has ended itself.");
-            if (IsStuck) return Stop("He is stuck.");
+            if (IsStuck || screen.Time > began + LongestStage) return Stop("He is stuck.");
             if (launch.Town is null || Reached == stage) continue;
             if (stage > 0) Console.WriteLine($"stage {stage,3} {TimeSpan.FromSeconds(screen.Time - began):d\\.hh\\:mm\\:ss}  ({watch.Elapsed.TotalSeconds:F0} s)");
             (stage, began) = (Reached, screen.Time);
@@ -89,19 +89,18 @@ sealed class Session : IDisposable
         monkey.Act();
     }
 
-    (int, double) progress;
+    (int, int) progress;
     double progressAt;
-    double tapAt;
 
+    /// <summary>Nothing has got on for long, though he was not waiting for coins.</summary>
     bool IsStuck
     {
         get
         {
             if (launch.Town is not { Game.Outside.isStartupComplete: true } town) return screen.Time > Patience;
             var now = (Reached, town.Game.Outside.areaInFocus is { } area ? area.shopStates.Sum(shop => shop.currentLevel) + area.ownedClaimableIds.Count : 0);
-            if (now != progress) (progress, progressAt, tapAt) = (now, screen.Time, screen.Time);
-            if (monkey!.IsWaiting) tapAt = screen.Time;
-            return screen.Time > tapAt + Patience || screen.Time > progressAt + LongPatience;
+            if (now != progress || monkey!.IsWaiting) (progress, progressAt) = (now, screen.Time);
+            return screen.Time > progressAt + Patience;
         }
     }
 
@@ -123,7 +122,7 @@ sealed class Session : IDisposable
         var (outside, task) = (town.Game.Outside, town.Game.TutorialManager.UnderwayTutorial);
         return $"seed {seed}, reached {Reached}, after {TimeSpan.FromSeconds(screen.Time)}, at {(outside.isMapInFocus ? "the map" : $"stage {outside.stageIdInFocus}")}, last {monkey?.LastAction}, "
             + $"task {task?.Kind} {task?.tutorialStep}.{task?.blockStep}, dialogs [{string.Join(' ', town.GUI.ActiveDialogs.Select(dialog => $"{dialog.Name}:{dialog.State}"))}], "
-            + $"touches held by [{string.Join(' ', town.GUI.BlockingSources)}], waiting [{string.Join(' ', town.Game.TutorialManager.ActiveTutorials.Select(waiting => waiting.Kind))}]";
+            + $"touches held by [{string.Join(' ', town.GUI.BlockingSources)}], tap mask {town.Tutorials.TapMaskOrder}, in the middle {screen.NodeAt(default)?.Path}, waiting [{string.Join(' ', town.Game.TutorialManager.ActiveTutorials.Select(waiting => waiting.Kind))}]";
     }
 
     /// <summary>Saves, and loads what was saved: the worlds must be the same.</summary>
@@ -136,7 +135,7 @@ sealed class Session : IDisposable
         return Stop($"Not the same after a reload ({trouble}):\n{string.Join('\n', lost)}");
     }
 
-    static List<string> Worlds(GameState game) => [.. game.WorldManager.sagaWorlds.SelectMany(StateText.Of)];
+    static List<string> Worlds(GameState game) => [.. game.WorldManager.sagaWorlds.SelectMany(world => StateText.Of(world).Select(field => $"world {world.Id}{field}"))];
 
     public void Dispose()
     {

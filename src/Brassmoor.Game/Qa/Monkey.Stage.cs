@@ -38,7 +38,7 @@ public sealed partial class Monkey
     {
         var (screen, tray, claimables) = (town.Stage, town.Stage.Tray, stage.area.claimableManager);
         var canClaim = claimables.NumUpgradesClaimable > 0;
-        var canResearch = stage.world.lab is { IsUnlocked: true } lab && lab.NumUpgradesPurchasableWithScience(lab.Science) > 0;
+        var canResearch = town.Map.Buttons.Lab.OnClick != null && stage.world.lab is { IsUnlocked: true } lab && lab.NumUpgradesPurchasableWithScience(lab.Science) > 0;
         Consider(MonkeyAction.Replay, 1, 0, screen.ButtonReplays);
         Consider(MonkeyAction.TimeWarp, 1, 0, screen.ButtonTimeWarps);
         Consider(MonkeyAction.ExtraTime, 1, 0, screen.ButtonTimedStageExtensions);
@@ -59,7 +59,7 @@ public sealed partial class Monkey
         var (coins, cost) = (stage.DisplayCoins, cheapest?.ShopState.LevelUpCost ?? double.MaxValue);
         if (cheapest == null || cost > coins)
         {
-            Consider(MonkeyAction.Continue, 100, isFree ? 1 : 0, Wait);
+            Consider(MonkeyAction.Continue, 100, isFree ? 1 : 0, () => Wait(stage));
             return;
         }
         var upgrade = claimables.NextUnlockedCoinBasedUpgrade;
@@ -67,7 +67,7 @@ public sealed partial class Monkey
         var isWorthIt = upgrade == null || cost < 0.2 * upgrade.coinCost;
         var shop = Shops.LastOrDefault(shop => shop is { EndLevel: > 0, ShopState.currentLevel: 0 } && shop.ShopState.LevelUpCost <= coins) ?? cheapest;
         Consider(MonkeyAction.MANUAL_LevelUp, level, isFree && isWorthIt ? 1 : 0, () => LevelUp(shop));
-        Consider(MonkeyAction.Continue, wait, isFree && !isWorthIt ? 1 : 0, Wait);
+        Consider(MonkeyAction.Continue, wait, isFree && !isWorthIt ? 1 : 0, () => Wait(stage));
     }
 
     /// <summary>Buys levels up to the next that multiplies what the shop pays, or as long as the coins reach.</summary>
@@ -88,9 +88,11 @@ public sealed partial class Monkey
         return true;
     }
 
-    bool Wait()
+    /// <summary>Lets the shops earn. In a race against the clock he taps them meanwhile, which makes them faster.</summary>
+    bool Wait(LevelState stage)
     {
-        IsWaiting = true;
+        IsWaiting = !stage.IsTimed;
+        if (stage.IsTimed && Shops.Where(shop => shop.ShopState.currentLevel > 0).ToList() is { Count: > 0 } shops) Tap(rand.GetRandom(shops).ButtonRun);
         return true;
     }
 }
