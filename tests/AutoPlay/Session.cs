@@ -85,7 +85,7 @@ sealed class Session : IDisposable
         clock.NowMs += (long)Math.Round(wait * 1000);
         screen.Frame(wait);
         if (launch.Town is not { } town) return;
-        monkey ??= new(town, mode, new(seed)) { CheatToStage = from };
+        monkey ??= new(town, mode, new(seed)) { ActionRandomDelay = 0.2f };
         monkey.Act();
     }
 

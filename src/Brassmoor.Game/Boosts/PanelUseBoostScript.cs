@@ -6,14 +6,13 @@ namespace Brassmoor.Game;
 /// <summary>A boost with what it does, how many the player has, and the button that takes one in his hand.</summary>
 public sealed class PanelUseBoostScript : RowTile
 {
-    readonly BoostType boostType;
     readonly Plate textBoostCount = new(Ramp.Grape, size: 56, narrowest: 116) { Box = Box.UpperLeft(0, 0, 0, 0) with { Pivot = new(0.5f), Position = new(146, -248) } };
     readonly Boost boost = new() { Box = Box.UpperLeft(16, 24, 260, 196) };
     readonly Label textName, textBoostText;
 
     public PanelUseBoostScript(BoostType boostType, Action<BoostType> use)
     {
-        this.boostType = boostType;
+        BoostType = boostType;
         Box = Box.Row(312);
         boost.SetTo(boostType);
         Children =
@@ -26,18 +25,20 @@ public sealed class PanelUseBoostScript : RowTile
         ];
     }
 
+    public BoostType BoostType { get; }
+
     public GreenButton ButtonUseBoost { get; }
 
     public void UpdateUI(GameState game)
     {
-        var (boosts, count, isUsable) = (game.BoostManager, game.Inventory.BoostCount(boostType), game.BoostManager.IsUsable(boostType));
-        textName.Plain = boosts.BoostName(boostType, withColor: true);
-        textBoostText.Plain = BoostManager.BoostInfoText(boostType);
+        var (boosts, count, isUsable) = (game.BoostManager, game.Inventory.BoostCount(BoostType), game.BoostManager.IsUsable(BoostType));
+        textName.Plain = boosts.BoostName(BoostType, withColor: true);
+        textBoostText.Plain = BoostManager.BoostInfoText(BoostType);
         textBoostCount.IsActive = isUsable && count > 0;
         boost.Position.Y = textBoostCount.IsActive ? -24 : -58;
         textBoostCount.Text = LocText.Verbatim($"{count}x");
         ButtonUseBoost.IsInteractable = isUsable;
-        ButtonUseBoost.Caption.Text = !isUsable ? "Locked" : count > 0 ? "Use" : LocText.Verbatim(RichText.Gem + boosts.BoostGemCost(boostType));
+        ButtonUseBoost.Caption.Text = !isUsable ? "Locked" : count > 0 ? "Use" : LocText.Verbatim(RichText.Gem + boosts.BoostGemCost(BoostType));
     }
 
     /// <summary>The three of a family come one after the other, each with a little hop.</summary>

@@ -15,6 +15,9 @@ public abstract class ShopBoostsDialogScript : BaseDialogScript
         Content = [new Ribbon(title), new GemsOnDialog(), .. panels, new CloseButton(CloseButtonClick)];
     }
 
+    /// <summary>The smallest, the big and the mega one.</summary>
+    public IReadOnlyList<PanelUseBoostScript> Panels => panels;
+
     /// <summary>The button of the smallest, the big or the mega one: 1 to 3.</summary>
     public GreenButton ButtonUse(int tier) => panels[tier - 1].ButtonUseBoost;
 

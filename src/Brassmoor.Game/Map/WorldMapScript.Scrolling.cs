@@ -19,6 +19,12 @@ public sealed partial class WorldMapScript
     /// <summary>Scrolls to a stage.</summary>
     public void ScrollMapPosition(LevelState stage, bool animate) => ScrollMapPosition(PositionOf(stage), animate);
 
+    /// <summary>Scrolls to the laboratory, if the world has one.</summary>
+    public void ScrollMapPositionToLab()
+    {
+        if (WorldScript!.LabOnMap is { } lab) ScrollMapPosition(PositionOf(lab.Position.Y), animate: true);
+    }
+
     void ScrollMapPosition(float position, bool animate)
     {
         if (animate) PlayAlone(new Sequence().Append(ScrollTo(position)));

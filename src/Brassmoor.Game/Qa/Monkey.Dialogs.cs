@@ -1,3 +1,5 @@
+using Brassmoor.Model;
+
 namespace Brassmoor.Game;
 
 public sealed partial class Monkey
@@ -12,6 +14,15 @@ public sealed partial class Monkey
                 break;
             case UpgradesDialogScript upgrades:
                 if (!upgrades.IsAnimating) Decide(dialog, () => ConsiderUpgrades(upgrades));
+                break;
+            case LabDialogScript lab:
+                if (!lab.IsAnimating) Decide(dialog, () => ConsiderResearch(lab));
+                break;
+            case ShopBoostsDialogScript boosts:
+                Decide(dialog, () => ConsiderBoosts(boosts));
+                break;
+            case TimeWarpsDialogScript warps:
+                Decide(dialog, () => ConsiderWarps(warps));
                 break;
             default:
                 Decide(dialog, () => ConsiderAnswers(dialog));
@@ -55,5 +66,59 @@ public sealed partial class Monkey
         var next = Outside.areaInFocus!.claimables.Find(claimable => claimable.IsClaimable);
         if (next != null) Consider(MonkeyAction.MANUAL_ClaimUpgrade, 95, 1, () => !next.IsClaimable || (dialog.ButtonOf(next) is { } button && Tap(button)));
         Consider(MonkeyAction.Close, 5, next == null ? 1 : 0, Button<CloseButton>(dialog));
+    }
+
+    void ConsiderResearch(LabDialogScript dialog)
+    {
+        var lab = dialog.Lab;
+        var options = Options(lab).Where(option => option.Cost <= lab.Science).ToList();
+        Consider(MonkeyAction.Close, 1, options.Count > 0 ? 0 : 1, Button<CloseButton>(dialog));
+        Consider(MonkeyAction.MANUAL_GetScience, 1, 0, Button<LabBuilding>(dialog));
+        if (options.Count == 0) return;
+        var (shopId, track, cost) = mode == MonkeyMode.On ? rand.GetRandom(options) : options.MinBy(option => option.Cost);
+        Consider(MonkeyAction.MANUAL_LabResearch, 5, 1, () => cost > lab.Science || (dialog.ButtonOf(shopId, track) is { } button && Tap(button)));
+    }
+
+    /// <summary>What can be researched next.</summary>
+    static IEnumerable<(int ShopId, int Track, long Cost)> Options(Lab lab) =>
+        from shopId in lab.world.shopIds
+        where lab.world.shopManager.GetConfig(shopId).IsDiscovered
+        from track in Enumerable.Range(0, Lab.NumTracks)
+        where lab.IsTrackIndexUnlocked(track)
+        let tier = lab.NextLabTrackTierForShop(shopId, track)
+        where tier != null
+        select (shopId, track, tier.scienceCost);
+
+    void ConsiderBoosts(ShopBoostsDialogScript dialog)
+    {
+        var isAnyOwned = false;
+        foreach (var panel in dialog.Panels)
+        {
+            var (boost, button) = (panel.BoostType, panel.ButtonUseBoost);
+            var count = Game.Inventory.BoostCount(boost);
+            isAnyOwned |= count > 0;
+            if (PointOn(button) != null) Consider(MonkeyAction.Boost, 1 + count, count, () => TopUp(boost) && Tap(button));
+        }
+        Consider(MonkeyAction.Close, 3, isAnyOwned ? 0 : 1, Button<CloseButton>(dialog));
+    }
+
+    void ConsiderWarps(TimeWarpsDialogScript dialog)
+    {
+        if (dialog.SelectedBoost is { } chosen && PointOn(dialog.ButtonConfirm) != null)
+        {
+            Consider(MonkeyAction.Boost, 1, 1, () => TopUp(chosen) && Tap(dialog.ButtonConfirm));
+            return;
+        }
+        Consider(MonkeyAction.Close, 5, 1, Button<CloseButton>(dialog));
+        foreach (var warp in Buttons<PanelTimeWarpButtonScript>(dialog))
+            Consider(MonkeyAction.Boost, 1 + Game.Inventory.BoostCount(warp.BoostType), 0, warp);
+    }
+
+    /// <summary>Nothing shall fail for want of gems: who has too few gets enough, and a few more.</summary>
+    bool TopUp(BoostType boost)
+    {
+        var cost = Game.Inventory.BoostCount(boost) > 0 ? 0 : Game.BoostManager.BoostGemCost(boost);
+        if (Game.Inventory.gems < cost) Game.Inventory.AddGems(cost + rand.IntFrom(0, 25));
+        return true;
     }
 }

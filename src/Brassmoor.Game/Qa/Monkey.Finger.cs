@@ -57,11 +57,13 @@ public sealed partial class Monkey
     }
 
     /// <summary>The first button of a kind on something that can be tapped now.</summary>
-    T? Button<T>(Node on) where T : BouncyButton
+    T? Button<T>(Node on) where T : BouncyButton => Buttons<T>(on).FirstOrDefault();
+
+    IEnumerable<T> Buttons<T>(Node on) where T : BouncyButton
     {
-        if (on is T button && PointOn(button) != null) return button;
+        if (on is T button && PointOn(button) != null) yield return button;
         foreach (var child in on.Children)
-            if (child.IsRunning && Button<T>(child) is { } found) return found;
-        return null;
+            if (child.IsRunning)
+                foreach (var found in Buttons<T>(child)) yield return found;
     }
 }

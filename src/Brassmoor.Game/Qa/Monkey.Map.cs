@@ -5,6 +5,9 @@ namespace Brassmoor.Game;
 
 public sealed partial class Monkey
 {
+    /// <summary>Who keeps losing a race waits until his laboratory has found something that helps.</summary>
+    int researchAtLastRace = -1;
+
     void LookAtMap()
     {
         if (town.Map is not { IsAnimating: false, WorldScript: { World: { HasStageToUnlock: false } world } view }) return;
@@ -30,10 +33,12 @@ public sealed partial class Monkey
 
     void ConsiderLab(Lab? lab, WorldScript view)
     {
-        if (lab is not { IsUnlocked: true } || view.LabOnMap is not { } building) return;
-        var canResearch = lab.NumUpgradesPurchasableWithScience(lab.Science) > 0;
-        Consider(MonkeyAction.Lab, 20, lab.IsRunning && canResearch ? 5000 : 0, town.Map.Buttons.Lab);
+        if (lab is not { IsUnlocked: true } || view.LabOnMap is not { } building || !Game.ZvTime.IsClockTrustable) return;
+        Consider(MonkeyAction.MANUAL_GetScience, lab.IsRunning ? 1 : 50, lab.IsRunning ? 0 : 5000, () => Reach(building, town.Map.ScrollMapPositionToLab));
+        Consider(MonkeyAction.Lab, 20, CanResearch(lab) ? 5000 : 0, town.Map.Buttons.Lab);
     }
+
+    static bool CanResearch(Lab? lab) => lab is { IsUnlocked: true } && lab.NumUpgradesPurchasableWithScience(lab.Science) > 0;
 
     /// <summary>The stage on which the run through an area stands. Who is in a hurry takes the last area.</summary>
     void ConsiderStages(World world, WorldScript view)
@@ -48,12 +53,20 @@ public sealed partial class Monkey
         }
     }
 
-    /// <summary>Taps the dot of a stage. The map scrolls to it first.</summary>
     bool Enter(LevelState stage, WorldScript view)
     {
-        var dot = view.BlobOf(stage);
-        if (PointOn(dot) != null) return Tap(dot);
-        town.Map.ScrollMapPosition(stage, animate: true);
+        var research = view.World.shopIds.Sum(shop => view.World.lab?.ShopTotalLevel(shop) ?? 0);
+        if (mode == MonkeyMode.TimeStages && stage is { IsTimed: true, numStartsThisRun: > 2 } && research == researchAtLastRace && view.World.lab is { IsRunning: true, HasResearchLeftForUnlockedShops: true })
+            return IsWaiting = true;
+        if (stage.IsTimed) researchAtLastRace = research;
+        return Reach(view.BlobOf(stage), () => town.Map.ScrollMapPosition(stage, animate: true));
+    }
+
+    /// <summary>Taps something that scrolls. What cannot be tapped where it is comes into view first.</summary>
+    bool Reach(BouncyButton button, Action scroll)
+    {
+        if (PointOn(button) != null) return Tap(button);
+        scroll();
         return false;
     }
 }

@@ -4,6 +4,9 @@ namespace Brassmoor.Game;
 
 public sealed partial class Monkey
 {
+    static readonly BoostType[] speedBoosts = [BoostType.SpeedBoost1, BoostType.SpeedBoost2, BoostType.SpeedBoost3];
+    static readonly BoostType[] coinBoosts = [BoostType.CoinBoost1, BoostType.CoinBoost2, BoostType.CoinBoost3];
+
     void LookAtStage(LevelState stage)
     {
         if (town.Stage.IsAnimating || AreFlyoutsActive) return;
@@ -28,29 +31,31 @@ public sealed partial class Monkey
 
     void ConsiderShopsForBoost()
     {
-        Consider(MonkeyAction.Close, 1, 1, town.Stage.ButtonBoostCancel);
+        Consider(MonkeyAction.Close, 1, 0, town.Stage.ButtonBoostCancel);
         foreach (var shop in Shops)
-            if (shop is { EndLevel: > 0, ShopState.HasBoostSlotAvailable: true })
+            if (shop.CanTake(town.Stage.BoostBeingUsed))
                 Consider(MonkeyAction.ShopIndex, 1, 1, () => Reach(shop, rand.FiftyFifty ? shop.ButtonRun : shop.ButtonLevelUp));
     }
 
     void ConsiderStage(LevelState stage)
     {
         var (screen, tray, claimables) = (town.Stage, town.Stage.Tray, stage.area.claimableManager);
-        var canClaim = claimables.NumUpgradesClaimable > 0;
-        var canResearch = town.Map.Buttons.Lab.OnClick != null && stage.world.lab is { IsUnlocked: true } lab && lab.NumUpgradesPurchasableWithScience(lab.Science) > 0;
+        var (canClaim, canResearch) = (claimables.NumUpgradesClaimable > 0, CanResearch(stage.world.lab));
         Consider(MonkeyAction.Replay, 1, 0, screen.ButtonReplays);
         Consider(MonkeyAction.TimeWarp, 1, 0, screen.ButtonTimeWarps);
         Consider(MonkeyAction.ExtraTime, 1, 0, screen.ButtonTimedStageExtensions);
-        Consider(MonkeyAction.FreeBoost, screen.BoostSlotIsAvailableSomewhere ? 3 : 1, 0, tray.ButtonAdViewer);
-        Consider(MonkeyAction.SpeedBoost, 1, 0, tray.ButtonBoostSpeed);
-        Consider(MonkeyAction.CoinBoost, 1, 0, tray.ButtonBoostCoins);
+        Consider(MonkeyAction.FreeBoost, 3, 0, tray.ButtonAdViewer);
+        Consider(MonkeyAction.SpeedBoost, 1, WantsBoost(stage, speedBoosts), tray.ButtonBoostSpeed);
+        Consider(MonkeyAction.CoinBoost, 1, WantsBoost(stage, coinBoosts), tray.ButtonBoostCoins);
         Consider(MonkeyAction.EnergyBoost, 1, 0, tray.ButtonBoostEnergy);
         Consider(MonkeyAction.BackToMap, 20, canClaim || !canResearch ? 0 : 1, tray.ButtonBackToMap);
         Consider(MonkeyAction.Upgrade, canClaim ? 100 : 2, canClaim ? 1 : 0, screen.ButtonUpgrades);
-        var isFree = !canClaim && !canResearch;
-        ConsiderLevels(stage, claimables, isFree);
+        ConsiderLevels(stage, claimables, isFree: !canClaim && !canResearch);
     }
+
+    /// <summary>Even who is in a hurry keeps his boosts for the races against the clock.</summary>
+    int WantsBoost(LevelState stage, BoostType[] boosts) =>
+        stage.IsTimed && boosts.Any(boost => Game.Inventory.BoostCount(boost) > 0 && town.Stage.FindReasonAgainst(boost) == null) ? 1000 : 0;
 
     /// <summary>Levels, as long as they do not keep him from the next upgrade.</summary>
     void ConsiderLevels(LevelState stage, DidedaClaimableManager claimables, bool isFree)
@@ -83,9 +88,7 @@ public sealed partial class Monkey
     bool Reach(ShopScript shop, BouncyButton button)
     {
         if (PointOn(button) != null) return Tap(button);
-        for (var i = 0; i < town.Stage.Shops.Count; i++)
-            if (town.Stage.Shops[i] == shop) return town.Stage.ScrollToShop(i) <= 0;
-        return true;
+        return town.Stage.ScrollToShop(shop) <= 0;
     }
 
     /// <summary>Lets the shops earn. In a race against the clock he taps them meanwhile, which makes them faster.</summary>
