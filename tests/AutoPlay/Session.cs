@@ -17,7 +17,10 @@ sealed class Session : IDisposable
     const double Patience = 300, LongestStage = 5 * 24 * 3600;
 
     /// <summary>Reports that are no faults.</summary>
-    static readonly string[] allowed = [];
+    static readonly string[] allowed =
+    [
+        "EnsureUserHasCoinsFailed", // a lesson helps out when the player has spent what it needs
+    ];
 
     readonly Clock clock = new();
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("brassmoor-autoplay-");
@@ -30,14 +33,13 @@ sealed class Session : IDisposable
     readonly string pictures;
     readonly int seed;
     readonly MonkeyMode mode;
-    readonly int from;
     Monkey? monkey;
     float wait = Frame;
     int numPictures;
 
-    public Session(int seed, bool isCurious, int from, string pictures)
+    public Session(int seed, bool isCurious, string pictures)
     {
-        (this.seed, this.from, this.pictures, mode) = (seed, from, pictures, isCurious ? MonkeyMode.On : MonkeyMode.TimeStages);
+        (this.seed, this.pictures, mode) = (seed, pictures, isCurious ? MonkeyMode.On : MonkeyMode.TimeStages);
         surroundings = new()
         {
             Machine = clock, Seed = seed, Content = ContentFolder.Shipped,
@@ -135,7 +137,16 @@ sealed class Session : IDisposable
         return Stop($"Not the same after a reload ({trouble}):\n{string.Join('\n', lost)}");
     }
 
-    static List<string> Worlds(GameState game) => [.. game.WorldManager.sagaWorlds.SelectMany(world => StateText.Of(world).Select(field => $"world {world.Id}{field}"))];
+    /// <summary>All fields of the worlds that he plays, but for who stands still because nobody looks.</summary>
+    static List<string> Worlds(GameState game) =>
+    [
+        .. from world in game.WorldManager.sagaWorlds
+           where !world.IsTutorialWorld || game.WorldManager.World1.UsesPrologue
+           from field in StateText.Of(world)
+           where !field.StartsWith(".isPaused", StringComparison.Ordinal)
+           select $"World {world.Id}{field}",
+        $"{game.Inventory.gems} gems",
+    ];
 
     public void Dispose()
     {

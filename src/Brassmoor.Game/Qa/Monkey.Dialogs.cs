@@ -24,6 +24,9 @@ public sealed partial class Monkey
             case TimeWarpsDialogScript warps:
                 Decide(dialog, () => ConsiderWarps(warps));
                 break;
+            case ExtraTimeDialogScript time:
+                Decide(dialog, () => ConsiderExtraTime(time));
+                break;
             default:
                 Decide(dialog, () => ConsiderAnswers(dialog));
                 break;
@@ -49,9 +52,10 @@ public sealed partial class Monkey
                 Consider(MonkeyAction.Close, yes == null ? 10 : 1, 1, close);
                 break;
             case GenericDialogScript { Question: { } question }:
-                var (yesWeight, noWeight) = question == GenericDialogYesNoType.ForfeitTimedStage ? (80, 20) : question == ReplayAreaDialogScript.AreYouSureYouWantToAbandonAReplay ? (10, 90) : (0, 1);
-                Consider(MonkeyAction.Yes, yesWeight, 0, yes);
-                Consider(MonkeyAction.No, noWeight, 1, no);
+                var isRaceLost = question == GenericDialogYesNoType.ForfeitTimedStage;
+                var courage = isRaceLost ? 80 : question == ReplayAreaDialogScript.AreYouSureYouWantToAbandonAReplay ? 10 : 0;
+                Consider(MonkeyAction.Yes, courage, isRaceLost ? 1 : 0, yes);
+                Consider(MonkeyAction.No, 100 - courage, isRaceLost ? 0 : 1, no);
                 break;
             case PleaseWaitDialogScript or TragicErrorDialogScript:
                 break;
@@ -91,15 +95,15 @@ public sealed partial class Monkey
 
     void ConsiderBoosts(ShopBoostsDialogScript dialog)
     {
-        var isAnyOwned = false;
+        var canPay = false;
         foreach (var panel in dialog.Panels)
         {
             var (boost, button) = (panel.BoostType, panel.ButtonUseBoost);
             var count = Game.Inventory.BoostCount(boost);
-            isAnyOwned |= count > 0;
+            canPay |= CanPay(boost);
             if (PointOn(button) != null) Consider(MonkeyAction.Boost, 1 + count, count, () => TopUp(boost) && Tap(button));
         }
-        Consider(MonkeyAction.Close, 3, isAnyOwned ? 0 : 1, Button<CloseButton>(dialog));
+        Consider(MonkeyAction.Close, 3, canPay ? 0 : 1, Button<CloseButton>(dialog));
     }
 
     void ConsiderWarps(TimeWarpsDialogScript dialog)
@@ -113,6 +117,25 @@ public sealed partial class Monkey
         foreach (var warp in Buttons<PanelTimeWarpButtonScript>(dialog))
             Consider(MonkeyAction.Boost, 1 + Game.Inventory.BoostCount(warp.BoostType), 0, warp);
     }
+
+    /// <summary>Who is in a hurry pays for more time as long as his own gems reach.</summary>
+    void ConsiderExtraTime(ExtraTimeDialogScript dialog)
+    {
+        if (dialog.SelectedBoost is { } chosen && PointOn(dialog.ButtonConfirm) != null)
+        {
+            Consider(MonkeyAction.Boost, 1, 1, () => TopUp(chosen) && Tap(dialog.ButtonConfirm));
+            return;
+        }
+        var canPay = false;
+        foreach (var card in Buttons<PanelExtraTimeButtonScript>(dialog))
+        {
+            canPay |= CanPay(card.BoostType);
+            Consider(MonkeyAction.Boost, 1, CanPay(card.BoostType) ? 1 : 0, card);
+        }
+        Consider(MonkeyAction.Close, Outside.levelInFocus is { Status: StageStatus.Expired } ? 3 : 20, canPay ? 0 : 1, Button<CloseButton>(dialog));
+    }
+
+    bool CanPay(BoostType boost) => Game.Inventory.BoostCount(boost) > 0 || Game.BoostManager.BoostGemCost(boost) <= Game.Inventory.gems;
 
     /// <summary>Nothing shall fail for want of gems: who has too few gets enough, and a few more.</summary>
     bool TopUp(BoostType boost)

@@ -53,9 +53,9 @@ public sealed partial class Monkey
         ConsiderLevels(stage, claimables, isFree: !canClaim && !canResearch);
     }
 
-    /// <summary>Even who is in a hurry keeps his boosts for the races against the clock.</summary>
-    int WantsBoost(LevelState stage, BoostType[] boosts) =>
-        stage.IsTimed && boosts.Any(boost => Game.Inventory.BoostCount(boost) > 0 && town.Stage.FindReasonAgainst(boost) == null) ? 1000 : 0;
+    /// <summary>Even who is in a hurry keeps his boosts for the races against the clock, and his gems for those that he has lost.</summary>
+    int WantsBoost(LevelState stage, BoostType[] boosts) => stage.IsTimed && boosts.Any(boost => town.Stage.FindReasonAgainst(boost) == null
+        && (stage.numStartsThisRun > 1 ? CanPay(boost) : Game.Inventory.BoostCount(boost) > 0)) ? 1000 : 0;
 
     /// <summary>Levels, as long as they do not keep him from the next upgrade.</summary>
     void ConsiderLevels(LevelState stage, DidedaClaimableManager claimables, bool isFree)
