@@ -16,7 +16,7 @@ public sealed class PanelLabShop : Node
     readonly Label textShopLocations = new(Type.Body) { LetterSize = 44, Align = Align.Left, Box = Box.UpperLeft(258, 14, 930, 150) };
     readonly Image imageButtonDetails = new() { KeepsAspect = true, Box = Box.Inset(20, 16, 20, 24) };
     readonly PanelLabTrack[] panelLabTracks;
-    readonly PanelLabShopBonus[] panelLabShopBonuses = [.. Enumerable.Range(0, 4).Select(i => new PanelLabShopBonus())];
+    readonly PanelLabShopBonus[] panelLabShopBonuses;
     readonly LatePulse badgePulse;
     bool showDetails;
 
@@ -24,6 +24,7 @@ public sealed class PanelLabShop : Node
     {
         (this.dialog, Box) = (dialog, Box.Row(PanelHeight));
         panelLabTracks = [.. Enumerable.Range(0, Lab.NumTracks).Select(index => new PanelLabTrack(this, index))];
+        panelLabShopBonuses = [.. Enumerable.Range(0, 4).Select(_ => new PanelLabShopBonus(this))];
         var details = new ZvButtonCircle(new RoundFace(Ramp.Sky), ToggleDetails) { Box = Box.UpperLeft(1216, 28, 110, 110) };
         details.Graphic.Add(imageButtonDetails);
         Children = [new Tile(), imageShop, textShopName, textShopLocations, .. panelLabShopBonuses, details, .. panelLabTracks, badge];
@@ -66,7 +67,7 @@ public sealed class PanelLabShop : Node
     {
         if (!dialog.ResearchShopUpgrade(ShopId, trackIndex, icon)) return false;
         foreach (var panel in panelLabShopBonuses)
-            if (panel.IsActive && track.AffectsLabShopImprovementType(panel.LabShopImprovementType)) panel.AnimateShopResearchIn(BonusOf(panel), Beat.Half);
+            if (panel.IsActive && track.AffectsLabShopImprovementType(panel.LabShopImprovementType)) panel.AnimateShopResearchIn(Beat.Half);
         badgePulse.In(5 * Beat.Eighth);
         return true;
     }
@@ -96,11 +97,9 @@ public sealed class PanelLabShop : Node
         foreach (var panel in panelLabShopBonuses)
         {
             panel.Pose.IsHidden = showDetails;
-            if (panel.IsActive) panel.Show(BonusOf(panel));
+            if (panel.IsActive) panel.RefreshUI();
         }
     }
-
-    string BonusOf(PanelLabShopBonus panel) => Lab.ShopBonusFromImprovementTypePercentString(ShopId, panel.LabShopImprovementType, withColor: false);
 
     /// <summary>The more is known, the more of them.</summary>
     void EmitStars()

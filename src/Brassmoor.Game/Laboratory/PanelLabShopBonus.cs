@@ -8,13 +8,13 @@ sealed class PanelLabShopBonus : Node
 {
     readonly Image icon = new() { KeepsAspect = true, Box = Box.UpperLeft(0, 0, 68, 68) };
     readonly Label textBonus = new(Type.Name) { LetterSize = 50, Wraps = false, Align = Align.Left, Box = Box.Inset(76, 0, 0, 0) };
+    readonly PanelLabShop panelLabShop;
     readonly LatePulse pulse;
-    string bonus = "";
 
-    public PanelLabShopBonus()
+    public PanelLabShopBonus(PanelLabShop panelLabShop)
     {
-        Children = [icon, textBonus];
-        pulse = new(() => Animations.Pulse(this, change: () => textBonus.Plain = bonus));
+        (this.panelLabShop, Children) = (panelLabShop, [icon, textBonus]);
+        pulse = new(() => Animations.Pulse(this, change: RefreshUI));
     }
 
     public LabShopImprovementType LabShopImprovementType { get; private set; }
@@ -31,15 +31,15 @@ sealed class PanelLabShopBonus : Node
         };
     }
 
-    /// <param name="bonus">Such as "+45%".</param>
-    public void Show(string bonus) => textBonus.Plain = this.bonus = bonus;
+    public void RefreshUI()
+    {
+        var (lab, shopId) = (panelLabShop.Lab, panelLabShop.ShopId);
+        textBonus.Plain = lab.ShopBonusFromImprovementTypePercentString(shopId, LabShopImprovementType, withColor: false);
+        Alpha = lab.ShopBonusFromImprovementType(shopId, LabShopImprovementType) > 0 ? 1 : 0.5f;
+    }
 
     /// <summary>Shows it after a moment, when the eye has come here from the button.</summary>
-    public void AnimateShopResearchIn(string bonus, float seconds)
-    {
-        this.bonus = bonus;
-        pulse.In(seconds);
-    }
+    public void AnimateShopResearchIn(float seconds) => pulse.In(seconds);
 
     public void Cleanup() => pulse.Stop();
 
