@@ -116,6 +116,9 @@ public static class Pages
         ["extra time"] = () => new StagePage(Players.WithBoosts(17), StagePage.Play, OpenExtraTime),
         ["extra time, time up"] = () => new StagePage(Players.WithBoosts(17), StagePage.Expire, OpenExtraTime),
         ["extra time, first race"] = () => new StagePage(Players.WithBoosts(10), StagePage.Expire, OpenExtraTime),
+        ["inventory"] = () => Inventory(Players.WithBoosts(16)),
+        ["inventory, new player"] = () => Inventory(Players.At(2)),
+        ["inventory, everything"] = () => Inventory(Players.WithEverything()),
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),
     };
@@ -136,6 +139,8 @@ public static class Pages
         foreach (var shop in achievement.zone.shopStates) shop.SetLevel(500);
         gui.Dialog<ClaimDialogScript>().ActivateDialog(achievement);
     }
+
+    static OpenDialogPage Inventory(GameState player) => new(gui => gui.Dialog<InventoryDialogScript>().ActivateDialog(), player);
 
     static void OpenWarps(StageScript stage) => stage.Town.GUI.Dialog<TimeWarpsDialogScript>().ActivateDialog(stage.ButtonTimeWarps);
 

@@ -51,6 +51,15 @@ public static class Players
         return game;
     }
 
+    /// <summary>One who has every gadget.</summary>
+    public static GameState WithEverything()
+    {
+        var game = WithBoosts(91);
+        foreach (var gadget in (Gadget[])[game.ItemVariableReward, game.ItemAdViewer, game.ItemPortalDevice, game.ItemWorld1Coins, game.ItemWorld1Speed, game.ItemWorld2Energy])
+            if (!gadget.IsUnlocked) gadget.SetEarnedLevel(1);
+        return game;
+    }
+
     /// <summary>One who has been through the first area often enough to know its best times.</summary>
     public static GameState Replaying(int stageId)
     {

@@ -1,0 +1,127 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Everything that the player owns: gadgets, warps and boosts. What is still to come is told in one line at its end.</summary>
+public sealed class InventoryDialogScript : SheetDialogScript
+{
+    readonly SectionTitle gadgets = new("Gadgets"), gadgetsOfWorld1 = new(""), gadgetsOfWorld2 = new(""), warps = new("Coin Warps"), boosts = new("Shop Boosts");
+    readonly CharacterScript zuviv = new(), speaker = new(), piggyBank = new();
+    readonly PanelInventoryGadget bank, toolbox, adViewer, portalDevice, world1Coins, world1Speed, world2Energy;
+    readonly PanelInventoryBoostScript[] timeWarps = Panels(BoostType.TimeWarp1), speedBoosts = Panels(BoostType.SpeedBoost1),
+        coinBoosts = Panels(BoostType.CoinBoost1), energyBoosts = Panels(BoostType.EnergyBoost1);
+    readonly Label keepPlaying = new(Type.Body) { LetterSize = 66, LetterColour = Ink.Soft, Box = Box.Row(236) };
+    long shownSecond;
+
+    public InventoryDialogScript() : base("Inventory")
+    {
+        bank = new(zuviv, new ZvButtonCircle(Ramp.Sky, SpriteManager.coins, ShowCoins));
+        toolbox = new(OnRays(Ramp.Lemon, SpriteManager.itemVariableReward));
+        adViewer = new(OnRays(Ramp.Teal, SpriteManager.itemTelevision));
+        portalDevice = new(OnRays(Ramp.Grape, SpriteManager.itemPortalDevice));
+        world1Coins = new(OnRays(Ramp.Sky, SpriteManager.world1CoinsReward[2]));
+        world1Speed = new(speaker);
+        world2Energy = new(piggyBank);
+        foreach (var row in (Node[])
+        [
+            gadgets, bank, toolbox, adViewer, portalDevice, gadgetsOfWorld1, world1Coins, world1Speed, gadgetsOfWorld2, world2Energy,
+            warps, .. timeWarps, boosts, .. speedBoosts, .. coinBoosts, .. energyBoosts, keepPlaying,
+        ]) Rows.Add(row);
+    }
+
+    public override void ActivateDialog(Node? pivotPoint = null)
+    {
+        this.Town.Game.Inventory.HasNewStuff = false;
+        UpdateUI(this.Town.Game);
+        base.ActivateDialog(pivotPoint);
+    }
+
+    void UpdateUI(GameState game)
+    {
+        var (one, two) = (game.WorldManager.World1, game.WorldManager.World2);
+        zuviv.SetCharacterExpression(one.GetCharacterExpression("ZudozB"), game.ItemZudozBank);
+        speaker.SetCharacterExpression(one.GetCharacterExpression("MotivationalSpeaker"), game.ItemZudozBank);
+        piggyBank.SetCharacterExpression(two.GetCharacterExpression("ElectricityBank"), game.ItemZudozBank);
+        bank.IsActive = game.ItemZudozBank.IsUnlocked;
+        bank.Button!.IsActive = game.Player.HighestUnlockedStageId > 7;
+        ShowWhatMoves(game);
+        Show(toolbox, game.ItemVariableReward);
+        Show(adViewer, game.ItemAdViewer);
+        Show(portalDevice, game.ItemPortalDevice);
+        Show(world1Coins, game.ItemWorld1Coins);
+        Show(world1Speed, game.ItemWorld1Speed);
+        Show(world2Energy, game.ItemWorld2Energy);
+        ShowBoosts(game);
+        ShowTitles(one.UsesPrologue ? "Chapter %1 Gadgets" : "World %1 Gadgets");
+        ShowWhatIsToCome(game);
+    }
+
+    static void Show(PanelInventoryGadget panel, Gadget gadget)
+    {
+        panel.IsActive = gadget.IsUnlocked;
+        panel.Show(gadget is World1Gadget leveled ? leveled.GetNameWithLevel(richText: true) : gadget.GetName(richText: true),
+            gadget.GetDescription(gadget is World1Gadget { Level: var level } ? level : gadget.earnedLevels));
+    }
+
+    void ShowBoosts(GameState game)
+    {
+        var known = game.BoostManager;
+        foreach (var (family, isKnown) in new[]
+        {
+            (timeWarps, known.areTimeWarpsUnlocked), (speedBoosts, known.areSpeedBoostsUnlocked), (coinBoosts, known.areCoinBoostsUnlocked), (energyBoosts, known.areEnergyBoostsUnlocked),
+        })
+        {
+            foreach (var panel in family)
+            {
+                panel.IsActive = isKnown;
+                panel.UpdateUI(game);
+            }
+        }
+    }
+
+    /// <summary>Each stands above something.</summary>
+    void ShowTitles(LocKey ofWorld)
+    {
+        (gadgetsOfWorld1.Title, gadgetsOfWorld2.Title) = (new(ofWorld, 1), new(ofWorld, 2));
+        SectionTitle? last = null;
+        foreach (var row in Rows.Children)
+        {
+            if (row is SectionTitle title) (last = title).IsActive = false;
+            else if (row.IsActive && row != keepPlaying) last!.IsActive = true;
+        }
+    }
+
+    void ShowWhatIsToCome(GameState game)
+    {
+        var known = game.BoostManager;
+        var areBoostsKnown = known is { areTimeWarpsUnlocked: true, areSpeedBoostsUnlocked: true, areCoinBoostsUnlocked: true };
+        var hasAllGadgets = game.ItemZudozBank.IsUnlocked && (game.ItemVariableReward.IsUnlocked || !game.ItemVariableReward.ShouldExist)
+            && ((Gadget[])[game.ItemAdViewer, game.ItemPortalDevice, game.ItemWorld1Coins, game.ItemWorld1Speed]).All(gadget => gadget.IsUnlocked);
+        keepPlaying.IsActive = !areBoostsKnown || !hasAllGadgets;
+        keepPlaying.Text = areBoostsKnown && known.areEnergyBoostsUnlocked ? "Keep playing to unlock new gadgets!" : "Keep playing to unlock new gadgets and boosts!";
+    }
+
+    /// <summary>Once a second is often enough.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        if ((long)Screen!.Time != shownSecond) ShowWhatMoves(this.Town.Game);
+    }
+
+    void ShowWhatMoves(GameState game)
+    {
+        var purse = game.WorldManager.World1.FirstArea; // the only one until the button leads to all
+        bank.Show(ItemZudozBank.GetName(richText: true), bank.Button!.IsActive ? ItemZudozBank.Description
+            : $"{ItemZudozBank.Description}\n<sprite name=\"{purse.Coin.Name}\">{RichText.Coins(CoinHelper.GetLongString(purse.DisplayCoins))}");
+        shownSecond = (long)Screen!.Time;
+        var (tools, coins) = (game.ItemVariableReward, game.ItemWorld1Coins);
+        if (tools.IsUnlocked) toolbox.ShowTime(tools.ProgressBarPercent, tools.TimeText);
+        if (coins.IsUnlocked) world1Coins.ShowTime(coins.ProgressBarPercent, coins.IsRunning ? $"{coins.MultiplierText}  {coins.TimeText}" : coins.TimeText);
+    }
+
+    void ShowCoins() => this.Town.GUI.Dialog<CurrencyCountsDialogScript>().ActivateDialog(bank.Button);
+
+    static PanelInventoryBoostScript[] Panels(BoostType first) => [new(first), new(first + 1), new(first + 2)];
+
+    static Glory OnRays(Ramp ramp, Picture picture) => new(ramp) { Children = [new Image(Pictures.Large(picture)) { Box = Box.Inset(14, 10, 14, 18), KeepsAspect = true }] };
+}

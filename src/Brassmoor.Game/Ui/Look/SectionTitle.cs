@@ -1,0 +1,33 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Begins a part of a long list: its name between two bars.</summary>
+public sealed class SectionTitle : Node
+{
+    const float Air = 52;
+
+    readonly Label text = new(Type.Name) { LetterSize = 84, Wraps = false, Box = Box.Inset(160, 0, 160, 10) };
+    readonly Node[] lines = [Line(), Line()];
+
+    public SectionTitle(LocText title)
+    {
+        Box = Box.Row(130);
+        Children = [text, .. lines];
+        Title = title;
+    }
+
+    public LocText Title { set => text.Text = value; }
+
+    protected override void LateFrame(float seconds)
+    {
+        var free = (Width - Math.Min(text.PreferredWidth, text.Width)) / 2;
+        if (lines[0].Box.SizeDelta.X == free - Air) return;
+        lines[0].Box = Box.At(new(0, 0.5f), free - Air, 20, (free - Air) / 2);
+        lines[1].Box = Box.At(new(1, 0.5f), free - Air, 20, (Air - free) / 2);
+    }
+
+    static Surface Line() => new(static size => Face.Make("line", size, size.Y / 2, pen =>
+        pen.Board(Outline.Card(0, 0, size.X, size.Y, size.Y / 2, 0), Ramp.Grape, edge: 5, light: 0), line: 7));
+}

@@ -1,0 +1,54 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+public sealed class InventoryTests
+{
+    const string KeepPlaying = "Keep playing to unlock new gadgets", Toolbox = "Vuriviv uz Izozaviv";
+
+    static string Open(GameState game)
+    {
+        var town = new GameScript(game);
+        using var stage = new Stage(town);
+        game.Outside.isStartupComplete = true;
+        town.SwitchFocusToWorld(game.WorldManager.World1, fades: false);
+        town.Map.Buttons.Inventory.Click();
+        stage.Screen.Frame(1);
+        return string.Join('\n', Texts(town.GUI.Open<InventoryDialogScript>()!));
+    }
+
+    static IEnumerable<string> Texts(Node node) =>
+        node.Children.Where(child => child.IsActive).SelectMany(Texts).Concat(node is Label label ? [label.Plain] : []);
+
+    [Fact]
+    public void A_new_player_sees_what_he_has_and_that_there_is_more()
+    {
+        var game = Players.At(2);
+        game.Inventory.HasNewStuff = true;
+        var texts = Open(game);
+        Assert.Contains("Zuviv Uank", texts);
+        Assert.Contains(KeepPlaying + " and boosts!", texts);
+        Assert.DoesNotContain("Shop Boosts", texts);
+        Assert.False(game.Inventory.HasNewStuff);
+    }
+
+    /// <summary>Energy boosts and a toolbox that this player is to do without are not waited for.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_has_everything_is_promised_nothing(bool hasTelevision)
+    {
+        var game = Players.WithEverything();
+        game.BoostManager.areEnergyBoostsUnlocked = false;
+        if (!game.ItemVariableReward.ShouldExist) game.ItemVariableReward.Remove();
+        if (!hasTelevision) game.ItemAdViewer.earnedLevels = 0;
+        var texts = Open(game);
+        Assert.Equal(!hasTelevision, texts.Contains(KeepPlaying));
+        Assert.Equal(game.ItemVariableReward.ShouldExist, texts.Contains(Toolbox));
+        Assert.DoesNotContain("Mega Energy", texts);
+        Assert.Contains("x4", texts);
+    }
+}
