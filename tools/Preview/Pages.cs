@@ -90,6 +90,7 @@ public static class Pages
         ["your coins"] = () => new StageDialogPage(Players.At(40), (town, stage) => town.GUI.Dialog<CurrencyCountsDialogScript>().ActivateDialog()),
         ["to be continued"] = () => new OpenDialogPage(gui => gui.Dialog<WorldComingSoonDialogScript>().ActivateDialog()),
         ["lab, locked"] = () => new LabPage(Players.At(1, isOnline: true), isOpen: false),
+        ["lab, offline"] = () => new LabPage(Players.At(16), isOpen: false),
         ["lab, on the map"] = () => new LabPage(Players.Researching(16, 0), isOpen: false),
         ["lab, out of energy"] = () => new LabPage(Players.At(16, isOnline: true), isOpen: false),
         ["lab, new"] = () => new LabPage(Players.Researching(3, 600), isOpen: true),

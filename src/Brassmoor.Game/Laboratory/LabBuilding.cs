@@ -53,6 +53,7 @@ public class LabBuilding : BouncyButton
     /// <summary>Ticks are done: what they have earned rises from the flask.</summary>
     public void HandleRuns(long runs)
     {
+        if (!IsRunning) return;
         if (Lab!.ScienceTickTimeMs > 10_000) this.Town.Audio.PlaySoundEffect(SoundEffect.RobotCharge);
         this.Town.Emitter.RunScienceFlyout(this, flask, runs * Lab.SciencePerTick);
         shake.KillIfNecessary(autoComplete: true);

@@ -37,7 +37,7 @@ static class Research
     }
 
     /// <summary>Somebody sleeps.</summary>
-    public static void Snore(Pen pen) => pen.Tube("M-26 -30H26L-26 30H26", 12, White);
+    public static void Snore(Pen pen) => pen.Tube("M-26 -28H26L-26 28H26", 19, Sky);
 
     /// <summary>The steps of a track around its sign; those that are done are lit, in a colour that grows more precious.</summary>
     public static void Steps(Pen pen, float radius, int done, int all)

@@ -1,0 +1,28 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+public class LabOnMapTests
+{
+    [Theory]
+    [InlineData("lab, out of energy", true, null)]
+    [InlineData("lab, locked", false, "Complete stage\n2 to unlock")]
+    [InlineData("lab, offline", false, "Connection Required")]
+    public void A_tap_sets_the_laboratory_going_or_tells_why_it_cannot(string page, bool isRunning, string? answer)
+    {
+        using var screen = new Stage(Pages.All[page]());
+        var town = (GameScript)screen.Screen.Owner!;
+        screen.Play(1);
+        var (building, lab) = (town.Map.WorldScript!.LabOnMap!, town.Game.WorldManager.World1.lab!);
+        Assert.False(lab.IsRunning);
+        for (var tap = 0; tap < 3; tap++)
+        {
+            building.Click();
+            screen.Play(0.1f);
+        }
+        Assert.Equal(isRunning, lab.IsRunning);
+        Assert.Equal(answer == null ? [] : [answer], town.Pools.Tooltip.Taken.SelectMany(tooltip => tooltip.Children).OfType<TextNode>().Select(text => text.Plain));
+    }
+}
