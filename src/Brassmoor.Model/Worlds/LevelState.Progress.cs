@@ -53,7 +53,7 @@ public sealed partial class LevelState
         area.claimableManager.ReportEvent(ClaimablesManagerEventType.ShopLevelup);
     }
 
-    /// <summary>Starts the clock of a stage that is ready.</summary>
+    /// <summary>Starts the clock of a stage that is ready. A race against it begins without coins.</summary>
     public void StartLevel()
     {
         if (Status != StageStatus.Ready)
@@ -69,6 +69,8 @@ public sealed partial class LevelState
         numVisitsThisRun += IsSaga ? 1 : 0;
         startTimeMs = Game.ZvTime.NowMs;
         completionTimeMs = -1;
+        if (IsTimed)
+            area.EmptyPurse();
         area.SetCoins(0, inFocus: false);
         world.IsDirty = true;
     }

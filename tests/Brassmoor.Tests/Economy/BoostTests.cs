@@ -15,6 +15,7 @@ public class BoostTests
     public BoostTests()
     {
         play.EnterNextStage();
+        play.Area.SetCoins(100, inFocus: true);
         play.BuyLevel(0);
     }
 

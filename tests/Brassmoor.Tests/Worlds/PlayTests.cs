@@ -84,9 +84,11 @@ public class PlayTests
         play.EnterNextStage();
         play.FinishStage();
         play.EnterNextStage();
+        play.Tap(0);
+        play.Wait(60);
         play.BuyLevel(0);
         play.Claim("last chance");
-        play.Wait(301);
+        play.Wait(241);
         play.Move("time is up", play.Stage.ForfeitTimedStage);
         play.Acknowledge();
         play.Enter(play.Stage);

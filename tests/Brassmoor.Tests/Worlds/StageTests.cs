@@ -52,11 +52,13 @@ public class StageTests
     }
 
     [Fact]
-    public void A_lost_duel_takes_back_what_was_bought_for_it_and_sells_it_again()
+    public void A_duel_begins_without_coins_and_takes_back_what_was_bought_for_it_when_it_is_lost()
     {
         var (coins, speed) = (Shop.RunCoins, Shop.RunTimeMs);
         foreach (var _ in Enumerable.Range(0, 2))
         {
+            Assert.Equal(0, play.Area.Coins);
+            play.Area.SetCoins(100, inFocus: true);
             Shop.BuyLevel();
             play.Claim("speed");
             play.Claim("robots");
@@ -68,7 +70,6 @@ public class StageTests
             Assert.Equal((coins, speed, false), (Shop.RunCoins, Shop.RunTimeMs, Shop.hasInfiniteEnergy));
             Assert.Equal((StageStatus.Ready, 1), (play.Stage.Status, Shop.currentLevel));
             Assert.All(play.Area.claimables, claimable => Assert.False(claimable.IsClaimed));
-            play.Area.SetCoins(100, inFocus: true);
             play.Stage.StartLevel();
         }
     }

@@ -10,6 +10,9 @@ public sealed class Prices
     /// <summary>A shop that earns ten times as much asks about twice as much for a level.</summary>
     const double steepness = 0.3;
 
+    /// <summary>How much longer the town works for the last level of a stage than for the first.</summary>
+    const double rise = 30;
+
     /// <summary>The price of each level of each shop.</summary>
     public readonly List<double>[] Levels;
 
@@ -43,16 +46,30 @@ public sealed class Prices
         var steps = new List<(int Shop, double Income, double Weight)>();
         var order = Order(stage.LevelUps).ToList();
         var pause = Math.Max(1, order.Count / Math.Max(1, upgrades.Count));
+        var first = levels.All(level => level == 0) ? pause / 2 : 0; // nobody buys an upgrade for shops that are closed
         foreach (var shop in order)
         {
-            if (steps.Count % pause == pause / 2 && upgrades.TryDequeue(out var upgrade)) Buy(upgrade);
+            if (steps.Count % pause == first && upgrades.TryDequeue(out var upgrade)) Buy(upgrade);
             levels[shop]++;
-            steps.Add((shop, Income - Earnings(shop) + Earnings(shop, -1), Math.Pow(Earnings(shop) / Income, steepness)));
+            var height = stage.IsDuel || zone.Area.Id == 1 ? 1 : Math.Pow(rise, steps.Count / (double)order.Count);
+            steps.Add((shop, Income - Earnings(shop) + Earnings(shop, -1), height * Math.Pow(Earnings(shop) / Income, steepness)));
         }
 
         var seconds = stage.Lasts * zone.Area.Help / steps.Sum(step => step.Weight);
         foreach (var (shop, income, weight) in steps) Levels[shop].Add(Round(Price(shop, income, seconds * weight)));
+        if (zone.Stages.Exists(each => each.IsDuel)) Cap(stage);
         Reach(stage);
+    }
+
+    /// <summary>
+    /// No upgrade costs more than the stage's dearest level. So even who always buys the cheapest thing has them all before a
+    /// race, in which he could never earn them.
+    /// </summary>
+    void Cap(StageDesign stage)
+    {
+        var dearest = stage.LevelUps.Select((count, shop) => count > 0 ? Levels[shop][^1] : 0).Max();
+        foreach (var upgrade in zone.Upgrades.Where(upgrade => upgrade.Stage == stage))
+            Upgrades[upgrade] = Math.Min(Upgrades[upgrade], Round(dearest / 2));
     }
 
     double Price(int shop, double income, double seconds)

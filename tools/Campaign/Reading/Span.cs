@@ -15,4 +15,11 @@ public static class Span
             ? count * unit.Seconds
             : throw new Fault(place, $"'{text}' is no time.", "Write it like '1.5 s', '20 min', '5 h' or '2 d'.");
     }
+
+    /// <summary>A time in the largest unit of which there is more than one.</summary>
+    public static string Text(double seconds)
+    {
+        var (unit, length) = units.Last(unit => seconds >= unit.Seconds * 1.5 || unit.Seconds == 1);
+        return string.Create(CultureInfo.InvariantCulture, $"{seconds / length:0.#} {unit}");
+    }
 }

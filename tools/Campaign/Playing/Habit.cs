@@ -1,0 +1,37 @@
+namespace Brassmoor.Campaign;
+
+/// <summary>When somebody plays, and how. Everybody stays until the first area is done.</summary>
+/// <param name="Name">Who he is.</param>
+/// <param name="Minutes">How long he stays each time.</param>
+/// <param name="Hours">When he comes, by the hours of the day. None: he never leaves.</param>
+public sealed record Habit(string Name, double Minutes, params double[] Hours)
+{
+    const double hour = 3600, day = 24 * hour;
+
+    /// <summary>The hour at which everybody meets the game.</summary>
+    public const double FirstHour = 10;
+
+    /// <summary>The player for whom the pace is made.</summary>
+    public static readonly Habit FiveTimesADay = new("five times a day", 5, 8, 11.5, 15, 18.5, 22);
+
+    public static readonly Habit AlwaysHere = new("always here", 0);
+
+    public static readonly Habit Evenings = new("evenings", 60, 20);
+
+    /// <summary>He taps once a second, and whatever lights up first he buys.</summary>
+    public static readonly Habit Beginner = new("beginner", 0) { TapsPerSecond = 1, IsGreedy = true };
+
+    public double TapsPerSecond { get; private init; } = 4;
+
+    /// <summary>He never saves for an upgrade.</summary>
+    public bool IsGreedy { get; private init; }
+
+    public bool NeverLeaves => Hours.Length == 0;
+
+    /// <summary>How long he stays away, so many seconds after he began.</summary>
+    public double SecondsUntilNextVisit(double now)
+    {
+        var time = ((FirstHour * hour) + now) % day;
+        return Hours.Select(each => each * hour).Append(day + (Hours[0] * hour)).First(next => next > time) - time;
+    }
+}

@@ -1,0 +1,62 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>What a player does beside his shops each time he comes: research, gadgets, gifts. He spends no gems.</summary>
+public sealed class Hobbies(GameState game)
+{
+    const int stageOfFirstWarp = 4;
+    const string whatTheWarpPays = "1.4.1";
+
+    bool hasWarped;
+
+    public void Pursue(LevelState stage)
+    {
+        Research(stage);
+        TurnGadget();
+        if (!stage.IsTimed) UseGifts(stage);
+    }
+
+    /// <summary>How many times more the town earns than its shops and their upgrades alone.</summary>
+    public static double HelpIn(LevelState stage) => stage.CoinsPerSecond / stage.shopStates.Sum(shop =>
+        shop.CoinsPerSecond / (shop.config.CoinBonus * shop.config.SpeedBonus * stage.world.CurrentCoinBonus * stage.world.CurrentSpeedBonus));
+
+    static void Research(LevelState stage)
+    {
+        if (stage.world.lab is not { IsUnlocked: true } lab) return;
+        lab.Tap();
+        while (Cheapest(lab, stage) is { Cost: < long.MaxValue } next && next.Cost <= lab.Science)
+            lab.ResearchShopUpgrade(next.Shop, next.Track, chargeForResearch: true);
+    }
+
+    static (int Shop, int Track, long Cost) Cheapest(Lab lab, LevelState stage)
+    {
+        var best = (Shop: 0, Track: 0, Cost: long.MaxValue);
+        foreach (var shop in stage.shopStates)
+            for (var track = 0; track < Lab.NumTracks; track++)
+                if (lab.IsTrackIndexUnlocked(track) && lab.NextLabTrackTierForShop(shop.shopId, track) is { } tier && tier.scienceCost < best.Cost)
+                    best = (shop.shopId, track, tier.scienceCost);
+        return best;
+    }
+
+    void TurnGadget()
+    {
+        var gadget = game.ItemWorld1Coins;
+        if (!gadget.IsUnlocked || game.Outside.worldInFocus is not World1) return;
+        if (!gadget.IsRunning) gadget.Activate();
+        while (gadget.MsLeft <= ItemWorld1Coins.MsCapacity - ItemWorld1Coins.MsPerTap) gadget.AddTime();
+    }
+
+    void UseGifts(LevelState stage)
+    {
+        if (stage.id == stageOfFirstWarp && !hasWarped)
+        {
+            hasWarped = game.BoostManager.UseTimeWarpBoost(BoostType.TimeWarp1, isPaid: false);
+            stage.area.claimables.Find(upgrade => upgrade.id == whatTheWarpPays)?.Claim();
+        }
+        foreach (var (type, _) in game.Inventory.boosts.Where(boost => boost.Value > 0).ToList())
+            if (BoostManager.IsTimeWarp(type)) game.BoostManager.UseTimeWarpBoost(type, isPaid: true);
+            else if (stage.shopStates.Where(shop => BoostManager.CanUseBoostOnShopState(shop, type)).MaxBy(shop => shop.CoinsPerSecond) is { currentLevel: > 0 } shop)
+                game.BoostManager.UseShopBoost(shop, type, isPaid: true);
+    }
+}

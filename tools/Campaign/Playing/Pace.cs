@@ -1,0 +1,81 @@
+namespace Brassmoor.Campaign;
+
+/// <summary>How long the campaign should take whom. What leaves these bands is a fault.</summary>
+public sealed class Pace(IReadOnlyList<Playthrough> players)
+{
+    const double minute = 60, day = 86400;
+    const int lastStage = 165;
+
+    readonly List<StageDiary> main = players.Single(player => player.Habit == Habit.FiveTimesADay).Diary;
+
+    public IEnumerable<Fault> Faults() => [.. players.SelectMany(Ending), .. FirstArea(), .. Areas(), .. Visits(), .. Duels(), .. Evenings()];
+
+    static IEnumerable<Fault> Ending(Playthrough player)
+    {
+        if (player.Diary.Count < lastStage)
+            yield return new($"stage {player.Diary.Count + 1}", $"'{player.Habit.Name}' never gets out of it.", "Let it cost less.");
+        foreach (var report in player.Reports)
+            yield return new($"'{player.Habit.Name}'", $"made the game report '{report}'.", "See where it says so.");
+    }
+
+    IEnumerable<Fault> FirstArea()
+    {
+        foreach (var (stage, least, most) in new[] { (1, 1, 2), (2, 2, 4), (3, 3, 6) })
+            if (Between($"stage {stage}", "active minutes", main[stage - 1].Active / minute, least, most) is { } fault) yield return fault;
+        if (Between("area 1", "active minutes", main.Where(page => page.Area == 1).Sum(page => page.Active) / minute, 35, 55) is { } whole) yield return whole;
+    }
+
+    /// <summary>
+    /// An area of World 1 should take 1.4 to 1.5 times as long as the one before, one of World 2 1.2 to 1.25 times. Visits are
+    /// hours apart, so it cannot be told more exactly than this.
+    /// </summary>
+    IEnumerable<Fault> Areas()
+    {
+        var days = main.GroupBy(page => page.Area).ToDictionary(area => area.Key, area => area.Sum(page => page.Clock) / day);
+        (string What, string Unit, double Is, double Least, double Most)[] bands =
+        [
+            ("area 2", "days", days.GetValueOrDefault(2), 0.3, 1),
+            .. days.Keys.Where(area => area is > 3 and < 100).Select(area => ($"area {area}", "times the days of the one before", days[area] / days[area - 1], 1.15, 1.75)),
+            ("World 1", "days", days.Where(area => area.Key < 100).Sum(area => area.Value), 21, 28),
+            ("area 101", "days", days.GetValueOrDefault(101), 2.5, 3.5),
+            .. days.Keys.Where(area => area > 101).Select(area => ($"area {area}", "times the days of the one before", days[area] / days[area - 1], 1, 1.45)),
+            ("World 2", "days", days.Where(area => area.Key > 100).Sum(area => area.Value), 35, 49),
+        ];
+        return bands.Select(band => Between(band.What, band.Unit, band.Is, band.Least, band.Most)).OfType<Fault>();
+    }
+
+    IEnumerable<Fault> Visits()
+    {
+        foreach (var page in main)
+        {
+            if (page.Clock > 2 * day)
+                yield return new($"stage {page.Stage}", $"takes {page.Clock / day:0.0} days.", "Nobody should wait longer than two for the next one.");
+            if (page.LongestWait > (page.Area == 1 ? 20 : 2 * minute) && page.Area < 3)
+                yield return new($"stage {page.Stage}", $"there is nothing to buy for {page.LongestWait:0} s.", "Let it have more levels, or last less.");
+            if (page.EmptyVisits > 0)
+                yield return new($"stage {page.Stage}", $"there is nothing to buy on {page.EmptyVisits} visits.", "Let it have more levels, or last less.");
+        }
+    }
+
+    /// <summary>Between 10 and 30 % of the time should be left. The luck of a lucky charm moves that by some percent.</summary>
+    IEnumerable<Fault> Duels()
+    {
+        foreach (var player in players)
+            foreach (var page in player.Diary.Where(page => page.TimeLeft is not null))
+                if (page.Losses > 0)
+                    yield return new($"stage {page.Stage}", $"'{player.Habit.Name}' loses the duel by {-page.TimeLeft:0 %} of its time.", "Let it last less.");
+                else if (player.Habit == Habit.AlwaysHere && page.TimeLeft is < 0.05 or > 0.35)
+                    yield return new($"stage {page.Stage}", $"'{player.Habit.Name}' wins with {page.TimeLeft:0 %} of the time left.", "A fifth is exciting.");
+    }
+
+    IEnumerable<Fault> Evenings()
+    {
+        static double Days(IEnumerable<StageDiary> diary) => diary.Where(page => page.Area > 3).Sum(page => page.Clock);
+        var evenings = players.Single(player => player.Habit == Habit.Evenings).Diary;
+        return Between("who comes only in the evening", "times as long from area 4 on", Days(evenings) / Days(main), 1, 2.5) is { } fault ? [fault] : [];
+    }
+
+    static Fault? Between(string place, string unit, double value, double least, double most) => value >= least && value <= most
+        ? null
+        : new(place, $"takes {value:0.00} {unit}.", $"It should be {least} to {most}.");
+}

@@ -1,0 +1,217 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>
+/// One player's way through the campaign, with the game's own rules and no screen. While he taps, time goes by from tap to
+/// tap; else it jumps to the next thing that he can buy.
+/// </summary>
+public sealed class Playthrough : IAudience
+{
+    const double day = 86400;
+
+    /// <summary>For so long a stage is new, and tapping is fun.</summary>
+    const double secondsOfTapping = 600;
+
+    /// <summary>A player who has been in one stage for so long will never leave it.</summary>
+    const double patience = 14 * day;
+
+    const int patienceInDuels = 3;
+
+    /// <summary>A held button buys eight levels a second; an upgrade has to be found in a list.</summary>
+    const double secondsForLevel = 0.125, secondsForUpgrade = 2;
+
+    public readonly Habit Habit;
+
+    /// <summary>The stages that he has won.</summary>
+    public readonly List<StageDiary> Diary = [];
+
+    readonly GameState game;
+    readonly Shopper shopper;
+    readonly Hobbies hobbies;
+    StageDiary page = null!;
+    LevelState stage = null!;
+    double endOfVisit, lastChoice;
+    bool hadChoice;
+
+    public Playthrough(IContent content, Habit habit)
+    {
+        Habit = habit;
+        shopper = new(habit.IsGreedy);
+        game = TownClock.NewGame(content);
+        game.Audience = this;
+        hobbies = new(game);
+        Begin();
+        while (!IsOver) Visit();
+    }
+
+    /// <summary>What the game had to complain of.</summary>
+    public IEnumerable<string> Reports => game.Server.queuedGenericMessages.Select(report => report.message).Distinct();
+
+    double Now => game.ZvTime.UnscaledTime;
+    World World => game.Outside.worldInFocus!;
+    bool IsOver => game.WorldManager.World2.IsFinishedWithSaga || page.Clock > patience;
+    bool IsRacing => stage is { IsTimed: true, Status: StageStatus.Playing };
+    bool IsInFirstArea => World is World1 { FirstArea.HasEverBeatLastStage: false };
+
+    void Visit()
+    {
+        endOfVisit = Habit.NeverLeaves ? double.PositiveInfinity : Now + (Habit.Minutes * 60);
+        lastChoice = Now;
+        hadChoice = false;
+        hobbies.Pursue(stage);
+        Charge();
+        while (!IsOver && (Now < endOfVisit || IsRacing || IsInFirstArea)) Play();
+        if (!hadChoice) page.EmptyVisits++;
+        NoteWait();
+        Charge();
+        if (!IsOver) Leave();
+    }
+
+    void Leave()
+    {
+        game.Outside.firstForegroundFrame = true;
+        Pass(Habit.SecondsUntilNextVisit(Now), isHere: false);
+    }
+
+    void Play()
+    {
+        Buy();
+        if (stage.HasEnded) GoOn();
+        else if (stage.Status == StageStatus.Expired) Lose();
+        else if (IsRacing || page.Active < secondsOfTapping) TapAndWait();
+        else Wait();
+    }
+
+    void Buy()
+    {
+        if (stage.HasEnded || !shopper.CanBuy()) return;
+        NoteWait();
+        hadChoice = true;
+        while (!stage.HasEnded && shopper.Next() is var next && next.Cost <= stage.area.Coins)
+        {
+            if (next.Shop?.BuyLevel() == true) page.LevelUps++;
+            else if (next.Upgrade?.Claim() != true) break;
+            if (next.Upgrade is not null || page.LevelUps % 10 == 0) shopper.LookAround(stage);
+            if (!stage.HasEnded) Pass(next.Upgrade is null ? secondsForLevel : secondsForUpgrade, isHere: true);
+        }
+    }
+
+    void NoteWait()
+    {
+        page.LongestWait = Math.Max(page.LongestWait, Now - lastChoice);
+        lastChoice = Now;
+    }
+
+    /// <summary>Starts what stands still, or hurries the shop for which it pays most.</summary>
+    void TapAndWait()
+    {
+        if (stage.shopStates.MaxBy(WorthOfTap) is { currentLevel: > 0 } shop) Tap(shop);
+        Pass(1 / Habit.TapsPerSecond, isHere: true);
+    }
+
+    static double WorthOfTap(ShopState shop) => shop.CoinsPerSecond * (shop.IsShopStopped
+        ? 1000
+        : shop.tapRushPercent * Math.Min(World.TapRushMaxTimeRushed, World.TapRushMaxPercentOfRunToRush * shop.RunTimeSec));
+
+    /// <summary>Looks on until he can buy something, or a shop runs out of energy.</summary>
+    void Wait()
+    {
+        const double shortest = 1, longest = 1800;
+        var (income, seconds) = (0.0, longest);
+        foreach (var shop in stage.shopStates.Where(shop => shop.currentLevel > 0))
+        {
+            if (shop.EnergyMsRemaining < 60_000) Tap(shop);
+            income += shop.CoinsPerSecond;
+            seconds = Math.Min(seconds, shop.EnergyMsRemaining / 1000.0);
+        }
+        seconds = Math.Min(seconds, (shopper.Next().Cost - stage.area.Coins) / income);
+        Pass(Math.Clamp(seconds, shortest, Math.Max(shortest, endOfVisit - Now)), isHere: true);
+    }
+
+    void Charge()
+    {
+        foreach (var shop in stage.shopStates)
+            if (shop.currentLevel > 0) Tap(shop);
+    }
+
+    void Tap(ShopState shop)
+    {
+        shop.Tap();
+        page.Taps++;
+    }
+
+    void Pass(double seconds, bool isHere)
+    {
+        game.Step(seconds);
+        page.Clock += seconds;
+        if (isHere) page.Active += seconds;
+    }
+
+    /// <summary>The stage is won: he sees how it ended, and begins the next one.</summary>
+    void GoOn()
+    {
+        if (stage.config.timeLimitMinutes > 0) page.TimeLeft ??= 1 - (stage.ActiveMsSinceStart / (double)stage.timeLimitMs);
+        Diary.Add(page);
+        Acknowledge();
+        if (!IsOver) Begin();
+    }
+
+    /// <summary>The time is up: he tries once more, and in the end he buys as much time as he needs.</summary>
+    void Lose()
+    {
+        page.TimeLeft ??= -stage.shopStates.Sum(shop => shop.LevelUpCostToReachShopLevel(shop.EndLevelForStageId(stage.id)))
+            / stage.CoinsPerSecond / (stage.timeLimitMs / 1000.0);
+        if (++page.Losses > patienceInDuels)
+        {
+            stage.ExtendEndTimeByMinutes(stage.config.timeLimitMinutes);
+            return;
+        }
+        stage.ForfeitTimedStage();
+        Acknowledge();
+        Start();
+    }
+
+    void Acknowledge()
+    {
+        stage.AcknowledgeStageCompletion();
+        game.Outside.levelInFocus = null;
+        game.Step(0);
+    }
+
+    void Begin()
+    {
+        if (World.StageToUnlock is null)
+        {
+            World.SwitchFocusFrom();
+            game.WorldManager.World2.SwitchFocusTo();
+            game.Step(0);
+        }
+        Read();
+        stage = World.StageToUnlock!;
+        stage.HandleStageUnlock();
+        page = new(stage.id, stage.area.id);
+        Start();
+    }
+
+    void Start()
+    {
+        game.Outside.levelInFocus = stage;
+        game.Outside.areaInFocus = stage.area;
+        Read();
+        stage.StartLevel();
+        hobbies.Pursue(stage);
+        shopper.LookAround(stage);
+        lastChoice = Now;
+        page.Help = Hobbies.HelpIn(stage);
+        Charge();
+    }
+
+    /// <summary>Listens to whoever has something to say, and takes what is delivered.</summary>
+    void Read()
+    {
+        while (game.TutorialManager.ActiveTutorials.Any(task => task.HasSomethingToDo())) game.Step(0);
+    }
+
+    void IAudience.CoinsWaiting(Area area) => area.ReleaseCoinsInWaiting();
+}

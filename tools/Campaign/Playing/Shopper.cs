@@ -1,0 +1,74 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>
+/// Decides what a player buys next. A sensible one takes the cheapest level, or an upgrade that is better value and pays for
+/// itself in this stage; a greedy one takes the cheapest thing of all.
+/// </summary>
+public sealed class Shopper(bool isGreedy)
+{
+    /// <summary>What more energy is worth to him, as a factor on his income.</summary>
+    const double worthOfEnergy = 1.1;
+
+    readonly List<Claimable> offers = [];
+    LevelState stage = null!;
+
+    /// <summary>Claims what is free, and keeps in mind which upgrades are for sale.</summary>
+    public void LookAround(LevelState current)
+    {
+        stage = current;
+        offers.Clear();
+        foreach (var claimable in stage.area.claimables)
+            if (claimable is { IsCoinBased: true, IsClaimed: false, IsUnlocked: true }) offers.Add(claimable);
+            else if (claimable is { IsCoinBased: false, IsClaimable: true }) claimable.Claim();
+    }
+
+    /// <summary>Whether anything could be bought now, wise or not.</summary>
+    public bool CanBuy() => CheapestShop()?.LevelUpCost <= stage.area.Coins || offers.Exists(offer => offer.coinCost <= stage.area.Coins);
+
+    /// <summary>What to buy next, and what it costs.</summary>
+    public (ShopState? Shop, Claimable? Upgrade, double Cost) Next()
+    {
+        var shop = CheapestShop();
+        if (shop is null) return (null, null, double.MaxValue);
+        var upgrade = isGreedy ? offers.MinBy(offer => offer.coinCost) : BestUpgrade(shop);
+        return upgrade is null || (isGreedy && upgrade.coinCost >= shop.LevelUpCost) ? (shop, null, shop.LevelUpCost) : (null, upgrade, upgrade.coinCost);
+    }
+
+    ShopState? CheapestShop()
+    {
+        ShopState? cheapest = null;
+        foreach (var shop in stage.shopStates)
+            if (LevelsLeft(shop) > 0 && !(cheapest?.LevelUpCost <= shop.LevelUpCost)) cheapest = shop;
+        return cheapest;
+    }
+
+    Claimable? BestUpgrade(ShopState shop)
+    {
+        var (income, left) = (stage.CoinsPerSecond, stage.shopStates.Sum(each => LevelsLeft(each) > 0 ? LevelsLeft(each) * each.LevelUpCost : 0));
+        if (income == 0) return null;
+        var (upgrade, best) = ((Claimable?)null, GainOfLevel(shop) / shop.LevelUpCost);
+        foreach (var offer in offers)
+        {
+            var gain = GainOf(offer);
+            var saves = left * gain / (income + gain);
+            if (offer.coinCost < saves && gain / offer.coinCost > best) (upgrade, best) = (offer, gain / offer.coinCost);
+        }
+        return upgrade;
+    }
+
+    int LevelsLeft(ShopState shop) => shop.EndLevelForStageId(stage.id) - shop.currentLevel;
+
+    /// <summary>The coins a second that a level adds, with its share of the next multiplication.</summary>
+    static double GainOfLevel(ShopState shop) => shop.currentLevel == 0
+        ? shop.RunCoins / shop.RunTimeSec
+        : shop.CoinsPerSecond * ((1.0 / shop.currentLevel) + (Math.Log(shop.LevelUpMultiplier) / shop.LevelUpsForMultiplier));
+
+    double GainOf(Claimable upgrade)
+    {
+        if (upgrade.improvement is not { } gift) return 0;
+        var factor = gift.ImprovementType == ImprovementType.Energy ? worthOfEnergy : gift.SpeedFactor * gift.CoinFactor;
+        return (factor - 1) * stage.shopStates.Sum(shop => gift.Affects(shop.shopId) ? shop.CoinsPerSecond : 0);
+    }
+}

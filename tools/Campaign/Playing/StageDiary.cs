@@ -1,0 +1,29 @@
+namespace Brassmoor.Campaign;
+
+/// <summary>How it went in one stage.</summary>
+public sealed class StageDiary(int stage, int area)
+{
+    public readonly int Stage = stage;
+    public readonly int Area = area;
+
+    /// <summary>Seconds that the player was there, and that the clock went on, until the stage was won.</summary>
+    public double Active, Clock;
+
+    public int Taps, LevelUps;
+
+    /// <summary>The longest time for which he looked at his shops and could buy nothing, in seconds.</summary>
+    public double LongestWait;
+
+    /// <summary>Visits on which there was nothing to buy at all.</summary>
+    public int EmptyVisits;
+
+    /// <summary>
+    /// The share of a duel's time that was left at the first try. Below 0 it was lost: by so much more time he would have won.
+    /// </summary>
+    public double? TimeLeft;
+
+    public int Losses;
+
+    /// <summary>How many times more than its shops alone the town earned, thanks to research, gadgets and gifts.</summary>
+    public double Help;
+}
