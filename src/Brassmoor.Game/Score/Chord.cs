@@ -31,4 +31,7 @@ readonly struct Chord
         '7' => root + seventh,
         _ => throw new FormatException($"{digit}"),
     });
+
+    /// <summary>It belongs to the chord, and does not merely pass through it.</summary>
+    public bool Has(int pitch) => ((pitch - root + 12) % 12) is var step && (step == 0 || step == third || step == 7 || (step == 10 && seventh == 10));
 }

@@ -14,6 +14,8 @@ static class Pitch
     public static int Class(string name) =>
         "c d ef g a b".IndexOf(char.ToLowerInvariant(name[0])) + name[1..] switch { "" => 0, "b" => -1, "#" => 1, _ => throw new FormatException(name) };
 
+    public static string Name(int pitch) => "c db d eb e f gb g ab a bb b".Split(' ')[pitch % 12] + (pitch / 12 - 1);
+
     public static double Hertz(double pitch) => 440 * Math.Pow(2, (pitch - 69) / 12);
 
     /// <summary>The lowest pitch of a class that is not below another.</summary>

@@ -32,10 +32,10 @@ sealed partial class ScoreBook
     Layer ReadLayer(string text)
     {
         var words = Words(text);
-        var instrument = words[0].Split('@');
+        var (instrument, gain) = AtLevel(words[0]);
         var isLater = words[2][0] == '+';
         var notes = Notation.Follow(string.Join(' ', words[(isLater ? 3 : 2)..]), double.Parse(words[1]) / 1000);
         var start = isLater ? double.Parse(words[2]) / 1000 : 0;
-        return new(instruments[instrument[0]], instrument.Length > 1 ? Gain(instrument[1]) : 1, notes.ConvertAll(note => note with { Start = note.Start + start }));
+        return new(instruments[instrument], gain, notes.ConvertAll(note => note with { Start = note.Start + start }));
     }
 }

@@ -47,11 +47,11 @@ sealed partial class ScoreBook
     Part ReadPart(string head, string score, bool byRobots)
     {
         var words = Words(head);
-        var name = byRobots ? robots[words[0]] : words[0];
-        float gain = 1, side = 0;
+        var (name, change) = byRobots ? robots[words[0]] : (words[0], 1);
+        float gain = change, side = 0;
         var higher = 0;
         foreach (var word in words.Skip(1))
-            if (word.EndsWith("dB")) gain = Gain(word[..^2]);
+            if (word.EndsWith("dB")) gain = change * Gain(word[..^2]);
             else if (word[0] == '^') higher = int.Parse(word[1..]);
             else side = (word[0] == '<' ? -1 : 1) * float.Parse(word[1..]) / 100;
         var notes = new List<Written>();

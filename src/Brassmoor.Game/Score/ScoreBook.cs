@@ -9,8 +9,8 @@ sealed partial class ScoreBook
 
     readonly Dictionary<string, Instrument> instruments = [];
 
-    /// <summary>The robot's instrument that takes the place of another.</summary>
-    readonly Dictionary<string, string> robots = [];
+    /// <summary>The robot's instrument that takes the place of another, and how loud it is in it.</summary>
+    readonly Dictionary<string, (string Name, float Gain)> robots = [];
 
     /// <summary>Opens the book that the game brings with it.</summary>
     public ScoreBook()
@@ -29,19 +29,22 @@ sealed partial class ScoreBook
         return [.. lines.Where(line => line[0] != '#')];
     }
 
-    /// <summary>Reads "tube for marimba = 1:1:1.3 ...".</summary>
+    /// <summary>Reads "sub for bass@-5 = 1:1 2:.6 ...".</summary>
     void AddInstrument(string line)
     {
         var (head, recipe) = Halves(line, " = ");
         var names = Words(head);
         instruments[names[0]] = new(recipe);
-        foreach (var name in names.Skip(2)) robots[name] = names[0];
+        foreach (var (name, gain) in names.Skip(2).Select(AtLevel)) robots[name] = (names[0], gain);
     }
 
     static (string Head, string Body) Halves(string line, string separator) =>
         line.Split(separator, 2, StringSplitOptions.TrimEntries) is [var head, var rest] ? (head, rest) : throw new FormatException(line);
 
     static string[] Words(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>Reads "coin@-6".</summary>
+    static (string Name, float Gain) AtLevel(string text) => text.Split('@') is [var name, var decibels] ? (name, Gain(decibels)) : (text, 1);
 
     static float Gain(string decibels) => (float)Math.Pow(10, double.Parse(decibels) / 20);
 }

@@ -6,6 +6,9 @@ namespace Brassmoor.Game;
 /// <param name="Notes">Their times are counted in bars.</param>
 sealed record Part(string Name, Instrument Instrument, float Gain, float Side, int Higher, int Bars, List<Written> Notes);
 
+/// <summary>A note of a song, or a slide from one pitch to another. Its time is counted in bars.</summary>
+readonly record struct SongNote(double Bar, double Bars, int From, int To, float Weight);
+
 /// <summary>A piece of music that goes round and round.</summary>
 sealed class Song(string name, Dictionary<string, double> settings, Chord[][] chords, List<Part> parts)
 {
@@ -14,11 +17,11 @@ sealed class Song(string name, Dictionary<string, double> settings, Chord[][] ch
 
     const double Loudness = -24;
 
-    readonly int bars = (int)settings["bars"];
     readonly int length = (int)Math.Round(settings["bars"] * BarSeconds * Clip.Rate);
     readonly double swing = settings["swing"];
     readonly Random chance = new(1);
 
+    public int Bars { get; } = (int)settings["bars"];
     public IReadOnlyList<Part> Parts => parts;
 
     public Clip Render()
@@ -41,17 +44,23 @@ sealed class Song(string name, Dictionary<string, double> settings, Chord[][] ch
 
     void Play(Part part, Player player)
     {
-        for (var round = 0; round < bars; round += part.Bars)
-            foreach (var note in part.Notes)
-            {
-                var (start, end) = (SecondsAt(round + note.Start), SecondsAt(round + note.Start + note.Length));
-                var gain = part.Gain * note.Accent * Weight(note.Start);
-                foreach (var (from, to) in Notation.Pitches(note.Word, part.Instrument, ChordAt(round + note.Start), chance))
-                    player.Play(part.Instrument, new(from + part.Higher, to + part.Higher, end - start), start, gain, part.Side);
-            }
+        foreach (var note in NotesOf(part))
+        {
+            var start = SecondsAt(note.Bar);
+            player.Play(part.Instrument, new(note.From, note.To, SecondsAt(note.Bar + note.Bars) - start), start, part.Gain * note.Weight, part.Side);
+        }
     }
 
-    Chord ChordAt(double bar)
+    /// <summary>All that a part plays until the song begins again.</summary>
+    public IEnumerable<SongNote> NotesOf(Part part)
+    {
+        for (var round = 0; round < Bars; round += part.Bars)
+            foreach (var note in part.Notes)
+                foreach (var (from, to) in Notation.Pitches(note.Word, part.Instrument, ChordAt(round + note.Start), chance))
+                    yield return new(round + note.Start, note.Length, from + part.Higher, to + part.Higher, note.Accent * Weight(note.Start));
+    }
+
+    public Chord ChordAt(double bar)
     {
         var inBar = chords[(int)(bar + 1e-6) % chords.Length];
         return inBar[(int)((bar + 1e-6) % 1 * inBar.Length)];

@@ -39,6 +39,7 @@ static class Hearing
               shares {string.Join("  ", Listener.Bands.Zip(heard.Shares, (from, share) => $"{from}: {share:0}"))}
               parts {string.Join("  ", song.Parts.Select(part => $"{part.Name} {song.LoudnessOf(part):0}"))}
             """);
+        foreach (var mark in Teacher.Mark(song)) Console.WriteLine("  " + mark);
         return clip;
     }
 }

@@ -6,22 +6,25 @@ namespace Brassmoor.Preview;
 public sealed class Listener
 {
     readonly float[] left, right, middle;
-    readonly Spectrum spectrum;
+    readonly Lazy<Spectrum> spectrum;
 
     public Listener(Clip clip)
     {
-        left = [.. clip.Samples.Where((_, i) => i % 2 == 0).Select(sample => sample / 32768f)];
-        right = [.. clip.Samples.Where((_, i) => i % 2 == 1).Select(sample => sample / 32768f)];
-        middle = [.. left.Zip(right, (a, b) => (a + b) / 2)];
-        spectrum = new(middle);
+        (left, right, middle) = (new float[clip.Length], new float[clip.Length], new float[clip.Length]);
+        for (var i = 0; i < clip.Length; i++)
+        {
+            (left[i], right[i]) = (clip.Samples[2 * i] / 32768f, clip.Samples[2 * i + 1] / 32768f);
+            middle[i] = (left[i] + right[i]) / 2;
+        }
+        spectrum = new(() => new(middle));
     }
 
     /// <summary>The pitches between which the shares of a song are compared.</summary>
     public static readonly double[] Bands = [20, 120, 350, 1000, 2500, 6000, 16000];
 
-    public double[] Shares => [.. Bands.Zip(Bands.Skip(1), spectrum.Share)];
+    public double[] Shares => [.. Bands.Zip(Bands.Skip(1), spectrum.Value.Share)];
 
-    public double Centre => spectrum.Centre;
+    public double Centre => spectrum.Value.Centre;
 
     public double Loudness => LoudnessOf(0, left.Length);
 
@@ -34,7 +37,7 @@ public sealed class Listener
         get
         {
             var (whole, part) = (Loudness, left.Length / 4);
-            return Enumerable.Range(0, 25).Max(i => Math.Abs(LoudnessOf((int)(part * i / 8.0), part) - whole));
+            return Enumerable.Range(0, 7).Max(i => Math.Abs(LoudnessOf(part * i / 2, part) - whole));
         }
     }
 
@@ -47,13 +50,14 @@ public sealed class Listener
     /// <summary>1 when both speakers play the same, 0 when they have nothing in common.</summary>
     public double Correlation => left.Zip(right, (a, b) => a * (double)b).Sum() / Math.Sqrt(left.Sum(a => a * (double)a) * right.Sum(b => b * (double)b));
 
-    /// <summary>The step from the last sample to the first, as a share of those steps that one in a hundred exceeds.</summary>
+    /// <summary>The step from the last sample to the first, as a share of the largest of those around it: above 2 it clicks.</summary>
     public double Seam
     {
         get
         {
-            var steps = left.Zip(left.Skip(1), (a, b) => Math.Abs(b - a)).Order().ToArray();
-            return Math.Abs(left[0] - left[^1]) / steps[steps.Length * 99 / 100];
+            float[] around = [.. middle.TakeLast(50), .. middle.Take(50)];
+            var steps = around.Zip(around.Skip(1), (a, b) => Math.Abs(b - a)).ToList();
+            return steps[49] / steps.Where((_, i) => i != 49).Max();
         }
     }
 

@@ -8,12 +8,15 @@ sealed class Spectrum
 {
     const int Size = 4096;
 
+    /// <summary>Of a long piece, samples are enough.</summary>
+    const int MostFrames = 2000;
+
     readonly double[] powers = new double[Size / 2];
 
     public Spectrum(float[] samples)
     {
         var frame = new Complex[Size];
-        for (var start = -Size / 2; start < samples.Length; start += Size / 2)
+        for (var start = -Size / 2; start < samples.Length; start += Math.Max(Size / 2, samples.Length / MostFrames))
         {
             for (var i = 0; i < Size; i++)
                 frame[i] = start + i >= 0 && start + i < samples.Length ? samples[start + i] * (0.5 - 0.5 * Math.Cos(Math.Tau * i / Size)) : 0;

@@ -1,0 +1,89 @@
+using System.Collections.Concurrent;
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+/// <summary>What can be known of music without hearing it.</summary>
+public class ScoreTests
+{
+    static readonly ScoreBook book = new();
+
+    [Fact]
+    public void Every_song_obeys_the_teacher() =>
+        Assert.Empty(book.Songs.SelectMany(name => Teacher.Mark(book.ReadSong(name)).Select(mark => $"{name}: {mark}")));
+
+    [Fact]
+    public void Every_area_has_a_song()
+    {
+        var worlds = GameState.Load(new() { Content = ContentFolder.Shipped }).WorldManager;
+        var tracks = worlds.World1.areas.Concat(worlds.World2.areas).Select(area => area.areaConfig.musicTrack).ToList();
+        Assert.Equal(15, tracks.Count);
+        Assert.Empty(tracks.Except(book.Songs));
+    }
+
+    /// <summary>One song takes over from another in the middle of a bar, and nobody reaches for the volume.</summary>
+    [Fact]
+    public void Songs_are_equally_long_and_loud_and_end_where_they_begin()
+    {
+        var faults = new ConcurrentBag<string>();
+        Parallel.ForEach(book.Songs, new() { MaxDegreeOfParallelism = 4 }, name =>
+        {
+            var clip = book.ReadSong(name).Render();
+            var heard = new Listener(clip);
+            Check(clip.Length, 3871627, 3871627, "samples");
+            Check(heard.Loudness, -24.5, -23.5, "dB");
+            Check(heard.Unevenness, 0, 3, "dB between its parts");
+            Check(heard.Peak, -20, -5, "dB at its peak");
+            Check(heard.Seam, 0, 2, "times the usual step where it begins again");
+            Check(heard.Correlation, 0.5, 1, "of both sides in common");
+            Check(heard.Shares[4], -22, -13, "dB of treble");
+            Check(heard.Shares[5], -25, -17, "dB of hiss");
+
+            void Check(double value, double least, double most, string what)
+            {
+                if (value < least || value > most) faults.Add($"{name}: {value:0.##} {what}");
+            }
+        });
+        Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void Effects_are_warm_and_as_loud_as_others_of_their_kind()
+    {
+        var faults = new ConcurrentBag<string>();
+        Assert.Equal(Enum.GetNames<SoundEffect>().Except([nameof(SoundEffect.None)]).Order(), book.Effects.Order());
+        Parallel.ForEach(book.Effects, name =>
+        {
+            foreach (var clip in book.PlayEffect(name)) Listen(name, clip);
+        });
+        Assert.Empty(faults);
+
+        void Listen(string name, Clip clip)
+        {
+            var heard = new Listener(clip);
+            var loudness = Frequent.Contains(name) ? -26 : Great.Contains(name) ? -22 : -23;
+            if (heard.LoudestTenth < loudness - 0.5 || heard.LoudestTenth > loudness + 3.5) faults.Add($"{name}: {heard.LoudestTenth:0.#} dB");
+            if (heard.Peak > -9.5) faults.Add($"{name}: {heard.Peak:0.#} dB at its peak");
+            if (heard.Centre is < 230 or > 1900) faults.Add($"{name}: centre at {heard.Centre:0} Hz");
+            if (name is "GoldenRimShuffle" or "ItemFoundShimmer" && heard.Seam > 2) faults.Add($"{name}: clicks where it begins again");
+            if (Tapped.Contains(name) && heard.Ring > 175) faults.Add($"{name}: rings for {heard.Ring:0} ms");
+        }
+    }
+
+    static readonly string[] Tapped = ["ButtonClickDown", "ButtonClickUp", "UIElementTap", "Coins1", "Coins2", "Coins3", "Coins4", "GoldBling", "LevelUpShop"];
+
+    static readonly string[] Frequent =
+    [
+        .. Tapped, "Typewriter1", "Typewriter2", "Typewriter3", "Typewriter4", "Typewriter5", "Typewriter6", "DialogClose", "DialogOpen",
+        "Firework", "GoldLanding", "LevelUpShopWithMultiplier", "PigTrot", "RobotCharge", "Shine", "SlamPositive",
+    ];
+
+    static readonly string[] Great =
+    [
+        "CoinsPouring1", "CoinsPouring2", "CoinsPouring3", "ItemFoundShimmer", "LevelComplete", "LevelCompleteFailed",
+        "LevelCompleteTextLanding", "StorePurchaseSuccessful", "Timewarp1", "Timewarp2", "Timewarp3", "VariableRewardOpen",
+    ];
+}
