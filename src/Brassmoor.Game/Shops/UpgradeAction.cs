@@ -14,7 +14,7 @@ sealed class UpgradeAction : Node
 
     public UpgradeAction(Action onClick) => Children =
     [
-        button = new("", onClick) { Box = Box.Inset(0, 26, 0, 26), Caption = { LetterSize = 74 } },
+        button = new("", onClick) { Box = Box.Inset(0, 26, 0, 26), Caption = { LetterSize = 74, Wraps = false } },
         done, price, imageLock, unlockedBy,
     ];
 
