@@ -15,11 +15,20 @@ public static class StoryRules
     ];
 
     public static IEnumerable<Fault> Faults(Bundles bundles) =>
-        [.. Faces(bundles), .. Rewards(bundles), .. FirstArea(bundles.Worlds.Single(world => world.Design.Bundle == "world1"))];
+        [.. Faces(bundles), .. bundles.Worlds.SelectMany(Scenes), .. Rewards(bundles), .. FirstArea(bundles.Worlds.Single(world => world.Design.Bundle == "world1"))];
 
     static IEnumerable<Fault> Faces(Bundles bundles) => faces
         .Except(bundles.Worlds.SelectMany(world => world.Characters).Select(face => face.key))
         .Select(face => new Fault("characters.md", $"has no face '{face}'.", "Lessons show it: add it."));
+
+    static IEnumerable<Fault> Scenes(WorldMaker world) => world.Design.Scenes
+        .Where(scene => !(scene.Type switch
+        {
+            NarrationType.WelcomeToWorld => world.Design.Bundle == $"world{scene.Value}",
+            NarrationType.WelcomeToZone => world.Zones.ContainsKey(scene.Value),
+            _ => world.Design.Areas.Exists(area => area.Zones.Exists(zone => zone.Stages.Exists(stage => stage.Id == scene.Value))),
+        }))
+        .Select(scene => new Fault(scene.Place, $"waits for {scene.Type} {scene.Value}, which never comes.", "Take a stage, zone or area of this world."));
 
     /// <summary>The game pays for certain upgrades and achievements, which it knows by their ids.</summary>
     static IEnumerable<Fault> Rewards(Bundles bundles)
