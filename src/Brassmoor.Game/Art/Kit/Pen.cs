@@ -151,12 +151,21 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <summary>A part that is only seen when it has something to do: steam, a spark, what is being served.</summary>
     public void Extra(string name, float x, float y, Action<Pen> art) => Part(name, x, y, SliceKind.Extra, art);
 
+    /// <summary>Somebody who is not always there: when he comes, his cream edge comes with him.</summary>
+    public void Guest(string name, float x, float y, Action<Pen> art) => Part(name, x, y, SliceKind.Guest, art);
+
     /// <summary>What happens in a window or a gate: parts that leave it are hidden there.</summary>
     public void Window(float x, float y, float width, float height, Action<Pen> art)
     {
-        Slices?.OpenWindow(Placed(SKRect.Create(x, y, width, height)));
+        if (Slices == null)
+        {
+            using var glass = Within(Outline.Card(x, y, width, height, 0, 0));
+            art(this);
+            return;
+        }
+        Slices.OpenWindow(Placed(SKRect.Create(x, y, width, height)));
         art(this);
-        Slices?.CloseWindow();
+        Slices.CloseWindow();
     }
 
     void Part(string name, float x, float y, SliceKind kind, Action<Pen> art)
@@ -166,7 +175,7 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
             art(this);
             Slices.End();
         }
-        else if (kind != SliceKind.Extra) art(this);
+        else if (kind is SliceKind.Inner or SliceKind.Outer) art(this);
     }
 
     /// <summary>What is drawn now belongs to a slice that is not wanted.</summary>

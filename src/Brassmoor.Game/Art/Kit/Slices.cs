@@ -16,6 +16,9 @@ enum SliceKind
 
     /// <summary>A part that is hidden at rest.</summary>
     Extra,
+
+    /// <summary>Hidden at rest, and with a cream edge of its own.</summary>
+    Guest,
 }
 
 /// <summary>One of the slices into which a drawing is taken apart, from the back to the front.</summary>

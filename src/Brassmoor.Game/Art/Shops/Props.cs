@@ -51,6 +51,18 @@ static class Props
         pen.Ink(isWell ? "M-28 -62Q0 -46 28 -62" : "M-28 -50Q0 -66 28 -50", 8);
     }
 
+    /// <summary>The same kind of car from its left side, 224 wide: it drives to the left.</summary>
+    public static void CarAside(Pen pen, Ramp paint)
+    {
+        pen.Shape(Poly((-112, -70, 26), (-62, -80, 14), (-34, -132, 26), (48, -134, 32), (78, -76, 16), (112, -68, 24), (110, -18, 14), (-112, -18, 18)), paint);
+        pen.Shape(Poly((-46, -80, 6), (-24, -116, 14), (2, -117, 8), (2, -80, 6)), Glass, Form.Hollow);
+        pen.Shape(Poly((18, -80, 6), (18, -117, 8), (42, -117, 18), (58, -80, 8)), Glass, Form.Hollow);
+        pen.Shape(Oval(-98, -54, 13, 16), Lemon);
+        pen.Ink("M-104 -30Q-88 -24 -80 -36", 6);
+        pen.Wheel(-58, -16, 27);
+        pen.Wheel(62, -16, 27);
+    }
+
     /// <summary>A cook's or baker's hat; its lower edge is 70 wide around x, y.</summary>
     public static void Toque(this Pen pen, float x, float y) => pen.At(x, y, hat =>
         hat.Shape(Puffs((-34, 0), (-44, -30), (-16, -54), (20, -54), (44, -30), (34, 0)), White));

@@ -40,6 +40,18 @@ static class Gestures
         return new(new Vector2(x, y) * there, Turn: turn * there);
     });
 
+    /// <summary>Shoots up like a jack out of its box, wobbles there, and is pulled back.</summary>
+    /// <param name="growth">For the spring below it: how much longer it gets, as a share of its length.</param>
+    public static Tween Spring(this Node node, float height, float growth = 0, float seconds = Beat.Two) => node.Gesture(seconds, t =>
+    {
+        const float Leaves = 0.12f, Returns = 0.72f;
+        var wobble = (t - Leaves) / (Returns - Leaves);
+        var out_ = t < Leaves ? -0.2f * Sin(PI * t / Leaves)
+            : t < Returns ? 1 - (Exp(-5 * wobble) * Cos(14 * wobble))
+            : 1 - Ease.InOutSine((t - Returns) / (1 - Returns));
+        return new(new Vector2(0, height * out_), new(-0.2f * growth * out_, growth * out_));
+    });
+
     /// <summary>Grows to all sides and shrinks again.</summary>
     public static Tween Swell(this Node node, float size = 0.1f, float seconds = Beat.Half) =>
         node.Gesture(seconds, t => new(Grow: new(size * Sin(PI * t))));
@@ -70,9 +82,74 @@ static class Gestures
         extra.Scale = new(0.45f + (0.55f * Ease.OutQuad(Min(1, 2 * t))));
     });
 
+    /// <summary>Jumps in somewhere and is gone.</summary>
+    public static Tween Board(this Node guest, float x, float y, float height, float seconds = Beat.One) => Tween.Each(seconds, t =>
+    {
+        guest.Alpha = t < 1 ? 1 : 0;
+        guest.Position = t < 1 ? new(x * t, (y * t) + (height * 4 * t * (1 - t))) : Vector2.Zero;
+        guest.Scale = new(t < 1 ? 1 - (0.4f * t * t) : 1);
+    });
+
+    /// <summary>Drives away and is gone.</summary>
+    /// <param name="size">How large it looks in the end: larger than 1 when it comes toward us.</param>
+    public static Tween Leave(this Node guest, float x, float y, float size = 1, float seconds = Beat.One) => Tween.Each(seconds, t =>
+    {
+        guest.Alpha = t < 1 ? Min(1, 6 * (1 - Ease.InQuad(t))) : 0;
+        (guest.Position, guest.Scale) = t < 1 ? (new Vector2(x, y) * Ease.InQuad(t), new(1 + ((size - 1) * Ease.InQuad(t)))) : (Vector2.Zero, Vector2.One);
+    });
+
+    /// <summary>Comes from somewhere and stays.</summary>
+    public static Tween Come(this Node guest, float x, float y, float size = 1, float seconds = Beat.One) => Tween.Each(seconds, t =>
+    {
+        guest.Alpha = Min(1, 6 * Ease.OutQuad(t));
+        (guest.Position, guest.Scale) = (new Vector2(x, y) * (1 - Ease.OutQuad(t)), new(1 + ((size - 1) * (1 - Ease.OutQuad(t)))));
+    });
+
+    /// <summary>Rides to the place of the next one. At the end it is back on its own, where the one before it has arrived.</summary>
+    /// <param name="size">The next one's size against its own.</param>
+    public static Tween Carry(this Node node, float x, float y = 0, float size = 1, float seconds = Beat.One) =>
+        node.Gesture(seconds, t => new(new Vector2(x, y) * t, new((size - 1) * t)));
+
+    /// <summary>Grows out of nothing.</summary>
+    public static Tween Pop(this Node node, float seconds = Beat.Half) => node.Gesture(seconds, t => new(Grow: new(Ease.OutBack(t) - 1)));
+
+    /// <summary>Becomes wider and higher, stays so a while, and shrinks again: curtains, doors, lids.</summary>
+    public static Tween Stretch(this Node node, float width, float height, float seconds = Beat.One, float stay = 0.5f) => node.Gesture(seconds, t =>
+        new(Grow: new Vector2(width, height) * Ease.InOutSine(Min(1, Min(t, 1 - t) / ((1 - stay) / 2)))));
+
+    /// <summary>The same for several at once.</summary>
+    public static Sequence All(this IEnumerable<Node> nodes, Func<Node, Tween> gesture)
+    {
+        var together = new Sequence();
+        foreach (var node in nodes) together.Insert(0, gesture(node));
+        return together;
+    }
+
     /// <summary>Another picture takes the part's place for a while.</summary>
     public static Tween Become(this Node part, Node extra, float seconds) => Tween.Each(seconds, t =>
         (part.Alpha, extra.Alpha) = t is > 0 and < 1 ? (0, 1) : (1, 0));
+
+    /// <summary>A beam of light sweeps over the stage.</summary>
+    public static Tween Shine(this Node beam, float seconds) => Tween.Each(seconds, t =>
+    {
+        beam.Alpha = Min(1, 5 * Min(t, 1 - t));
+        beam.Angle = 16 * Sin(2 * PI * t);
+    });
+
+    /// <summary>Foam comes up and goes down.</summary>
+    public static Tween Foam(this Node extra, float seconds) => Tween.Each(seconds, t =>
+    {
+        extra.Alpha = t is > 0 and < 1 ? 1 : 0;
+        extra.Scale = new Vector2(0.2f, 0.2f) + (new Vector2(0.8f + (0.08f * Sin(20 * t)), 0.8f - (0.08f * Sin(20 * t))) * Min(1, 4 * Min(t, 1 - t)));
+    });
+
+    /// <summary>A spark of light.</summary>
+    public static Tween Twinkle(this Node extra, float seconds = Beat.Half) => Tween.Each(seconds, t =>
+        (extra.Alpha, extra.Scale, extra.Angle) = (t is > 0 and < 1 ? 1 : 0, new(Sin(PI * t)), 60 * t));
+
+    /// <summary>A curtain is drawn and opened again.</summary>
+    public static Tween Close(this Node extra, float seconds) => Tween.Each(seconds, t =>
+        (extra.Alpha, extra.Scale) = (t is > 0 and < 1 ? 1 : 0, new(0.3f + (0.7f * Ease.InOutSine(Min(1, 3 * Min(t, 1 - t)))), 1)));
 
     /// <summary>An extra is there for a while.</summary>
     public static Tween Appear(this Node extra, float seconds) => Tween.Each(seconds, t => extra.Alpha = t is > 0 and < 1 ? 1 : 0);

@@ -16,7 +16,7 @@ abstract class MovingShopArt : ShopArtBaseScript
     readonly Puppet puppet;
     readonly Image imageLocked;
     readonly Dreams dreams = new();
-    int cycles;
+    int cycles, served;
 
     /// <summary>It has worked since it served last.</summary>
     bool hasWorked;
@@ -33,8 +33,8 @@ abstract class MovingShopArt : ShopArtBaseScript
     /// <summary>One turn of work, for one to two beats; with several they take turns.</summary>
     protected Sequence[] Work { get; init; } = [];
 
-    /// <summary>What is made is handed over.</summary>
-    protected Sequence? Serve { get; init; }
+    /// <summary>What is made is handed over. With several customers, one after the other.</summary>
+    protected Sequence[] Serve { get; init; } = [];
 
     /// <summary>Something that one does not see every day.</summary>
     protected Sequence? Surprise { get; init; }
@@ -49,7 +49,7 @@ abstract class MovingShopArt : ShopArtBaseScript
         imageShopGlow!.Picture = world.Find($"/shops/{shopId}_glow.png");
         imageLocked.Picture = world.Find($"/shops/{shopId}_locked.png");
         puppet.Rest();
-        (hasWorked, cycles) = (false, shopId);
+        (hasWorked, cycles, served) = (false, shopId, 0);
         base.GetFromPool();
     }
 
@@ -89,7 +89,7 @@ abstract class MovingShopArt : ShopArtBaseScript
         if (HasRunToProcess && hasWorked)
         {
             HasRunToProcess = hasWorked = false;
-            return Serve;
+            return Serve[served++ % Serve.Length];
         }
         if (!shopState!.IsShopRunning) return dreams.Sleep;
         hasWorked = true;

@@ -11,12 +11,15 @@ sealed partial class PancakeTower : MovingShopArt
         var (cook, bucket) = (Part("cook"), Part("bucket"));
         Sleeper = (0, -140);
         Work = [Toss(stack, 12).Insert(0, cook.Hop(14)), Toss(stack, 26).Insert(0, cook.Hop(14)).Insert(Beat.Half, bucket.Squash(0.08f))];
-        Serve = new Sequence()
-            .Append(Part("fresh").Fly(176, 330, 90, Beat.One, -360))
-            .Insert(0.1f, cook.Visit(0, 12, Beat.One))
-            .Insert(0.3f, stack[^1].Visit(10, 96, 0.75f, 0.3f, -12))
-            .Insert(0.2f, Part("steam").Drift(-20, 60));
-        foreach (var pancake in stack) Serve.Insert(Beat.One, pancake.Squash(0.2f));
+        Serve =
+        [
+            new Sequence()
+                .Append(Part("fresh").Fly(176, 330, 90, Beat.One, -360))
+                .Insert(0.1f, cook.Visit(0, 12, Beat.One))
+                .Insert(0.3f, stack[^1].Visit(10, 96, 0.75f, 0.3f, -12))
+                .Insert(0.2f, Part("steam").Drift(-20, 60)),
+        ];
+        foreach (var pancake in stack) Serve[0].Insert(Beat.One, pancake.Squash(0.2f));
         Surprise = new Sequence().Append(cook.Visit(0, -60, 3 * Beat.One)).Insert(2 * Beat.One, bucket.Hop(20));
         for (var i = 0; i < stack.Length; i++) Surprise.Insert(i * 0.03f, stack[i].Wag(9 + (2 * i), 3 * Beat.One, 3));
     }

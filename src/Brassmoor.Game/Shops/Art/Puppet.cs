@@ -20,7 +20,7 @@ sealed class Puppet : Node
         var slices = Slices.Of(art);
         var edges = new Node();
         Add(edges);
-        edges.Add(Edge(i => slices[i].Kind is SliceKind.Ground or SliceKind.Inner, "edge"));
+        edges.Add(Edge(i => slices[i] is { Kind: SliceKind.Ground or SliceKind.Inner, Window: null }, "edge"));
         (SKRect? place, Node parent) = (null, this);
         for (var i = 0; i < slices.Count; i++)
         {
@@ -31,7 +31,7 @@ sealed class Puppet : Node
             if (slices[i].Kind == SliceKind.Ground) continue;
             parts.Add(slices[i].Name, part);
             var number = i;
-            if (slices[i].Kind == SliceKind.Outer) edges.Insert(0, new Shadow(part, Edge(n => n == number, "edge" + i, slices[i].Around)));
+            if (slices[i].Kind is SliceKind.Outer or SliceKind.Guest) edges.Insert(0, new Shadow(part, Edge(n => n == number, "edge" + i, slices[i].Around)));
         }
     }
 
@@ -55,7 +55,7 @@ sealed class Puppet : Node
         space.Inflate(Margin, Margin);
         if (slice.Kind == SliceKind.Extra) space.Inflate(RimWidth, 2 * RimWidth);
         var picture = PictureOf(number.ToString(), space, pen => pen(i => i == number, art));
-        return new(picture) { Box = Place(space, slice.Around, window), Alpha = slice.Kind == SliceKind.Extra ? 0 : 1 };
+        return new(picture) { Box = Place(space, slice.Around, window), Alpha = slice.Kind is SliceKind.Extra or SliceKind.Guest ? 0 : 1 };
     }
 
     /// <summary>The cream edge and the shadow of some slices together.</summary>

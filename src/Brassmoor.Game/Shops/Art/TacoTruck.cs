@@ -24,10 +24,13 @@ sealed partial class TacoTruck : MovingShopArt
                 .Insert(Beat.Half, cook.Hop(16)).Join(taco.Nod(-5)).Join(Whole.Breathe(-0.012f, Beat.Half))
                 .Insert(Beat.Half + 0.1f, Part("lettuce").Fly(70, 0, 50, Beat.Half, -200)),
         ];
-        Serve = new Sequence().Append(cook.Hop(34))
-            .Insert(0.1f, Part("lunch").Fly(158, 158, 130, Beat.One, -330))
-            .Insert(0.2f, gull.Become(openBeak, Beat.One - 0.1f))
-            .Insert(Beat.One + 0.1f, () => Feed(eaten + 1)).Insert(Beat.One + 0.1f, gull.Squash(0.2f, Beat.One)).Join(taco.Hop(18));
+        Serve =
+        [
+            new Sequence().Append(cook.Hop(34))
+                .Insert(0.1f, Part("lunch").Fly(158, 158, 130, Beat.One, -330))
+                .Insert(0.2f, gull.Become(openBeak, Beat.One - 0.1f))
+                .Insert(Beat.One + 0.1f, () => Feed(eaten + 1)).Insert(Beat.One + 0.1f, gull.Squash(0.2f, Beat.One)).Join(taco.Hop(18)),
+        ];
         Surprise = new Sequence().Append(gull.Swell(0.12f))
             .Append(gull.Become(openBeak, Beat.One)).Join(Part("burp").Drift(-110, 40, Beat.One)).Join(openBeak.Shiver()).Insert(Beat.One, () => Feed(0));
     }

@@ -4,16 +4,20 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>An arch with brushes, and far too much foam.</summary>
-static class CarWash
+sealed partial class CarWash
 {
     public static void Building(Pen pen)
     {
-        pen.At(6, -374, Ducks.Duck, 0.9f);
+        pen.Outer("duck", 0, -318, roof => roof.At(6, -374, Ducks.Duck, 0.9f));
         Arch(pen);
-        Brush(pen, -104, Berry);
-        Brush(pen, 104, Teal);
-        pen.At(0, 4, car => Props.Car(car, Orange));
-        pen.Shape(Puffs((-62, -148), (-66, -178), (-30, -196), (8, -190), (48, -196), (70, -168), (56, -146), (8, -152)), White);
+        pen.Part("left brush", -104, 2, hall => Brush(hall, -104, Berry));
+        pen.Part("right brush", 104, 2, hall => Brush(hall, 104, Teal));
+        pen.Outer("car", 0, 4, hall => hall.At(0, 4, car => Props.Car(car, Orange)));
+        pen.Guest("next car", 0, 4, hall => hall.At(0, 4, car => Props.Car(car, Lemon)));
+        pen.Guest("last car", 0, 4, hall => hall.At(0, 4, car => Props.Car(car, Berry)));
+        pen.Part("suds", 0, -150, hall => hall.Shape(Puffs((-62, -148), (-66, -178), (-30, -196), (8, -190), (48, -196), (70, -168), (56, -146), (8, -152)), White));
+        pen.Extra("more suds", 0, -60, hall => hall.Shape(Puffs((-96, -20), (-118, -66), (-76, -110), (-20, -118), (40, -116), (96, -96), (112, -50), (84, -14), (0, -8)), White));
+        pen.Extra("glint", 70, -140, hall => hall.Glint(70, -140, 44));
         Front(pen);
     }
 
@@ -49,7 +53,7 @@ static class CarWash
         }
         pen.Shape(Heap((-280, 6), (-290, -28), (-250, -52), (-204, -44), (-168, -56), (-140, -22), (-146, 6)), White);
         pen.Shape(Heap((150, 6), (146, -26), (184, -48), (222, -36), (262, -46), (288, -16), (280, 6)), White);
-        foreach (var (x, y, size) in ((int, int, float)[])[(-254, -92, 20), (238, -86, 24), (274, -136, 14), (-178, -378, 22), (170, -366, 26), (214, -416, 15)]) pen.At(x, y, Bubble, size / 20);
+        foreach (var (x, y, size) in ((int, int, float)[])[(-254, -92, 20), (238, -86, 24), (274, -136, 14)]) pen.At(x, y, Bubble, size / 20);
     }
 
     public static void Bubble(Pen pen)

@@ -4,17 +4,24 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>A shell of a stage with curtains, bulbs and two loudspeakers. The singer knows three songs and plays the fourth.</summary>
-static class ConcertVenue
+sealed partial class ConcertVenue
 {
     public static void Building(Pen pen)
     {
         Shell(pen);
-        Singer(pen);
+        pen.Extra("left beam", -150, -300, stage => stage.Fill("M-150 -300L-40 -50H90Z", Gold.Light.Fade(0.55f)));
+        pen.Extra("right beam", 150, -300, stage => stage.Fill("M150 -300L40 -50H-90Z", Ice.Light.Fade(0.55f)));
+        pen.Part("singer", 0, -34, Singer);
         pen.Both(Curtain);
+        pen.Extra("left curtain", -214, -10, ClosedCurtain);
+        pen.Extra("right curtain", 214, -10, stage => stage.At(0, 0, ClosedCurtain, flip: true));
+        Bulbs(pen);
+        pen.Extra("even lights", 0, -190, stage => Lights(stage, 0));
+        pen.Extra("odd lights", 0, -190, stage => Lights(stage, 1));
         pen.Shape(Box(-296, -36, 592, 42, 14), Wood, Form.Slab);
-        pen.At(-250, 2, Speaker);
-        pen.At(250, 2, Speaker);
-        pen.At(-66, -392, Guitar, 0.9f, 74);
+        pen.Outer("left speaker", -250, 2, stage => stage.At(-250, 2, Speaker));
+        pen.Outer("right speaker", 250, 2, stage => stage.At(250, 2, Speaker));
+        pen.Outer("guitar", 0, -388, roof => roof.At(-66, -392, Guitar, 0.9f, 74));
     }
 
     public static void Guitar(Pen pen)
@@ -39,11 +46,26 @@ static class ConcertVenue
             pen.Fill("M-230 -60H230V40H-230Z", Wood.Base);
             pen.Fill("M-230 -60H230V-46H-230Z", Wood.Light);
         });
-        for (var i = 0; i < 9; i++)
+    }
+
+    static void Bulbs(Pen pen)
+    {
+        for (var i = 0; i < 9; i++) pen.Shape(Bulb(i, 14), i % 2 == 0 ? Lemon : White);
+    }
+
+    static void Lights(Pen pen, int first)
+    {
+        for (var i = first; i < 9; i += 2)
         {
-            var (sin, cos) = MathF.SinCos(MathF.PI + MathF.PI * i / 8);
-            pen.Shape(Circle(242 * cos, -166 + 194 * sin, 14), i % 2 == 0 ? Lemon : White);
+            pen.Fill(Bulb(i, 30), Lemon.Light.Fade(0.55f));
+            pen.Fill(Bulb(i, 19), Chalk);
         }
+    }
+
+    static Outline Bulb(int number, float radius)
+    {
+        var (sin, cos) = MathF.SinCos(MathF.PI + MathF.PI * number / 8);
+        return Circle(242 * cos, -166 + 194 * sin, radius);
     }
 
     public static void Singer(Pen pen)
@@ -60,6 +82,12 @@ static class ConcertVenue
         pen.Shape("M-214 -10V-168C-212 -250 -150 -302 -70 -318C-84 -220 -128 -190 -140 -10Z", Berry, Form.Wall);
         pen.Ink("M-188 -20Q-184 -180 -130 -268M-164 -18Q-156 -160 -104 -270", 7, Berry.Shade);
         pen.Shape(Box(-206, -128, 62, 20, 8), Gold, Form.Slab);
+    }
+
+    static void ClosedCurtain(Pen pen)
+    {
+        pen.Shape("M-212 -10V-160C-212 -268 -108 -326 4 -326V-10Z", Berry, Form.Wall);
+        pen.Ink("M-168 -20V-236M-112 -20V-280M-56 -20V-300", 7, Berry.Shade);
     }
 
     /// <summary>92 wide.</summary>

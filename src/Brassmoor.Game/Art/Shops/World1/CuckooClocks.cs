@@ -4,26 +4,28 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>Every clock here shows another time. The cuckoo checks his watch.</summary>
-static class CuckooClocks
+sealed partial class CuckooClocks
 {
     public static void Building(Pen pen)
     {
-        pen.Tube("M-10 -330Q30 -350 0 -368T10 -402", 12, Steel);
-        pen.At(4, -430, Cuckoo, 0.92f);
+        pen.Outer("spring", 0, -320, roof => roof.Tube("M0 -316L18 -328L-18 -344L18 -360L-18 -376L0 -392V-402", 8, Steel));
+        pen.Outer("cuckoo", 0, -398, roof => roof.At(4, -430, Cuckoo, 0.92f));
+        pen.Extra("note", -110, -500, air => air.At(-110, -500, Note));
+        pen.Extra("second note", -110, -500, air => air.At(-110, -500, Note, 0.8f, 14));
         pen.Shape(Poly(14, (-236, -216), (0, -310), (236, -216), (236, 4), (-236, 4)), Wood, Form.Wall, () =>
         {
             for (var x = -190; x < 230; x += 64) pen.Ink($"M{x} -320V20", 6, Wood.Shade);
         });
-        Dial(pen, -160, -148, 46, "M0 -24V0L16 8");
-        Dial(pen, 160, -150, 46, "M-20 -8L0 0L4 -26");
-        Dial(pen, 162, -52, 36, "M0 20V0H14");
+        Dial(pen, "late", -160, -148, 46, "M0 -24V0L16 8");
+        Dial(pen, "early", 160, -150, 46, "M-20 -8L0 0L4 -26");
+        Dial(pen, "backwards", 162, -52, 36, "M0 20V0H14");
         pen.Shape("M-72 4V-118A72 72 0 0 1 72 -118V4Z", Moss);
         pen.Shape(Circle(0, -112, 42), White);
-        pen.Ink("M0 -138V-112L-18 -100", 8);
+        pen.Part("door", 0, -112, hands => hands.Ink("M0 -138V-112L-18 -100", 8));
         pen.Shape(Circle(46, -40, 10), Gold);
         pen.Shape(Poly(18, (-300, -216), (-190, -310), (0, -346), (190, -310), (300, -216), (282, -186), (0, -290), (-282, -186)), Moss, Form.Slab);
-        Pinecone(pen, -222);
-        Pinecone(pen, 226);
+        pen.Outer("left cone", -222, -190, cone => Pinecone(cone, -222));
+        pen.Outer("right cone", 226, -190, cone => Pinecone(cone, 226));
         pen.Kerb(560);
     }
 
@@ -40,11 +42,17 @@ static class CuckooClocks
         pen.Ink("M-4 -9V0L3 4", 5);
     }
 
-    static void Dial(Pen pen, float x, float y, float radius, string hands)
+    static void Dial(Pen pen, string name, float x, float y, float radius, string hands)
     {
         pen.Shape(Circle(x, y, radius), Gold);
         pen.Shape(Circle(x, y, radius * 0.72f), White, Form.Hollow);
-        pen.At(x, y, dial => dial.Ink(hands, 7), radius / 46);
+        pen.Part(name, x, y, face => face.At(x, y, dial => dial.Ink(hands, 7), radius / 46));
+    }
+
+    static void Note(Pen pen)
+    {
+        pen.Ink("M14 0V-62Q34 -52 40 -34", 9);
+        pen.Shape(Oval(0, 0, 18, 14), Grape);
     }
 
     static void Pinecone(Pen pen, float x)

@@ -4,14 +4,22 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>A clinic for cars. They drive in bruised and drive out smiling.</summary>
-static class DentDoctor
+sealed partial class DentDoctor
 {
     public static void Building(Pen pen)
     {
-        pen.At(-10, -384, Spanner, angle: 16);
+        pen.Outer("spanner", 0, -316, roof => roof.At(-10, -384, Spanner, angle: 16));
         Clinic(pen);
-        pen.At(0, 4, Patient, 1.2f);
+        pen.Outer("patient", 0, 4, gate => gate.At(0, 4, Patient, 1.2f));
+        pen.Guest("cured", 0, 4, gate => gate.At(0, 4, Cured, 1.2f));
+        pen.Extra("stars", 0, -176, gate =>
+        {
+            foreach (var (x, y, radius) in ((int, int, int)[])[(-70, -186, 22), (-6, -216, 28), (66, -190, 20)]) gate.Shape(Star(x, y, radius), Lemon);
+        });
+        pen.Window(-150, -230, 300, 234, gate => gate.Part("hammer", 120, -262, Hammer));
         Roof(pen);
+        pen.Extra("left lamp", -190, -334, roof => Flash(roof, -190));
+        pen.Extra("right lamp", 190, -334, roof => Flash(roof, 190));
     }
 
     public static void Spanner(Pen pen)
@@ -52,6 +60,19 @@ static class DentDoctor
     {
         Props.Car(pen, Sky);
         pen.Glint(82, -140, 30);
+    }
+
+    /// <summary>This will not hurt a bit.</summary>
+    static void Hammer(Pen pen)
+    {
+        pen.Tube("M120 -262L46 -246", 13, Wood);
+        pen.At(34, -244, head => head.Shape(Box(-24, -42, 48, 84, 14), Tomato), angle: -8);
+    }
+
+    static void Flash(Pen pen, float x)
+    {
+        pen.Fill(Circle(x, -338, 44), Ice.Light.Fade(0.5f));
+        pen.Shape($"M{x - 26} -316V-334A26 26 0 0 1 {x + 26} -334V-316Z", Ice);
     }
 
     public static void Roof(Pen pen)

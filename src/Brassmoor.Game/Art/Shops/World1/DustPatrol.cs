@@ -4,14 +4,17 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>A guard house against dust. Two arms salute, then tickle a vase until it shines.</summary>
-static class DustPatrol
+sealed partial class DustPatrol
 {
     public static void Building(Pen pen)
     {
-        pen.At(4, -290, Duster);
+        pen.Outer("palm", 4, -270, roof => roof.At(4, -290, Duster));
         GuardHouse(pen);
-        pen.At(0, -58, Vase);
-        pen.Both(half => half.At(142, -70, Arm));
+        pen.Extra("dust", 0, -80, room => room.Shape(Puffs((-80, -70), (-84, -110), (-40, -136), (10, -140), (60, -130), (84, -96), (72, -66), (0, -60)), Cream));
+        pen.Outer("vase", 0, -58, room => room.At(0, -58, Vase));
+        pen.Guest("cup", 0, -58, room => room.At(0, -58, Cup));
+        pen.Part("left arm", -176, -70, room => room.At(-142, -70, Arm, flip: true));
+        pen.Part("right arm", 176, -70, room => room.At(142, -70, Arm));
     }
 
     /// <summary>Like a palm tree, but ticklish.</summary>
@@ -52,9 +55,24 @@ static class DustPatrol
         pen.Glint(34, -104, 20);
     }
 
+    /// <summary>For long service in the war on fluff.</summary>
+    static void Cup(Pen pen)
+    {
+        pen.Both(half => half.Tube("M36 -112Q78 -112 66 -80Q58 -62 34 -60", 8, Gold));
+        pen.Shape("M-46 -132H46Q46 -60 10 -46V-20H-10V-46Q-46 -60 -46 -132Z", Gold);
+        pen.Shape(Box(-36, -24, 72, 26, 8), Wood, Form.Slab);
+        pen.Gloss("M-28 -112V-88", 9);
+        pen.Glint(36, -124, 18);
+    }
+
     /// <summary>In white gloves, of course.</summary>
     public static void Arm(Pen pen)
     {
+        pen.At(-14, -134, tool =>
+        {
+            tool.Tube("M0 34V-12", 8, Wood);
+            tool.Shape(Blob((0, -8), (-30, -20), (-34, -52), (-12, -66), (0, -84), (14, -66), (34, -52), (30, -20)), Berry);
+        }, 0.9f, -14);
         pen.Tube("M34 -10Q-4 -30 -10 -92", 26, Grape);
         pen.Shape(Blob((-34, -96), (-30, -126), (-8, -140), (14, -124), (12, -96), (-10, -86)), White);
     }

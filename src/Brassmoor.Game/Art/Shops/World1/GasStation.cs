@@ -4,13 +4,19 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>One pump with a long hose, and a longer memory.</summary>
-static class GasStation
+sealed partial class GasStation
 {
     public static void Building(Pen pen)
     {
         Back(pen);
-        pen.At(-134, 0, Pump, 0.92f);
-        pen.At(150, 6, car => Props.Car(car, Teal), 0.92f);
+        pen.Part("pump", -150, 0, yard => yard.At(-150, 0, Pump, 0.92f));
+        pen.Tube("M-92 -150C10 -150 -60 -20 -16 -26S4 -88 22 -88", 10, Slate);
+        pen.Part("gulp", -30, -30, hose => hose.Shape(Circle(-30, -30, 15), Slate));
+        pen.Outer("car", 146, 0, yard => yard.At(146, 6, car => Props.CarAside(car, Teal), 1.1f));
+        pen.Guest("next car", 146, 0, yard => yard.At(146, 6, car => Props.CarAside(car, Grape), 1.1f));
+        pen.Guest("last car", 146, 0, yard => yard.At(146, 6, car => Props.CarAside(car, Orange), 1.1f));
+        pen.Part("nozzle", 14, -88, hose => hose.At(14, -88, Nozzle, 1.1f));
+        pen.Extra("smoke", 280, -30, yard => yard.Shape(Puffs((262, -22), (262, -46), (288, -52), (300, -32), (284, -16)), White));
     }
 
     public static void Petrol(Pen pen)
@@ -23,7 +29,7 @@ static class GasStation
     public static void Back(Pen pen)
     {
         pen.Shape(Box(-22, -352, 44, 40, 6), Steel, Form.Wall);
-        pen.At(0, -308, Petrol);
+        pen.Outer("drop", 0, -308, roof => roof.At(0, -308, Petrol));
         pen.Shape(Box(-250, -240, 500, 242, 12), Cream, Form.Wall, () =>
         {
             pen.Fill("M-300 -72H300V20H-300Z", Teal.Base);
@@ -44,19 +50,17 @@ static class GasStation
 
     public static void Pump(Pen pen)
     {
-        pen.Tube("M58 -96C120 -96 96 -14 126 -26S116 -150 112 -168", 11, Slate);
         pen.Shape(Box(-76, -20, 152, 26, 10), Steel, Form.Slab);
         pen.Shape(Box(-64, -236, 128, 222, 36), Tomato);
         pen.Shape(Circle(0, -176, 44), White, Form.Hollow);
         pen.Face(0, -176, 0.96f);
         pen.Shape(Box(-42, -114, 84, 36, 9), Dusk, Form.Plain);
         pen.Ink("M-24 -96h10M0 -96h6M20 -96h4", 8, Lemon.Base);
-        pen.At(116, -176, Nozzle);
     }
 
     public static void Nozzle(Pen pen)
     {
-        pen.Tube("M20 -12L42 -30", 8, Steel);
-        pen.Shape(Poly(10, (-22, -20), (22, -20), (22, 16), (-18, 20)), Gold);
+        pen.Tube("M18 -4H44", 8, Steel);
+        pen.Shape(Poly(10, (-24, -20), (20, -18), (20, 10), (-6, 14), (-12, 30), (-28, 28)), Gold);
     }
 }

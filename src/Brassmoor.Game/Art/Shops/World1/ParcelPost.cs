@@ -4,20 +4,22 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>Most parcels hold a smaller parcel.</summary>
-static class ParcelPost
+sealed partial class ParcelPost
 {
     static readonly Ramp Cardboard = Of(0xF3CD9A, 0xDDA56C, 0xA8694A);
 
     public static void Building(Pen pen)
     {
-        pen.At(0, -322, Parcel);
+        pen.Outer("roof", 0, -318, roof => roof.At(0, -322, Parcel));
         Hall(pen);
         Belt(pen);
-        pen.At(-150, -66, Parcel, 0.5f);
-        pen.At(-48, -66, Parcel, 0.36f);
-        pen.At(36, -66, Parcel, 0.24f);
-        pen.At(150, -62, OpenBox);
-        Clerk(pen);
+        pen.Extra("new", -240, -66, belt => belt.At(-240, -66, Parcel, 0.5f));
+        pen.Part("large", -150, -66, belt => belt.At(-150, -66, Parcel, 0.5f));
+        pen.Part("small", -48, -66, belt => belt.At(-48, -66, Parcel, 0.36f));
+        pen.Part("tiny", 36, -66, belt => belt.At(36, -66, Parcel, 0.24f));
+        pen.Part("box", 150, -62, belt => belt.At(150, -62, OpenBox));
+        pen.Extra("packed", 150, -62, belt => belt.At(150, -62, parcel => parcel.Sticker(Parcel, 9), 0.78f));
+        pen.Part("clerk", -232, -70, Clerk);
     }
 
     public static void Parcel(Pen pen)
@@ -40,7 +42,10 @@ static class ParcelPost
     public static void Belt(Pen pen)
     {
         pen.Shape(Box(-282, -66, 564, 36, 18), Slate, Form.Slab);
-        for (var x = -256; x < 270; x += 51) pen.Shape(Circle(x, -48, 11), Steel);
+        pen.Window(-276, -64, 552, 32, belt => belt.Part("wheels", 0, -48, wheels =>
+        {
+            for (var x = -307; x < 270; x += 51) wheels.Shape(Circle(x, -48, 11), Steel);
+        }));
         pen.Both(half => half.Shape(Box(180, -34, 40, 40, 8), Slate, Form.Wall));
     }
 

@@ -4,13 +4,13 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>The customer decides, the barber obeys.</summary>
-static class PoodleParlour
+sealed partial class PoodleParlour
 {
     static readonly Ramp Curls = Of(0xFFD3E0, 0xF9A3C0, 0xD9698F);
 
     public static void Building(Pen pen)
     {
-        pen.At(4, -318, Poodle, 0.98f);
+        pen.Outer("poodle", 4, -310, roof => roof.At(4, -318, Poodle, 0.98f));
         pen.Shape(Box(-270, -270, 540, 274, 26), Berry, Form.Wall);
         pen.Shape(Box(-238, -216, 306, 168, 34), Cream, Form.Hollow);
         Customer(pen);
@@ -38,24 +38,32 @@ static class PoodleParlour
     static void Customer(Pen pen)
     {
         pen.Shape(Box(-190, -84, 128, 40, 16), Teal);
-        pen.Shape(Puffs((-176, -70), (-184, -104), (-150, -126), (-104, -126), (-72, -102), (-78, -70), (-126, -60)), Curls);
-        pen.Shape(Oval(-126, -136, 38, 34), White);
-        pen.Fill(Oval(-138, -136, 5, 7), Plum);
-        pen.Fill(Oval(-112, -136, 5, 7), Plum);
-        pen.Shape(Oval(-125, -122, 9, 7), Slate);
+        pen.Part("customer", -126, -60, chair =>
+        {
+            chair.Shape(Puffs((-176, -70), (-184, -104), (-150, -126), (-104, -126), (-72, -102), (-78, -70), (-126, -60)), Curls);
+            chair.Shape(Oval(-126, -136, 38, 34), White);
+            chair.Fill(Oval(-138, -136, 5, 7), Plum);
+            chair.Fill(Oval(-112, -136, 5, 7), Plum);
+            chair.Shape(Oval(-125, -122, 9, 7), Slate);
+        });
+        pen.Extra("hairdo", -126, -140, chair => chair.Shape(Puffs((-186, -150), (-206, -200), (-160, -246), (-92, -246), (-46, -200), (-66, -150), (-126, -166)), Curls));
         pen.Tube("M-40 -50V-196Q-44 -208 -80 -206", 10, Steel);
-        pen.Shape("M-184 -148Q-186 -212 -126 -212Q-66 -212 -68 -148Z", Steel);
-        pen.Folk(10, -118, 36, Tan, -5);
-        pen.Shape(Box(-28, -78, 78, 40, 18), Grape);
-        pen.At(-24, -84, scissors => scissors.Tube("M-12 14L10 -20M12 14L-10 -20", 4, Steel));
+        pen.Part("hood", -60, -200, chair => chair.Shape("M-184 -148Q-186 -212 -126 -212Q-66 -212 -68 -148Z", Steel));
+        pen.Part("barber", 10, -40, chair =>
+        {
+            chair.Folk(10, -118, 36, Tan, -5);
+            chair.Shape(Box(-28, -78, 78, 40, 18), Grape);
+        });
+        pen.Part("scissors", -24, -84, chair => chair.At(-24, -84, blades => blades.Tube("M-14 18L12 -24M14 18L-12 -24", 5, Steel)));
     }
 
     static void BarberPole(Pen pen)
     {
-        pen.Shape(Box(-300, -186, 36, 130, 14), White, Form.Wall, () =>
+        pen.Shape(Box(-300, -186, 36, 130, 14), White, Form.Wall);
+        pen.Window(-295, -182, 26, 124, pole => pole.Part("stripes", -282, -120, stripes =>
         {
-            for (var y = -190; y < 0; y += 44) pen.Fill($"M-310 {y}l60 -30v20l-60 30z", Teal.Base);
-        });
+            for (var y = -234; y < 0; y += 44) stripes.Fill($"M-310 {y}l60 -30v20l-60 30z", Teal.Base);
+        }));
         pen.Shape(Circle(-282, -192, 20), Gold);
         pen.Shape(Circle(-282, -48, 16), Gold);
     }

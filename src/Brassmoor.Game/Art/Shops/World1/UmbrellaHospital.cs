@@ -4,22 +4,28 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>A small ward in which umbrellas lie in bed and drip.</summary>
-static class UmbrellaHospital
+sealed partial class UmbrellaHospital
 {
     public static void Building(Pen pen)
     {
-        pen.At(6, -296, Umbrella, 1.12f, 6);
+        pen.Outer("umbrella", 0, -300, roof => roof.At(6, -296, Umbrella, 1.12f, 6));
         pen.Shape(Box(-268, -270, 536, 274, 22), Sky, Form.Wall);
         pen.Shape(Box(-236, -214, 294, 150, 22), Cream, Form.Hollow);
         Bed(pen);
         pen.Shape("M96 4V-140A62 62 0 0 1 220 -140V4Z", Dusk, Form.Hollow);
-        pen.Shape(Box(116, -54, 84, 66, 20), White, Form.Wall);
-        pen.Folk(158, -86, 40, Tan, -4);
-        pen.Shape("M122 -106Q128 -140 158 -140Q190 -140 196 -106Z", White);
-        pen.Fill("M154 -134h9v8h8v9h-8v8h-9v-8h-8v-9h8z", Tomato.Base);
+        pen.Window(98, -204, 120, 206, door => door.Part("nurse", 158, 4, Nurse));
         pen.Shape(Box(-254, -74, 330, 30, 12), White, Form.Slab);
         pen.Shape(Poly(18, (-296, -262), (-276, -312), (276, -312), (296, -262)), White, Form.Slab);
         pen.Kerb(590);
+        pen.Extra("cured", 158, -60, air => air.At(158, -60, patient => patient.Sticker(Umbrella, 9), 0.6f));
+    }
+
+    static void Nurse(Pen pen)
+    {
+        pen.Shape(Box(116, -54, 84, 58, 20), White, Form.Wall);
+        pen.Folk(158, -86, 40, Tan, -4);
+        pen.Shape("M122 -106Q128 -140 158 -140Q190 -140 196 -106Z", White);
+        pen.Fill("M154 -134h9v8h8v9h-8v8h-9v-8h-8v-9h8z", Tomato.Base);
     }
 
     public static void Umbrella(Pen pen)
@@ -35,11 +41,21 @@ static class UmbrellaHospital
     /// <summary>Plenty of fluids, said the doctor.</summary>
     static void Bed(Pen pen)
     {
-        pen.Shape(Box(-222, -128, 92, 50, 22), White);
-        pen.Shape(Poly((-190, -106, 14), (-160, -176, 14), (-20, -152, 40), (-20, -88, 40), (-150, -84, 14)), Gold);
-        pen.Ink("M-176 -140L-150 -92", 7, Gold.Shade);
-        pen.Face(-100, -128, 1.1f);
-        pen.Shape("M-70 -70V-138Q-20 -158 40 -142V-70Z", Berry, Form.Plain, () => pen.Fill("M-90 -116H60V-96H-90Z", Berry.Light));
-        pen.Ink("M-206 -176v18M-34 -186v18M8 -184v14", 8, Sky.Base);
+        pen.Shape(Box(-230, -132, 104, 60, 26), White);
+        pen.Tube("M20 -84Q52 -84 52 -108Q52 -130 30 -128", 11, Wood);
+        pen.Part("patient", -130, -80, Patient);
+        pen.Part("blanket", -30, -70, ward => ward.Shape("M-84 -66V-100Q-30 -124 30 -100V-66Z", Berry, Form.Plain, () => ward.Fill("M-90 -98H60V-82H-90Z", Berry.Light)));
+        foreach (var (name, x) in ((string, int)[])[("left drop", -214), ("right drop", -46)])
+            pen.Extra(name, x, -120, ward => ward.At(x, -120, drop => drop.Shape("M0 -16C4 -6 12 0 12 8A12 11 0 0 1 -12 8C-12 0 -4 -6 0 -16Z", Sky)));
+    }
+
+    /// <summary>It caught a shower.</summary>
+    static void Patient(Pen pen)
+    {
+        pen.Shape("M-208 -96Q-204 -196 -130 -200Q-56 -196 -52 -96Q-70 -110 -91 -96Q-110 -110 -130 -96Q-150 -110 -169 -96Q-190 -110 -208 -96Z", Gold, Form.Round, () =>
+            pen.Fill("M-169 -90Q-166 -170 -130 -200Q-94 -170 -91 -90Z", Cream.Base));
+        pen.Face(-132, -138, 1.15f);
+        pen.Tube("M-118 -124L-84 -136", 6, White);
+        pen.Shape(Circle(-80, -138, 8), Tomato);
     }
 }

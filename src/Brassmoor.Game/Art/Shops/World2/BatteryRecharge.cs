@@ -4,14 +4,17 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>Cars doze here while they drink.</summary>
-static class BatteryRecharge
+sealed partial class BatteryRecharge
 {
     public static void Building(Pen pen)
     {
-        pen.At(0, -352, Battery);
+        pen.Outer("battery", 0, -312, roof => roof.At(0, -352, Battery));
         Garage(pen);
-        pen.At(0, 2, car => Props.Car(car, Berry), 0.96f);
-        pen.Both(Spark);
+        pen.Outer("car", 0, 2, gate => gate.At(0, 2, car => Props.Car(car, Berry), 0.96f));
+        pen.Guest("next car", 0, 2, gate => gate.At(0, 2, car => Props.Car(car, Teal), 0.96f));
+        pen.Part("right spark", 78, -165, Spark);
+        pen.Part("left spark", -78, -165, gate => gate.At(0, 0, Spark, flip: true));
+        pen.Extra("flash", 0, -100, gate => gate.Fill(Oval(0, -86, 116, 100), Lemon.Light.Fade(0.5f)));
         pen.Kerb(600);
     }
 

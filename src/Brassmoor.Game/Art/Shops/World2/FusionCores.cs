@@ -4,14 +4,18 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>A small sun, tame, under glass.</summary>
-static class FusionCores
+sealed partial class FusionCores
 {
     public static void Building(Pen pen)
     {
-        pen.At(0, -410, Planet, 1.06f);
+        pen.Outer("planet", 0, -350, sky => sky.At(0, -410, Planet, 1.06f));
         pen.Both(Coil);
+        foreach (var x in (int[])[-234, 234])
+            for (var i = 0; i < 3; i++) pen.Outer($"{(x < 0 ? "left" : "right")} ring {i}", x, -96 - (44 * i), coil => coil.At(x, -108 - (44 * i), Ring));
         Dome(pen);
-        pen.At(0, -156, Sun);
+        pen.Part("rays", 0, -156, dome => dome.Shape(Star(0, -156, 98, 0.8f, 9, 8), Orange));
+        pen.Part("sun", 0, -156, dome => dome.At(0, -156, Sun));
+        pen.Extra("flare", 0, -156, dome => dome.Fill(Circle(0, -156, 150), Lemon.Light.Fade(0.6f)));
         pen.Gloss("M-128 -214Q-112 -268 -70 -292", 14);
         Panel(pen);
         pen.Kerb(612);
@@ -28,7 +32,6 @@ static class FusionCores
     public static void Coil(Pen pen)
     {
         pen.Shape(Box(196, -250, 76, 252, 34), White, Form.Wall);
-        foreach (var y in (int[])[-196, -152, -108]) pen.At(234, y, Ring);
         pen.Shape(Circle(234, -268, 26), Tomato);
     }
 
@@ -42,7 +45,6 @@ static class FusionCores
 
     public static void Sun(Pen pen)
     {
-        pen.Shape(Star(0, 0, 98, 0.8f, 9, 8), Orange);
         pen.Shape(Circle(0, 0, 70), Lemon);
         pen.Face(0, 0, 1.25f);
         pen.Fill(Oval(-38, 12, 10, 7), Orange.Base.Fade(0.8f));

@@ -4,19 +4,26 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>A robot in headphones guards the last three albums.</summary>
-static class RecordStore
+sealed partial class RecordStore
 {
     public static void Building(Pen pen)
     {
-        pen.At(-20, -362, Record);
-        pen.Tube("M104 -292L118 -410Q96 -424 66 -392", 12, Steel);
+        pen.Outer("record", -20, -362, roof => roof.At(-20, -362, Record));
+        pen.Outer("needle", 104, -292, roof => roof.Tube("M104 -292L118 -410Q96 -424 66 -392", 12, Steel));
         Shop(pen);
-        pen.At(-186, -86, sleeve => Album(sleeve, Tomato));
-        pen.At(-114, -86, sleeve => Album(sleeve, Gold));
-        pen.At(-42, -86, sleeve => Album(sleeve, Grape));
-        Guard(pen);
+        pen.Part("first album", -186, -86, window => window.At(-186, -86, sleeve => Album(sleeve, Tomato)));
+        pen.Part("second album", -114, -86, window => window.At(-114, -86, sleeve => Album(sleeve, Gold)));
+        pen.Part("third album", -42, -86, window => window.At(-42, -86, sleeve => Album(sleeve, Grape)));
+        pen.Part("guard", 138, 4, Guard);
         Keys(pen);
         pen.Kerb(612);
+        pen.Extra("sold", -114, -86, air => air.At(-114, -86, sleeve => sleeve.Sticker(cover => Album(cover, Gold), 9), 1.3f));
+        foreach (var (name, x) in ((string, int)[])[("high note", -140), ("low note", 120)])
+            pen.Extra(name, x, -430, air => air.At(x, -430, note =>
+            {
+                note.Ink("M14 0V-62Q34 -52 40 -34", 9);
+                note.Shape(Oval(0, 0, 18, 14), Grape);
+            }));
     }
 
     public static void Record(Pen pen)

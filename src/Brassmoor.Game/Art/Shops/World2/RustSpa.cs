@@ -4,29 +4,45 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>Robots ride in brown and creaking, and ride out silver and humming.</summary>
-static class RustSpa
+sealed partial class RustSpa
 {
     static readonly Ramp Rust = Of(0xE0A070, 0xB56A42, 0x7F432F);
 
     public static void Building(Pen pen)
     {
-        pen.At(0, -318, FootBath);
+        pen.Outer("foot", 0, -360, roof => roof.At(0, -318, Foot));
+        pen.At(0, -318, Basin);
         BathHouse(pen);
-        pen.At(-116, -62, guest => Guest(guest, Rust));
-        pen.At(128, -62, guest => Guest(guest, Steel));
-        pen.At(4, -196, Scrubber);
+        pen.Window(-214, -236, 428, 200, bath =>
+        {
+            bath.Part("rusty", -116, -62, tub => tub.At(-116, -62, guest => Guest(guest, Rust)));
+            bath.Part("shiny", 128, -62, tub => tub.At(128, -62, guest => Guest(guest, Steel)));
+            bath.Part("scrubber", 4, -236, tub => tub.At(4, -196, Scrubber));
+            bath.Extra("lather", 4, -64, tub => tub.Shape(Heap((-96, -60), (-104, -110), (-66, -156), (-10, -172), (50, -164), (98, -124), (104, -60)), White));
+        });
         Tub(pen);
+        foreach (var (name, x) in ((string, int)[])[("bubble", -96), ("second bubble", 88)]) pen.Extra(name, x, -420, air => air.At(x, -420, CarWash.Bubble, 1.2f));
         pen.Kerb(600);
     }
 
     public static void FootBath(Pen pen)
     {
+        Foot(pen);
+        Basin(pen);
+        foreach (var (x, y, size) in ((int, int, float)[])[(-84, -92, 1), (-110, -128, 0.6f), (96, -108, 0.8f)]) pen.At(x, y, CarWash.Bubble, size);
+    }
+
+    static void Foot(Pen pen)
+    {
         pen.Shape(Blob((-34, -30), (-46, -100), (-30, -150), (10, -164), (48, -146), (52, -96), (34, -30)), Steel);
         foreach (var (x, y, radius) in ((int, int, int)[])[(-38, -168, 21), (-4, -186, 16), (24, -186, 14), (48, -174, 12)]) pen.Shape(Circle(x, y, radius), Steel);
         pen.Shape(Circle(2, -112, 18), Rust);
+    }
+
+    static void Basin(Pen pen)
+    {
         pen.Shape("M-130 -52H130Q118 4 84 4H-84Q-118 4 -130 -52Z", Orange);
         pen.Shape(Box(-142, -64, 284, 28, 14), White, Form.Slab);
-        foreach (var (x, y, size) in ((int, int, float)[])[(-84, -92, 1), (-110, -128, 0.6f), (96, -108, 0.8f)]) pen.At(x, y, CarWash.Bubble, size);
     }
 
     public static void BathHouse(Pen pen)

@@ -1,0 +1,50 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>Far too much foam, and a duck that squeaks when it likes a car.</summary>
+sealed partial class CarWash : MovingShopArt
+{
+    const int MinBubbles = 10, MaxBubbles = 25, TapBubbles = 50;
+
+    static readonly Picture bubble = Cutout.Of("art/bubble", Bubble).Picture;
+
+    readonly Bubbler bubbles = new(bubble, TapBubbles) { Box = Box.Inset(60, -20, 60, 160), BubbleSize = (0.035f, 0.08f) };
+    readonly Image leftBrush, rightBrush;
+    float turned;
+
+    public CarWash() : base(Building)
+    {
+        Add(bubbles);
+        (leftBrush, rightBrush) = (Part("left brush"), Part("right brush"));
+        var (duck, suds, more) = (Part("duck"), Part("suds"), Part("more suds"));
+        var cars = new[] { Part("car"), Part("next car"), Part("last car") };
+        Sleeper = (30, -210);
+        Work =
+        [
+            new Sequence().Append(suds.Squash(0.3f, Beat.One)).Join(more.Foam(Beat.One)).Join(cars.All(car => car.Shiver(4, Beat.One))).Join(duck.Nod(7)).Insert(Beat.Half, duck.Nod(-7)),
+        ];
+        Serve = [.. Enumerable.Range(0, cars.Length).Select(i => Change(cars[i], cars[(i + 1) % cars.Length]))];
+        Surprise = new Sequence().Append(duck.Squash(0.3f)).Append(duck.Hop(120, Beat.Two)).Join(duck.Wag(24, Beat.Two, 3));
+
+        Sequence Change(Node clean, Node dirty) => new Sequence()
+            .Append(suds.Stretch(-1, -1, Beat.Two, 0.8f)).Join(clean.Hop(16)).Join(duck.Squash(0.25f)).Join(Part("glint").Twinkle())
+            .Insert(Beat.Half, clean.Leave(0, -260, 1.7f))
+            .Insert(Beat.One + Beat.Quarter, dirty.Come(0, 50, 0.4f));
+    }
+
+    protected override void Run(float seconds)
+    {
+        turned += seconds;
+        leftBrush.Scale = new(1 + (0.12f * MathF.Sin(26 * turned)), 1);
+        rightBrush.Scale = new(1 - (0.12f * MathF.Sin(26 * turned)), 1);
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        base.LateFrame(seconds);
+        bubbles.IsPaused = isPaused;
+        bubbles.NumBubbles = shopState is not { currentLevel: > 0 } ? 0 : isTapped ? TapBubbles
+            : shopState.IsShopRunning ? (int)MathF.Round(float.Lerp(MinBubbles, MaxBubbles, ShopTierPercentProgress)) : 0;
+    }
+}

@@ -1,0 +1,41 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>The sliders do what they like; the cassette hums along. When the lamp swells, nobody may breathe.</summary>
+sealed partial class MusicStudio : MovingShopArt
+{
+    readonly Image leftReel, rightReel;
+
+    public MusicStudio() : base(Building)
+    {
+        (leftReel, rightReel) = (Part("left reel"), Part("right reel"));
+        var (singer, lamp, left, right) = (Part("singer"), Part("lamp"), Part("left needle"), Part("right needle"));
+        var cassette = new[] { Part("cassette"), leftReel, rightReel };
+        Sleeper = (-10, -230);
+        Work =
+        [
+            Mix(22, -18, 26, -12).Insert(0, cassette.All(part => part.Hop(12, softness: 0.03f))).Join(singer.Nod(8)).Join(left.Nod(-62, Beat.One)).Insert(Beat.Half, singer.Nod(-8)).Join(right.Nod(-50)),
+            Mix(-16, 24, -10, 20).Insert(0, cassette.All(part => part.Hop(12, softness: 0.03f))).Join(singer.Nod(-8)).Join(right.Nod(-62, Beat.One)).Insert(Beat.Half, singer.Nod(8)).Join(left.Nod(-50)),
+        ];
+        Serve =
+        [
+            new Sequence().Append(Part("tape").Drift(130, 190, Beat.Two, -24)).Join(cassette.All(part => part.Hop(30, softness: 0.03f)))
+                .Insert(0, new[] { left, right }.All(needle => needle.Visit(0, 0, Beat.One, turn: -76))),
+        ];
+        Surprise = new Sequence().Append(lamp.Swell(0.6f, 3 * Beat.One)).Join(singer.Swell(0.2f, 3 * Beat.One)).Insert(2 * Beat.One, singer.Shiver(4, Beat.One));
+    }
+
+    protected override void Run(float seconds)
+    {
+        leftReel.Angle -= 140 * seconds;
+        rightReel.Angle -= 140 * seconds;
+    }
+
+    Sequence Mix(params ReadOnlySpan<float> ways)
+    {
+        var mix = new Sequence();
+        for (var i = 0; i < ways.Length; i++) mix.Insert(i * Beat.Eighth, Part($"slider {i}").Visit(0, ways[i], Beat.One - (i * Beat.Eighth), 0.6f));
+        return mix;
+    }
+}
