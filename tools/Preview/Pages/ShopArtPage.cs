@@ -29,12 +29,12 @@ sealed class ShopArtPage(string world, int shopId) : Page
 /// <summary>Every shop of the game at work.</summary>
 sealed class AllShopArtsPage : Page
 {
-    const int Columns = 5;
+    const int Columns = 4;
 
     protected override void Opened()
     {
         const float Cell = 1440f / Columns;
-        var (wall, i) = (new Node { Box = Box.UpperLeft(0, 20, 1440, 2000) }, 0);
+        var (wall, i) = (new Node { Box = Box.UpperLeft(0, 40, 1440, 2520) }, 0);
         Add(new Flat { Tint = Colour.Hex(0xB6D894) });
         Add(wall);
         foreach (var name in (string[])["tutorialworld", "world1", "world2"])

@@ -4,13 +4,14 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>Three glass tanks of something red. Nobody remembers what it is for.</summary>
-static class DarkScience
+sealed partial class DarkScience
 {
     public static void Building(Pen pen)
     {
-        pen.At(0, -330, Flask);
+        pen.Extra("puff", 0, -520, air => air.Shape(Puffs((-40, -510), (-50, -548), (-14, -570), (30, -558), (40, -520), (0, -500)), Berry));
+        pen.Outer("flask", 0, -330, roof => roof.At(0, -330, Flask));
         Hall(pen);
-        foreach (var x in (int[])[-172, 0, 172]) pen.At(x, -24, Tank);
+        foreach (var (name, x) in ((string, int)[])[("left tank", -172), ("middle tank", 0), ("right tank", 172)]) pen.Part(name, x, -10, hall => hall.At(x, -24, Tank));
         pen.Kerb(600);
     }
 
@@ -33,7 +34,6 @@ static class DarkScience
         {
             pen.Fill("M-80 -120Q-36 -138 0 -120T80 -122V20H-80Z", Tomato.Base);
             pen.Fill("M-80 -50Q0 -26 80 -56V20H-80Z", Tomato.Shade);
-            foreach (var (x, y, radius) in ((int, int, int)[])[(-24, -84, 10), (18, -58, 13), (-6, -30, 7), (32, -98, 7)]) pen.Fill(Circle(x, y, radius), Tomato.Light);
         });
         pen.Gloss("M-42 -130Q-40 -160 -24 -174", 11);
         pen.Shape(Box(-70, -14, 140, 28, 12), Steel, Form.Slab);
@@ -41,21 +41,25 @@ static class DarkScience
 }
 
 /// <summary>A press as big as a house. It costs a billion and hums a lullaby.</summary>
-static class RobotMachine
+sealed partial class RobotMachine
 {
     public static void Building(Pen pen)
     {
-        pen.At(0, -318, HalfRobot);
+        pen.Outer("half robot", 0, -318, roof => roof.At(0, -318, HalfRobot));
         pen.Shape(Box(-268, -290, 536, 292, 40), Teal, Form.Wall);
         pen.Shape(Box(-150, -214, 300, 216, 40), Dusk, Form.Hollow);
-        pen.Shape(Box(-118, -230, 236, 74, 16), Steel, Form.Slab);
-        pen.Ink("M-70 -214V-172M0 -214V-172M70 -214V-172", 7, Steel.Shade);
-        pen.At(0, -8, Vaza.Small, 0.86f);
         pen.Both(half => half.Shape(Circle(210, -190, 34), Gold));
-        pen.Ink("M-210 -190L-196 -208M210 -190L190 -178", 8);
+        pen.Part("left needle", -210, -190, wall => wall.Ink("M-210 -190L-196 -208", 8));
+        pen.Part("right needle", 210, -190, wall => wall.Ink("M210 -190L190 -178", 8));
         pen.Both(half => half.Shape(Box(182, -126, 56, 40, 12), Lemon, Form.Hollow));
-        pen.Shape(Box(-292, -316, 584, 50, 22), Gold, Form.Slab);
         pen.Kerb(600);
+        pen.Outer("robot", 0, -8, gate => gate.At(0, -8, Vaza.Small, 0.86f));
+        pen.Window(-146, -214, 292, 216, gate => gate.Part("press", 0, -214, press =>
+        {
+            press.Shape(Box(-118, -300, 236, 144, 16), Steel, Form.Slab);
+            press.Ink("M-70 -214V-172M0 -214V-172M70 -214V-172", 7, Steel.Shade);
+        }));
+        pen.Shape(Box(-292, -316, 584, 50, 22), Gold, Form.Slab);
     }
 
     /// <summary>The other half is on order.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brassmoor.Engine;
 
 namespace Brassmoor.Game;
@@ -19,6 +20,13 @@ static class ShopPictures
     {
         AnchorMin = new(-3 / 74f, -4 / 74f), AnchorMax = new(77 / 74f, 76 / 74f), Pivot = new(0.5f, 1 - (Ground / Side)),
     };
+
+    /// <summary>A part of that picture, from the middle of the building's ground; y counts down.</summary>
+    public static Box Place(float x, float y, float width, float height)
+    {
+        var corner = new Vector2(0.5f + (x / Side), 1 - ((Ground + y + height) / Side));
+        return new() { AnchorMin = corner, AnchorMax = corner + (new Vector2(width, height) / Side), Pivot = new(0.5f) };
+    }
 
     /// <summary>A locked shop is shown at a quarter of its lightness: this ramp then turns into the plum of a summer night.</summary>
     static readonly Ramp Locked = Ramp.Of(0xFFB4FF, 0xD47CE4, 0xB060C4);

@@ -15,7 +15,7 @@ sealed partial class CarWash : MovingShopArt
 
     public CarWash() : base(Building)
     {
-        Add(bubbles);
+        Whole.Add(bubbles);
         (leftBrush, rightBrush) = (Part("left brush"), Part("right brush"));
         var (duck, suds, more) = (Part("duck"), Part("suds"), Part("more suds"));
         var cars = new[] { Part("car"), Part("next car"), Part("last car") };

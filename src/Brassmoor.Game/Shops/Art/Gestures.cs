@@ -20,6 +20,11 @@ static class Gestures
         return Flattened(0.8f * softness * Abs(1 - (2 * flight)) * Min(1, 8 * Min(flight, 1 - flight))) with { Move = new(0, height * 4 * flight * (1 - flight)) };
     });
 
+    /// <summary>Loses the ground, turns over once in the air and is back on its feet.</summary>
+    /// <param name="side">1 turns against the clock, -1 with it.</param>
+    public static Tween Somersault(this Node node, float x, float height, float side, float seconds = Beat.One) => node.Gesture(seconds, t =>
+        new(new Vector2(x * Sin(PI * t), height * 4 * t * (1 - t)), Turn: 360 * side * Ease.InOutSine(t)));
+
     /// <summary>Is pressed together and springs back.</summary>
     public static Tween Squash(this Node node, float softness = 0.14f, float seconds = Beat.Half) =>
         node.Gesture(seconds, t => Flattened(-softness * Ringing(t)));

@@ -29,7 +29,7 @@ sealed class Puppet : Node
             parent.Add(part);
             rest.Add((part, part.Pose));
             if (slices[i].Kind == SliceKind.Ground) continue;
-            parts.Add(slices[i].Name, part);
+            parts.Add(part.Name = slices[i].Name, part);
             var number = i;
             if (slices[i].Kind is SliceKind.Outer or SliceKind.Guest) edges.Insert(0, new Shadow(part, Edge(n => n == number, "edge" + i, slices[i].Around)));
         }

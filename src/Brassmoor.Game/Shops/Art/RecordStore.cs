@@ -5,11 +5,11 @@ namespace Brassmoor.Game;
 /// <summary>The albums dance, the guard nods, the needle does not always stay in its groove.</summary>
 sealed partial class RecordStore : MovingShopArt
 {
-    readonly Image record;
+    readonly Image groove;
 
     public RecordStore() : base(Building)
     {
-        record = Part("record");
+        groove = Part("groove");
         var (needle, guard) = (Part("needle"), Part("guard"));
         var (first, second, third) = (Part("first album"), Part("second album"), Part("third album"));
         Sleeper = (160, -170);
@@ -24,8 +24,8 @@ sealed partial class RecordStore : MovingShopArt
         [
             new Sequence().Append(Part("sold").Fly(-260, 200, 150, 1.5f * Beat.One, 200)).Join(guard.Hop(34)).Join(second.Pop(Beat.One)).Join(needle.Nod(14, Beat.One)),
         ];
-        Surprise = new Sequence().Append(record.Wag(50, Beat.Two, 5)).Join(needle.Shiver(8, Beat.Two)).Join(guard.Shiver(6, Beat.Two)).Append(guard.Squash(0.3f));
+        Surprise = new Sequence().Append(groove.Wag(50, Beat.Two, 5)).Join(needle.Shiver(8, Beat.Two)).Join(guard.Shiver(6, Beat.Two)).Append(guard.Squash(0.3f));
     }
 
-    protected override void Run(float seconds) => record.Angle -= 120 * seconds;
+    protected override void Run(float seconds) => groove.Angle -= 120 * seconds;
 }

@@ -5,6 +5,8 @@ static class ShopArts
 {
     static readonly Dictionary<(string Bundle, int ShopId), Func<ShopArtBaseScript>> custom = new()
     {
+        [("tutorialworld", 0)] = () => new DarkScience(),
+        [("tutorialworld", 1)] = () => new RobotMachine(),
         [("world1", 0)] = () => new TacoTruck(),
         [("world1", 1)] = () => new DentDoctor(),
         [("world1", 2)] = () => new CuckooClocks(),
@@ -25,6 +27,12 @@ static class ShopArts
         [("world2", 103)] = () => new RecyclingCenter(),
         [("world2", 104)] = () => new FusionCores(),
         [("world2", 105)] = () => new RustSpa(),
+        [("world2", 106)] = () => new TacoMuseum(),
+        [("world2", 107)] = () => new SaucerShine(),
+        [("world2", 108)] = () => new ToasterNursery(),
+        [("world2", 109)] = () => new CloudStorage(),
+        [("world2", 110)] = () => new JokeInstitute(),
+        [("world2", 111)] = () => new HugStation(),
     };
 
     public static bool IsCustom(string bundle, int shopId) => custom.ContainsKey((bundle, shopId));

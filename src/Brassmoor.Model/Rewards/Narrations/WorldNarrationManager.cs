@@ -5,10 +5,18 @@ namespace Brassmoor.Model;
 /// </summary>
 public sealed class WorldNarrationManager(World world, IReadOnlyDictionary<string, Narration> narrations)
 {
+    /// <summary>What was looked up before. A scene that waits is looked up in every step.</summary>
+    readonly Dictionary<(NarrationType, int), Narration?> found = [];
+
     public IEnumerable<Narration> All => narrations.Values;
 
     /// <summary>The scene for an event, or null.</summary>
-    public Narration? TryGetValue(NarrationType type, int value) => narrations.GetValueOrDefault(Narration.KeyOf(type, value));
+    public Narration? TryGetValue(NarrationType type, int value)
+    {
+        if (!found.TryGetValue((type, value), out var scene))
+            found[(type, value)] = scene = narrations.GetValueOrDefault(Narration.KeyOf(type, value));
+        return scene;
+    }
 
     /// <summary>The stage has come on the screen, and its clock waits for the scene.</summary>
     public void HandleSwitchFocusToReadyStage(LevelState stage) => Trigger(NarrationType.BeforeStartStage, stage.id, stage);

@@ -10,12 +10,12 @@ sealed partial class BatteryRecharge
     {
         pen.Outer("battery", 0, -312, roof => roof.At(0, -352, Battery));
         Garage(pen);
+        pen.Kerb(600);
         pen.Outer("car", 0, 2, gate => gate.At(0, 2, car => Props.Car(car, Berry), 0.96f));
         pen.Guest("next car", 0, 2, gate => gate.At(0, 2, car => Props.Car(car, Teal), 0.96f));
         pen.Part("right spark", 78, -165, Spark);
         pen.Part("left spark", -78, -165, gate => gate.At(0, 0, Spark, flip: true));
         pen.Extra("flash", 0, -100, gate => gate.Fill(Oval(0, -86, 116, 100), Lemon.Light.Fade(0.5f)));
-        pen.Kerb(600);
     }
 
     public static void Battery(Pen pen)

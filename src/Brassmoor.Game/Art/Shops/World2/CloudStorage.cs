@@ -4,19 +4,33 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>Real clouds, folded, boxed and labelled.</summary>
-static class CloudStorage
+sealed partial class CloudStorage
 {
     public static void Building(Pen pen)
     {
-        pen.At(0, -330, Locked);
+        pen.Extra("rain", 0, -330, sky => sky.Ink("M-60 -340v26M-14 -336v30M36 -340v26M74 -336v26", 9, Sky.Shade));
+        pen.Outer("cloud", 0, -330, roof => roof.At(0, -330, Locked));
         Cupboard(pen);
-        Drawer(pen, -146, -168, open: true);
-        Drawer(pen, 0, -168, open: false);
-        Drawer(pen, 146, -168, open: false);
-        Drawer(pen, -146, -72, open: false);
-        Drawer(pen, 0, -72, open: false);
-        pen.Shape(Box(96, -60, 106, 66, 20), Sky, Form.Wall);
-        pen.Robot(150, -92, 44, White);
+        pen.Extra("free", -146, -168, air => air.At(-146, -168, cloud =>
+        {
+            cloud.Sticker(puff => Cloud(puff, White), 9);
+            cloud.Face(4, -52, 1.4f);
+        }, 0.62f));
+        pen.Window(-250, -290, 208, 134, cupboard => cupboard.Part("guest", -146, -168, drawer => drawer.At(-146, -168, cloud =>
+        {
+            Cloud(cloud, White);
+            cloud.Face(4, -52, 1.4f);
+        }, 0.62f)));
+        Drawer(pen, "open drawer", -146, -168, open: true);
+        Drawer(pen, "upper drawer", 0, -168, open: false);
+        Drawer(pen, "right drawer", 146, -168, open: false);
+        Drawer(pen, "left drawer", -146, -72, open: false);
+        Drawer(pen, "lower drawer", 0, -72, open: false);
+        pen.Part("clerk", 150, 0, floor =>
+        {
+            floor.Shape(Box(96, -60, 106, 66, 20), Sky, Form.Wall);
+            floor.Robot(150, -92, 44, White);
+        });
         pen.Kerb(600);
     }
 
@@ -35,14 +49,9 @@ static class CloudStorage
         pen.Shape(Box(-284, -322, 568, 50, 24), Sky, Form.Slab);
     }
 
-    static void Drawer(Pen pen, float x, float y, bool open) => pen.At(x, y, drawer =>
+    static void Drawer(Pen pen, string name, float x, float y, bool open) => pen.Part(name, x, y - 36, cupboard => cupboard.At(x, y, drawer =>
     {
-        if (open)
-        {
-            drawer.At(0, 0, cloud => Cloud(cloud, White), 0.62f);
-            drawer.Face(4, -32, 0.9f);
-        }
         drawer.Shape(Box(-64, open ? -8 : -76, 128, open ? 66 : 80, 14), open ? Robots.Screen : Sky);
         drawer.Shape(Box(-24, open ? 14 : -52, 48, 26, 8), Cream, Form.Plain);
-    });
+    }));
 }

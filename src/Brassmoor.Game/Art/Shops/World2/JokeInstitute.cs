@@ -4,19 +4,27 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>A grave laboratory. Robots in white coats measure a banana skin.</summary>
-static class JokeInstitute
+sealed partial class JokeInstitute
 {
     public static void Building(Pen pen)
     {
-        pen.At(0, -330, Specimen);
+        pen.Outer("specimen", 0, -330, roof => roof.At(0, -330, Specimen));
         Laboratory(pen);
-        Scientist(pen, -150, 5);
-        Scientist(pen, 152, -5);
-        pen.At(0, -96, BananaSkin);
-        pen.Tube("M-92 -92H92", 6, Lemon);
-        for (var x = -72; x < 90; x += 24) pen.Ink($"M{x} -96v10", 5);
+        pen.Part("skin", 0, -96, table => table.At(0, -96, BananaSkin));
+        pen.Part("left scientist", -150, -116, table => Scientist(table, -150, 5));
+        pen.Part("right scientist", 152, -116, table => Scientist(table, 152, -5));
+        pen.Part("ruler", 0, -92, table =>
+        {
+            table.Tube("M-92 -92H92", 6, Lemon);
+            for (var x = -72; x < 90; x += 24) table.Ink($"M{x} -96v10", 5);
+        });
         pen.Shape(Box(-216, -84, 432, 32, 14), White, Form.Slab);
         pen.Both(half => half.At(226, -238, Light));
+        pen.Extra("laughter", 0, -238, walls => walls.Both(half =>
+        {
+            half.Fill(Circle(226, -238, 46), Lemon.Light.Fade(0.55f));
+            half.Shape(Circle(226, -238, 22), Lemon);
+        }));
         pen.Kerb(600);
     }
 

@@ -8,7 +8,7 @@ sealed partial class RecordStore
 {
     public static void Building(Pen pen)
     {
-        pen.Outer("record", -20, -362, roof => roof.At(-20, -362, Record));
+        pen.At(-20, -362, Record);
         pen.Outer("needle", 104, -292, roof => roof.Tube("M104 -292L118 -410Q96 -424 66 -392", 12, Steel));
         Shop(pen);
         pen.Part("first album", -186, -86, window => window.At(-186, -86, sleeve => Album(sleeve, Tomato)));
@@ -28,11 +28,14 @@ sealed partial class RecordStore
 
     public static void Record(Pen pen)
     {
-        pen.Shape(Circle(0, 0, 112), Slate);
-        foreach (var r in (int[])[92, 74, 56])
-            pen.Ink($"M{-r * 0.94f} {-r * 0.34f}A{r} {r} 0 0 1 {-r * 0.1f} {-r}M{r * 0.94f} {r * 0.34f}A{r} {r} 0 0 1 {r * 0.1f} {r}", 6, Slate.Light);
-        pen.Shape(Circle(0, 0, 42), Lemon);
-        pen.Face(0, 0, 0.86f);
+        pen.Outer("record", 0, 0, disc => disc.Shape(Circle(0, 0, 112), Slate));
+        pen.Part("groove", 0, 0, disc =>
+        {
+            foreach (var r in (int[])[92, 74, 56])
+                disc.Ink($"M{-r * 0.94f} {-r * 0.34f}A{r} {r} 0 0 1 {-r * 0.1f} {-r}M{r * 0.94f} {r * 0.34f}A{r} {r} 0 0 1 {r * 0.1f} {r}", 6, Slate.Light);
+            disc.Shape(Circle(0, 0, 42), Lemon, Form.Plain);
+            disc.Face(0, 0, 0.86f);
+        });
     }
 
     public static void Shop(Pen pen)

@@ -4,16 +4,19 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>A drying tunnel for saucers, with wipers as long as a street lamp.</summary>
-static class SaucerShine
+sealed partial class SaucerShine
 {
     public static void Building(Pen pen)
     {
-        pen.At(0, -346, Saucer);
+        pen.Outer("saucer", 0, -330, roof => roof.At(0, -346, Saucer));
         Tunnel(pen);
-        pen.At(0, -96, Customer, 0.86f);
-        pen.At(-96, -216, Wiper, angle: -26);
-        pen.At(96, -216, Wiper, angle: 26);
         pen.Kerb(606);
+        pen.Outer("customer", 0, -96, tunnel => tunnel.At(0, -96, saucer => Customer(saucer, Berry), 0.86f));
+        pen.Guest("next customer", 0, -96, tunnel => tunnel.At(0, -96, saucer => Customer(saucer, Teal), 0.86f));
+        pen.Extra("drops", 0, -40, tunnel => tunnel.Ink("M-90 -50v18M-34 -44v22M42 -44v18M94 -52v22", 9, Sky.Base));
+        pen.Part("left wiper", -96, -216, tunnel => tunnel.At(-96, -216, Wiper, angle: -26));
+        pen.Part("right wiper", 96, -216, tunnel => tunnel.At(96, -216, Wiper, angle: 26));
+        pen.Extra("glint", 84, -150, tunnel => tunnel.Glint(84, -150, 44));
     }
 
     /// <summary>Dressed for the occasion.</summary>
@@ -41,14 +44,13 @@ static class SaucerShine
     }
 
     /// <summary>Dripping, but proud.</summary>
-    public static void Customer(Pen pen)
+    public static void Customer(Pen pen, Ramp paint)
     {
         pen.Shape("M-66 -30A66 62 0 0 1 66 -30Z", Glass);
-        pen.Shape(Oval(0, -6, 150, 46), Berry);
+        pen.Shape(Oval(0, -6, 150, 46), paint);
         pen.Face(0, 0, 1.2f);
         pen.Shape(Oval(-96, -10, 14, 11), Lemon);
         pen.Shape(Oval(96, -10, 14, 11), Lemon);
-        pen.Ink("M-104 58v20M-40 66v24M48 66v20M108 56v24", 9, Sky.Base);
     }
 
     public static void Wiper(Pen pen)

@@ -4,7 +4,7 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>The last taco, a thousand years old, still crunchy. Please do not lick the glass.</summary>
-static class TacoMuseum
+sealed partial class TacoMuseum
 {
     public static void Building(Pen pen)
     {
@@ -13,10 +13,16 @@ static class TacoMuseum
         pen.Shape("M-84 4V-120A84 78 0 0 1 84 -120V4Z", Dusk, Form.Hollow);
         pen.Fill("M-30 -180H30L70 10H-70Z", Lemon.Light.Fade(0.35f));
         pen.Shape(Box(-36, -54, 72, 60, 8), White, Form.Wall);
-        pen.At(0, -70, TacoTruck.Taco, 0.3f);
+        pen.Part("treasure", 0, -56, hall => hall.At(0, -70, TacoTruck.Taco, 0.3f));
+        pen.Extra("glint", 30, -100, hall => hall.Glint(30, -100, 34));
         foreach (var x in (int[])[-212, -124, 124, 212]) Column(pen, x);
-        pen.Robot(-168, -56, 34, White);
-        pen.Robot(170, -46, 28, Gold);
+        pen.Part("visitor", -168, -20, steps => steps.Robot(-168, -56, 34, White));
+        pen.Extra("flash", -150, -60, steps =>
+        {
+            steps.Fill(Star(-140, -56, 92, 0.4f, 8), Lemon.Light.Fade(0.6f));
+            steps.Fill(Star(-140, -56, 52, 0.4f, 8), Chalk);
+        });
+        pen.Part("child", 170, -44, steps => steps.Robot(170, -46, 28, Gold));
         pen.Shape(Poly((-286, -224, 14), (0, -322, 40), (286, -224, 14)), White, Form.Slab);
         pen.At(0, -252, TacoTruck.Taco, 0.26f);
         pen.Shape(Box(-292, -240, 584, 36, 12), Gold, Form.Slab);
@@ -25,12 +31,15 @@ static class TacoMuseum
 
     public static void Exhibit(Pen pen)
     {
-        pen.Shape("M-104 -20V-96C-104 -170 -60 -206 0 -206S104 -170 104 -96V-20Z", Glass);
-        pen.Shape("M-84 -52Q0 -34 84 -52Q72 -34 84 -16Q0 -4 -84 -16Q-72 -34 -84 -52Z", Grape);
-        pen.At(0, -72, TacoTruck.Taco, 0.5f);
-        pen.Gloss("M-74 -110Q-68 -156 -36 -174", 12);
+        pen.Outer("jar", 0, -20, roof =>
+        {
+            roof.Shape("M-104 -20V-96C-104 -170 -60 -206 0 -206S104 -170 104 -96V-20Z", Glass);
+            roof.Shape(Circle(0, -214, 13), Gold);
+        });
+        pen.Part("cushion", 0, -20, roof => roof.Shape("M-84 -52Q0 -34 84 -52Q72 -34 84 -16Q0 -4 -84 -16Q-72 -34 -84 -52Z", Grape));
+        pen.Part("taco", 0, -52, roof => roof.At(0, -72, TacoTruck.Taco, 0.5f));
+        pen.Part("gloss", 0, -20, roof => roof.Gloss("M-74 -110Q-68 -156 -36 -174", 12));
         pen.Shape(Box(-122, -26, 244, 32, 14), Gold, Form.Slab);
-        pen.Shape(Circle(0, -214, 13), Gold);
     }
 
     static void Column(Pen pen, float x)

@@ -4,17 +4,21 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>Small toasters practise jumping. Their teacher is a kettle.</summary>
-static class ToasterNursery
+sealed partial class ToasterNursery
 {
     public static void Building(Pen pen)
     {
         pen.At(0, -322, Baby);
         pen.Shape(Poly((-262, -276, 50), (262, -276, 50), (286, 0, 22), (-286, 0, 22)), Berry with { Light = White.Base, Base = Berry.Light }, Form.Wall);
         pen.Shape(Box(-236, -216, 472, 170, 50), Cream, Form.Hollow);
-        pen.At(-142, -122, child => Toaster(child, Teal), 0.5f, -10);
-        pen.At(-28, -62, child => Toaster(child, Gold), 0.5f);
-        pen.Ink("M-170 -82v18M-142 -74v18M-112 -82v18", 7, Berry.Base);
-        Teacher(pen);
+        pen.Window(-236, -280, 472, 222, room =>
+        {
+            room.Extra("toast", -28, -120, air => air.Shape(Box(-46, -154, 36, 40, 10), Brass));
+            room.Part("first child", -142, -62, floor => floor.At(-142, -62, child => Toaster(child, Teal), 0.5f));
+            room.Part("second child", -28, -62, floor => floor.At(-28, -62, child => Toaster(child, Gold), 0.5f));
+            room.Part("teacher", 128, -62, Teacher);
+            room.Extra("steam", 52, -160, air => air.Shape(Puffs((34, -152), (30, -174), (52, -184), (70, -168), (60, -150)), White));
+        });
         pen.Shape(Box(-246, -62, 492, 26, 12), Wood, Form.Slab);
         pen.Awning(-290, -312, 580, 62, 10, Berry);
         pen.Kerb(600);
@@ -23,11 +27,14 @@ static class ToasterNursery
     /// <summary>First word: "ding".</summary>
     public static void Baby(Pen pen)
     {
-        pen.Shape(Box(-52, -170, 44, 76, 14), Brass);
-        pen.Shape(Box(10, -182, 44, 86, 14), Brass);
-        Toaster(pen, Sky);
-        pen.Shape(Circle(0, -30, 25), Lemon);
-        pen.Shape(Circle(0, -28, 12), Tomato);
+        pen.Outer("left toast", -30, -94, roof => roof.Shape(Box(-52, -170, 44, 76, 14), Brass));
+        pen.Outer("right toast", 32, -94, roof => roof.Shape(Box(10, -182, 44, 86, 14), Brass));
+        pen.Outer("baby", 0, 0, roof => Toaster(roof, Sky));
+        pen.Part("dummy", 0, -28, roof =>
+        {
+            roof.Shape(Circle(0, -30, 25), Lemon);
+            roof.Shape(Circle(0, -28, 12), Tomato);
+        });
     }
 
     public static void Toaster(Pen pen, Ramp colour)

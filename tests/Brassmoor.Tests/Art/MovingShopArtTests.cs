@@ -1,0 +1,40 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+public class MovingShopArtTests
+{
+    public static TheoryData<string> Buildings => PuppetTests.Buildings;
+
+    /// <summary>Gestures add up. One that left something behind would take a part ever farther away.</summary>
+    [Theory, MemberData(nameof(Buildings))]
+    public void However_long_it_works_every_part_is_back_in_its_place(string name)
+    {
+        var screen = new Screen(fault => throw fault);
+        var town = new GameScript(Players.New());
+        screen.Root.Add(town);
+        var manager = town.Game.WorldManager;
+        World world = name.Split('/')[0] switch { "world1" => manager.World1, "world2" => manager.World2, _ => manager.TutorialWorld };
+        var shop = new ShopState(manager.World1.areas[0], world.shopManager.GetConfig(int.Parse(name.Split('/')[1])));
+        shop.ApplyZoneShopProperties(new() { runTimeMs = 1000, endLevel = 9, startLevel = 1, startEnergySec = 3600 });
+        shop.SetLevel(1);
+        shop.FillAndRunShop();
+        var art = town.Pools.ShopArt.Get(world, shop.shopId, screen.Root, shop);
+
+        for (var frame = 0; frame < 3000; frame++)
+        {
+            if (frame % 30 == 0) art.HandleRuns(1);
+            screen.Frame(1 / 30f);
+        }
+        shop.Reset();
+        for (var frame = 0; frame < 300; frame++) screen.Frame(1 / 30f);
+
+        var astray = Parts(art).Where(part => part.Alpha > 0 && (part.Position.Length() > 45 || (part.Scale - System.Numerics.Vector2.One).Length() > 0.6f));
+        Assert.Empty(astray.Select(part => $"{part.Path} {part.Position} {part.Scale}"));
+    }
+
+    static IEnumerable<Node> Parts(Node node) => node.Children.SelectMany(Parts).Prepend(node).Where(part => part is not Bubbler && part.Parent is not (Bubbler or Dreams));
+}
