@@ -10,7 +10,7 @@ public sealed class NarrationStepper(GameState game, NarrationType type, int val
     public readonly int WorldId = worldId;
 
     /// <summary>Null when this version's content has it no more.</summary>
-    public Narration? Narration => Game.WorldManager.TryGetValue(WorldId)?.narrationManager.TryGetValue(Type, Value);
+    public Narration? Narration => field ??= Game.WorldManager.TryGetValue(WorldId)?.narrationManager.TryGetValue(Type, Value);
 
     public override bool HasSomethingToDo() => Game.Outside.worldInFocus is { } world && world.Id == WorldId && Type switch
     {
