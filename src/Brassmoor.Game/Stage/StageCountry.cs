@@ -21,6 +21,9 @@ sealed class StageCountry : Node
 
     const float RobotSize = 0.34f;
 
+    /// <summary>How large the shops are. The robot keeps to them.</summary>
+    public float StreetScale = 1;
+
     /// <summary>The robot is there while nobody else needs its place.</summary>
     public Node Robot => robot;
 
@@ -35,7 +38,7 @@ sealed class StageCountry : Node
     {
         var step = (float)(Screen!.Time % Beat.Two) / Beat.Two * MathF.Tau;
         robot.Angle = 4 * MathF.Sin(step);
-        robot.Position.Y = 330 + (14 * MathF.Abs(MathF.Sin(step)));
+        (robot.Scale, robot.Position) = (new(StreetScale), new Vector2(410, 330 + (14 * MathF.Abs(MathF.Sin(step)))) * StreetScale);
     }
 
     static Panorama Tile(int index) => new() { Box = Box.At(new(0.5f, 0), Side, Side, 0, (index + 0.5f) * Side) };

@@ -9,6 +9,7 @@ public sealed partial class StageScript
     protected override void LateFrame(float seconds)
     {
         if (loadedLevel is not { } stage || stage != InFocus) return;
+        FitStreet();
         if (stage == stage.area.currentStage) UpdateState(stage, seconds);
         if (ButtonReplays.IsActive) ShowRunClock(stage.area);
         ShowBadges(stage);

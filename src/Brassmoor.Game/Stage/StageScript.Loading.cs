@@ -6,6 +6,11 @@ namespace Brassmoor.Game;
 /// <summary>Another stage comes onto the screen.</summary>
 public sealed partial class StageScript
 {
+    /// <summary>A street that would have to be smaller than this to be seen whole is scrolled instead.</summary>
+    const float SmallestStreet = 0.72f;
+
+    float ground, streetHeight, roomAbove;
+
     LevelState? loadedLevel;
 
     Node lowestCounter = null!;
@@ -53,8 +58,10 @@ public sealed partial class StageScript
     /// <summary>Scrolled up, the highest shop stands free below the counters.</summary>
     void SetHeight(Zone zone)
     {
-        var highest = shops.Take(zone.NumShops).MaxBy(shop => shop.Position.Y)!;
-        scrollRectContent.Box.SizeDelta = new(Screen.CanvasWidth, highest.Position.Y + (highest.Height / 2) + RoomForCounters(highest) + 40);
+        var (lowest, highest) = (shops.Take(zone.NumShops).MinBy(shop => shop.Position.Y)!, shops.Take(zone.NumShops).MaxBy(shop => shop.Position.Y)!);
+        ground = lowest.Position.Y - (lowest.Height / 2);
+        (streetHeight, roomAbove) = (highest.Position.Y + (highest.Height / 2) - ground, RoomForCounters(highest) + 40);
+        FitStreet();
     }
 
     /// <summary>How far from the upper edge of the screen a shop stands free. There are more counters on the left.</summary>
@@ -64,16 +71,26 @@ public sealed partial class StageScript
         return (shop.Position.X < 0 ? -lowestCounter.Box.OffsetMin.Y : CountersOnTheRight) - RoofBelowEdge;
     }
 
-    /// <summary>Puts the counters on the left one below the other, as far as there are any.</summary>
+    /// <summary>In a window that is only a little too low the whole street is seen, somewhat smaller.</summary>
+    void FitStreet()
+    {
+        var scale = (scrollRect.Height - roomAbove - ground) / streetHeight;
+        if (scale is < SmallestStreet or > 1) scale = 1;
+        (street.Scale, street.Position.Y, country.StreetScale) = (new(scale), ground * (1 - scale), scale);
+        scrollRectContent.Box.SizeDelta = new(Screen.CanvasWidth, ground + (streetHeight * scale) + roomAbove);
+    }
+
+    /// <summary>Puts the counters on the left one below the other, as far as there are any. The stars find room beside the goals.</summary>
     void ArrangeCounters()
     {
         lowestCounter = Goals;
-        foreach (var counter in (Node[])[ButtonTimedStageExtensions, ButtonTimeWarps, ButtonReplays, achievementStar])
+        foreach (var counter in (Node[])[ButtonTimedStageExtensions, ButtonTimeWarps, ButtonReplays])
         {
             if (!counter.IsActive) continue;
             counter.Position.Y = lowestCounter.Box.OffsetMin.Y - 40;
             lowestCounter = counter;
         }
+        achievementStar.Position = new(Goals.Box.OffsetMax.X + 24, Goals.Position.Y - ((Goals.Height - achievementStar.Height) / 2));
     }
 
     /// <summary>In the first stages there is nothing on the tray yet, and the street takes its room.</summary>

@@ -29,9 +29,9 @@ public sealed partial class StageScript
     {
         sequenceLevelScroll.KillIfNecessary(autoComplete: false);
         var (low, high) = (shop.WorldPoint(default).Y, shop.WorldPoint(new(0, 1)).Y);
-        if (low >= -Height / 2 && high <= (Height / 2) - RoomForCounters(shop)) return 0;
+        if (low >= scrollRect.WorldPoint(default).Y - 1 && high <= (Height / 2) - RoomForCounters(shop)) return 0;
         var lowest = Math.Min(0, scrollRect.Height - scrollRectContent.Height);
-        var goal = Math.Clamp((scrollRect.Height / 2) - shop.Position.Y, lowest, 0);
+        var goal = Math.Clamp((scrollRect.Height / 2) - street.Position.Y - (shop.Position.Y * street.Scale.Y), lowest, 0);
         scrollRect.Stop();
         sequenceLevelScroll = Motion.Play(new Sequence().Append(scrollRectContent.MoveYTo(goal, ScrollToShopTime, Ease.InOutCubic)));
         return ScrollToShopTime;

@@ -9,7 +9,7 @@ public sealed partial class StageScript : Node
     readonly ScrollView scrollRect;
     readonly StageCountry country = new();
     readonly AnimZudozScript animZudoz = new();
-    readonly Node scrollRectContent, transformHUD;
+    readonly Node scrollRectContent, street, transformHUD;
     readonly ShopScript[] shops = [new(), new(), new(), new(), new(), new()];
     readonly Label textAchievements = new(Type.Name) { LetterSize = 52, Wraps = false, Box = Box.Inset(96, 6, 20, 16) };
     readonly Node achievementStar;
@@ -21,7 +21,15 @@ public sealed partial class StageScript : Node
         scrollRectContent = new()
         {
             Box = new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0) },
-            Children = [country, .. shops.Reverse()], // who stands further down lies in front
+            Children =
+            [
+                country,
+                street = new()
+                {
+                    Box = Box.At(new(0.5f, 0), Screen.CanvasWidth, 0, 0, 0),
+                    Children = shops.Reverse().ToArray(), // who stands further down lies in front
+                },
+            ],
         };
         Children =
         [

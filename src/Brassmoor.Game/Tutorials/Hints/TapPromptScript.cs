@@ -82,6 +82,7 @@ public sealed partial class TapPromptScript : Node
 
     void PromptTap(TapLocation location)
     {
+        if (location.Type is TapLocationType.RunShop or TapLocationType.LevelUpShop) this.Town.Stage.ScrollToShop(this.Town.Stage.Shops[location.Shop]);
         var (target, orientation, point) = PlaceOf(location);
         finger = this.Town.Pools.TutorialTapper.Get(this);
         finger.Layer = target.SortingOrder > 0 ? target.SortingOrder + 1 : null;
