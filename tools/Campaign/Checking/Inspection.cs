@@ -5,12 +5,12 @@ namespace Brassmoor.Campaign;
 /// <summary>Looks at the made bundles for everything that the game relies on but would not notice before it plays wrongly.</summary>
 public static class Inspection
 {
-    public static IEnumerable<Fault> Faults(Bundles bundles) =>
-    [
-        .. bundles.Worlds.SelectMany(Of),
-        .. StoryRules.Faults(bundles),
-        .. Load(bundles),
-    ];
+    /// <summary>All faults by our own rules. The game itself reads only what has none: it would stumble over them.</summary>
+    public static IReadOnlyList<Fault> Faults(Bundles bundles)
+    {
+        List<Fault> faults = [.. bundles.Worlds.SelectMany(Of), .. StoryRules.Faults(bundles)];
+        return faults.Count > 0 ? faults : [.. Load(bundles)];
+    }
 
     static IEnumerable<Fault> Of(WorldMaker world) =>
     [

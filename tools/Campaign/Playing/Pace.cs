@@ -3,12 +3,12 @@ namespace Brassmoor.Campaign;
 /// <summary>How long the campaign should take whom. What leaves these bands is a fault.</summary>
 public sealed class Pace(IReadOnlyList<Playthrough> players)
 {
-    const double minute = 60, day = 86400;
+    const double minute = 60, hour = 60 * minute, day = 24 * hour;
     const int lastStage = 165;
 
     readonly List<StageDiary> main = players.Single(player => player.Habit == Habit.FiveTimesADay).Diary;
 
-    public IEnumerable<Fault> Faults() => [.. players.SelectMany(Ending), .. FirstArea(), .. Areas(), .. Visits(), .. Duels(), .. Evenings()];
+    public IEnumerable<Fault> Faults() => [.. players.SelectMany(Ending), .. FirstArea(), .. Areas(), .. Robots(), .. Visits(), .. Duels(), .. Evenings()];
 
     static IEnumerable<Fault> Ending(Playthrough player)
     {
@@ -43,6 +43,13 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
         ];
         return bands.Select(band => Between(band.What, band.Unit, band.Is, band.Least, band.Most)).OfType<Fault>();
     }
+
+    /// <summary>They hold out a little longer in each area, and from the fourth on a whole night.</summary>
+    IEnumerable<Fault> Robots() =>
+        from page in main.GroupBy(page => page.Area).Select(area => area.Last())
+        let least = page.Area switch { 1 => 5 * minute, 2 => 2 * hour, 3 => 4 * hour, _ => 10 * hour }
+        where page.Robots >= 0 && page.Robots < least
+        select new Fault($"area {page.Area}", $"its robots last {Span.Text(page.Robots)} in the end.", $"Give them energy for {Span.Text(least)}.");
 
     IEnumerable<Fault> Visits()
     {

@@ -152,6 +152,7 @@ public sealed class Playthrough : IAudience
     void GoOn()
     {
         if (stage.config.timeLimitMinutes > 0) page.TimeLeft ??= 1 - (stage.ActiveMsSinceStart / (double)stage.timeLimitMs);
+        page.Robots = stage.shopStates.Min(shop => shop.EnergySeconds);
         Diary.Add(page);
         Acknowledge();
         if (!IsOver) Begin();

@@ -24,6 +24,9 @@ public sealed class StageDiary(int stage, int area)
 
     public int Losses;
 
+    /// <summary>How long the robots run by themselves at the end of the stage, in seconds. Below 0: for ever.</summary>
+    public double Robots;
+
     /// <summary>How many times more than its shops alone the town earned, thanks to research, gadgets and gifts.</summary>
     public double Help;
 }
