@@ -57,6 +57,8 @@ public static class Pages
         ["lesson: asks"] = () => new LessonPage(page => page.Ask()),
         ["lesson: points"] = () => new LessonPage(page => page.Point()),
         ["lesson: stage 1"] = () => new StagePage(Players.At(1)),
+        ["lesson: stage 4"] = () => new StagePage(Players.At(4)),
+        ["lesson: stage 5"] = () => new StagePage(Players.At(5)),
         ["lesson: stage 7"] = () => new StagePage(Players.At(7)),
         ["narration"] = () => new NarrationPage(),
         ["story of world 1"] = () => new StoryPage(Players.New()),

@@ -89,10 +89,10 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
         Stage.CoinsHUD.TextTween.Set(originalCoins + ((stage.DisplayCoins - originalCoins) * percent));
         if (Screen!.Time < nextCoinTime) return;
         nextCoinTime = Screen.Time + SecondsPerCoin;
-        foreach (var shop in Stage.Shops)
+        for (var i = 0; i < Stage.Shops.Count; i++)
         {
-            if (!IsWorking(shop)) continue;
-            this.Town.Emitter.GoldFlyout(shop.ButtonRun.WorldPoint(new(0.5f)), this.Town.Emitter.Rand.FloatFrom(0.4f, 0.5f), coinSound, coins);
+            if (!IsWorking(Stage.Shops[i])) continue;
+            this.Town.Emitter.GoldFlyout(Stage.Shops[i].ButtonRun.WorldPoint(new(0.5f)), this.Town.Emitter.Rand.FloatFrom(0.4f, 0.5f), coinSound, coins);
             coinSound = SoundEffect.None;
         }
     }
@@ -125,8 +125,8 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
     protected override void LateFrame(float seconds)
     {
         var layer = SortingOrder;
-        foreach (var shop in Stage.Shops)
-            if (IsWorking(shop)) shop.Layer = isRaised ? layer + 1 : null;
+        for (var i = 0; i < Stage.Shops.Count; i++)
+            if (IsWorking(Stage.Shops[i])) Stage.Shops[i].Layer = isRaised ? layer + 1 : null;
         coins.Layer = layer + 2;
         imageBoost.Layer = textBoost.Layer = layer + 3;
     }
@@ -143,5 +143,8 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
     protected override void Disabled() => sequence.KillIfNecessary(autoComplete: false);
 
     /// <summary>A warp is not called back.</summary>
+    public override void Close() { }
+
+    /// <inheritdoc cref="Close"/>
     protected internal override void HandleAndroidBackButton() { }
 }

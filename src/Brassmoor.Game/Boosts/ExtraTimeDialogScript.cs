@@ -72,7 +72,7 @@ public sealed class ExtraTimeDialogScript : BaseDialogScript
         buttonRestart.IsActive = !isExpired && !isFirstRace;
         buttons.Arrange();
         ButtonConfirm.Caption.Text = isFree ? "Use" : "Buy";
-        buttonClose.IsInteractable = !(isFree && isExpired);
+        buttonClose.IsActive = !(isFree && isExpired);
     }
 
     public void SelectBoost(BoostType? boost)
@@ -120,7 +120,7 @@ public sealed class ExtraTimeDialogScript : BaseDialogScript
 
     protected internal override void HandleAndroidBackButton()
     {
-        if (buttonClose.IsInteractable) CloseButtonClick();
+        if (buttonClose.IsActive) CloseButtonClick();
     }
 
     /// <summary>The race goes on, and the eye finds its clock.</summary>

@@ -7,6 +7,7 @@ namespace Brassmoor.Game;
 public abstract class ShopBoostsDialogScript : BaseDialogScript
 {
     readonly PanelUseBoostScript[] panels;
+    long shownSecond;
 
     protected ShopBoostsDialogScript(LocText title, params ReadOnlySpan<BoostType> boosts)
     {
@@ -35,9 +36,21 @@ public abstract class ShopBoostsDialogScript : BaseDialogScript
         Motion.Play(hops);
     }
 
+    /// <summary>A delivery may bring more of them while it is open.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        if ((long)Screen!.Time != shownSecond) RefreshUI();
+    }
+
     void RefreshUI()
     {
+        shownSecond = (long)Screen!.Time;
         foreach (var panel in panels) panel.UpdateUI(this.Town.Game);
+    }
+
+    protected internal override void HandleAndroidBackButton()
+    {
+        if (!this.Town.Tutorials.IsInTutorialMode) base.HandleAndroidBackButton();
     }
 
     void Use(BoostType boost)

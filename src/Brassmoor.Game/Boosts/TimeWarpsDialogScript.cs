@@ -9,6 +9,7 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
     readonly PanelTimeWarpButtonScript[] panels;
     readonly CloseButton buttonClose;
     bool isFree;
+    long shownSecond;
 
     public TimeWarpsDialogScript()
     {
@@ -37,7 +38,7 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
     public override void ActivateDialog(Node? pivotPoint = null)
     {
         isFree = FreeTimeWarp;
-        buttonClose.IsInteractable = !isFree;
+        buttonClose.IsActive = !isFree;
         SelectBoost(isFree ? BoostType.TimeWarp1 : null);
         base.ActivateDialog(pivotPoint);
     }
@@ -49,8 +50,15 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
         RefreshUI();
     }
 
+    /// <summary>What a warp would bring changes while one looks, if only once in a while.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        if ((long)Screen!.Time != shownSecond && State == BaseDialogAnimationState.Up) RefreshUI();
+    }
+
     void RefreshUI()
     {
+        shownSecond = (long)Screen!.Time;
         var game = this.Town.Game;
         foreach (var panel in panels) panel.UpdateUI(game, isFree);
         ButtonConfirm.IsInteractable = SelectedBoost != null;

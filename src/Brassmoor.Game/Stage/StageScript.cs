@@ -68,7 +68,7 @@ public sealed partial class StageScript : Node
 
     public StageButtonExtraTime ButtonTimedStageExtensions { get; } = new();
 
-    public ZvButtonRect ButtonTimeWarps { get; } = new(Ramp.Grape, "Coin\nWarps") { Box = Box.UpperLeft(96, 404, 410, 150) };
+    public ZvButtonRect ButtonTimeWarps { get; } = new(Ramp.Grape, "Coin\nWarps") { Icon = SpriteManager.timeWarps[1], Box = Box.UpperLeft(96, 404, 410, 150) };
 
     public ZvButtonRect ButtonReplays { get; } = new(Ramp.Sky) { Box = Box.UpperLeft(96, 586, 410, 122) };
 

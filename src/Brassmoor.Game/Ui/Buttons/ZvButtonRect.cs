@@ -15,6 +15,8 @@ public class ZvButtonRect : BouncyButton
 
     public Label Caption => face.Caption;
 
+    public Picture Icon { set => face.Icon = value; }
+
     public Ramp Ramp
     {
         get => ramp;

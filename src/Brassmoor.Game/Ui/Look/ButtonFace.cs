@@ -7,21 +7,29 @@ namespace Brassmoor.Game;
 /// <summary>How a rectangular button looks. Green means press to grow; steel means not yet.</summary>
 public class ButtonFace : Surface
 {
-    readonly Label caption = new(Type.Button) { Box = above };
+    readonly Label caption = new(Type.Button);
     Ramp ramp;
-    bool isPressed;
-
-    // The caption stands on the face, above the lower edge.
-    static readonly Box above = Box.Inset(36, 4, 36, 22), pressedDown = Box.Inset(36, 14, 36, 8);
+    bool isPressed, hasIcon;
 
     public ButtonFace(Ramp ramp, LocText caption = default) : base(Drawing(ramp, isPressed: false))
     {
         this.ramp = ramp;
-        this.caption.Text = caption;
+        (this.caption.Text, this.caption.Box) = (caption, CaptionBox);
         Add(this.caption);
     }
 
     public Label Caption => caption;
+
+    /// <summary>A sticker that breaks its left edge.</summary>
+    public Picture Icon
+    {
+        set
+        {
+            Add(new Image(value) { Box = Box.At(new(0, 0.5f), 170, 170, 14, 8), KeepsAspect = true });
+            hasIcon = true;
+            caption.Box = CaptionBox;
+        }
+    }
 
     public Ramp Ramp
     {
@@ -36,11 +44,14 @@ public class ButtonFace : Surface
         set => Dress(ramp, value);
     }
 
+    /// <summary>The caption stands on the face, above the lower edge, and beside the icon.</summary>
+    Box CaptionBox => Box.Inset(hasIcon ? 96 : 36, isPressed ? 14 : 4, hasIcon ? 24 : 36, isPressed ? 8 : 22);
+
     void Dress(Ramp ramp, bool isPressed)
     {
         if (ramp == this.ramp && isPressed == this.isPressed) return;
         (this.ramp, this.isPressed) = (ramp, isPressed);
-        caption.Box = isPressed ? pressedDown : above;
+        caption.Box = CaptionBox;
         Make = Drawing(ramp, isPressed);
     }
 
