@@ -9,7 +9,7 @@ sealed class Spectrum
     const int Size = 4096;
 
     /// <summary>Of a long piece, samples are enough.</summary>
-    const int MostFrames = 2000;
+    const int MostFrames = 400;
 
     readonly double[] powers = new double[Size / 2];
 
