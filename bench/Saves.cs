@@ -7,17 +7,17 @@ namespace Brassmoor.Bench;
 /// <summary>A full campaign in a folder of its own, with the server inside the program, as a player has it.</summary>
 sealed class SavedCampaign : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("brassmoor-bench-").FullName;
+    public readonly string Folder = Directory.CreateTempSubdirectory("brassmoor-bench-").FullName;
 
     public readonly Surroundings Surroundings;
 
-    public SavedCampaign()
+    public SavedCampaign(IContent? content = null)
     {
-        var server = new GameServer(TimeProvider.System, new UserStore(Path.Combine(folder, "server"), DurableFile.Write));
+        var server = new GameServer(TimeProvider.System, new UserStore(Path.Combine(Folder, "server"), DurableFile.Write));
         Surroundings = new()
         {
-            Content = new FullCampaign(),
-            Storage = new(folder),
+            Content = content ?? new FullCampaign(),
+            Storage = new(Folder),
             Http = EmbeddedServer.Connect(server),
             Background = Task.Run,
         };
@@ -48,7 +48,7 @@ sealed class SavedCampaign : IDisposable
     public void Dispose()
     {
         Surroundings.Storage!.Dispose();
-        try { Directory.Delete(folder, recursive: true); }
+        try { Directory.Delete(Folder, recursive: true); }
         catch (IOException) { } // the server is still writing an answer; the system clears this folder
     }
 }

@@ -51,7 +51,7 @@ public sealed partial class Area
         areaEndMs = run.ems;
         skewMs = run.skew;
         lastVisitedMs = run.lvms;
-        currentStage = world.Stage(run.cs);
+        currentStage = run.cs == 0 ? null : StageOrNearest(run.cs);
         highestStageCompletionAcknowledged = run.hsc;
         highestStageUnlockAnimated = run.hsa;
         if (run.hsc > world.HighestStageBeat)
@@ -68,4 +68,7 @@ public sealed partial class Area
         foreach (var data in run.sh)
             shopStatesByShopId.GetValueOrDefault(data.id)?.Load(data);
     }
+
+    /// <summary>The area's stages may have moved to its neighbour since the save.</summary>
+    LevelState StageOrNearest(int id) => AllStages.FirstOrDefault(stage => stage.id == id) ?? (id > 0 && id < FirstStage.id ? FirstStage : LastStage);
 }

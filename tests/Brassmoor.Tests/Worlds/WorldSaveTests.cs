@@ -28,6 +28,21 @@ public class WorldSaveTests
     }
 
     [Fact]
+    public void A_stage_that_moved_to_the_next_area_leaves_the_player_at_the_end_of_his()
+    {
+        var old = Play(new SmallZone([0], "1,5"));
+        old.EnterNextStage();
+        var saved = new WorldDataSubcontainer();
+        old.World.SaveIntoContainer(saved);
+        saved.emp[0].d!.cs = 2;
+
+        var now = new SmallGame(new SmallBundle("world1").Area(1, new SmallZone([0], "1")).Area(2, new SmallZone([0], "5"))).Start();
+        now.World.LoadFromContainer(saved);
+        now.World.SaveIntoContainer(saved = new());
+        Assert.Equal(1, saved.emp[0].d!.cs);
+    }
+
+    [Fact]
     public void A_boost_on_a_shop_that_never_opened_is_kept()
     {
         var play = Play(new SmallZone([0, 4], "9,9"));
