@@ -50,7 +50,13 @@ public sealed partial class LabDialogScript : SheetDialogScript
     {
         scienceHUD.Follow(Lab);
         ShowWhatIsSeen();
-        if (State == BaseDialogAnimationState.Up && !Lab.IsRunning) building.FillEnergy();
+        if (State == BaseDialogAnimationState.Up && !Lab.IsRunning) Restart();
+    }
+
+    void Restart()
+    {
+        building.FillEnergy();
+        if (Lab.IsRunning) this.Town.Game.Server.SendGenericMessage("LabDialog restarted a stopped lab!", $"{Lab.world.Id}");
     }
 
     /// <summary>The list comes to rest before anything else happens.</summary>
