@@ -18,13 +18,14 @@ public sealed class AnimBoostUseDialogScript : BaseDialogScript
 
     readonly Boost boost = new();
     readonly Label textBoostInfo = new(Type.Title) { LetterSize = 130, Box = Box.Centre(1300, 340, 0, -330), Alpha = 0 };
+    readonly RewardSpinsScript rays = new() { Box = Box.Centre(1, 1, 0, 60), Alpha = 0 };
     TouchBlock? block;
     Sequence? sequence;
 
     public AnimBoostUseDialogScript()
     {
         Box = Box.Fill;
-        foreach (var part in (Node[])[textBoostInfo, boost]) Add(part);
+        foreach (var part in (Node[])[rays, textBoostInfo, boost]) Add(part);
     }
 
     /// <param name="start">The boost as the player saw it when he chose the shop.</param>
@@ -49,9 +50,11 @@ public sealed class AnimBoostUseDialogScript : BaseDialogScript
             .Join(boost.MoveTo(new(0, 60), Arrives, Ease.InOutQuart))
             .Join(boost.ScaleTo(1, Arrives, Ease.InOutQuart))
             .Insert(0.05f, () => audio.PlaySoundEffect(SoundEffect.BoostAnimFlyUp))
+            .Insert(Arrives, rays.FadeTo(1, 0.3f))
             .Insert(Arrives, textBoostInfo.FadeTo(1, 0.6f))
             .Insert(TextIsRead - StageScript.ScrollToShopTime, () => this.Town.Stage.ScrollToShop(shop))
             .Insert(TextIsRead, textBoostInfo.FadeTo(0, FliesDown - TextIsRead))
+            .Insert(TextIsRead, rays.FadeTo(0, FliesDown - TextIsRead))
             .Insert(FliesDown, () => audio.PlaySoundEffect(SoundEffect.BoostAnimFlyDown))
             .Insert(FliesDown, FlyTo(place, Hovers - FliesDown))
             .Insert(FliesDown, boost.ScaleTo(size * ScaleToScrewIn, Hovers - FliesDown, Ease.InQuart))
@@ -84,7 +87,7 @@ public sealed class AnimBoostUseDialogScript : BaseDialogScript
     /// <summary>However it ends, the screen answers again.</summary>
     void End()
     {
-        textBoostInfo.Alpha = 0;
+        textBoostInfo.Alpha = rays.Alpha = 0;
         this.Town.GUI.DisableDialog(this);
         block!.Release();
     }

@@ -45,6 +45,22 @@ public sealed class ExtraTimeTests : StageTest
     }
 
     [Fact]
+    public void The_end_of_the_time_closes_whatever_is_open_and_sells_more_of_it()
+    {
+        var stage = Players.At(LaterRace).WorldManager.World1.Stage(LaterRace)!;
+        StagePage.Play(stage);
+        var town = Enter(stage);
+        var tasks = stage.Game.TutorialManager;
+        foreach (var task in tasks.ActiveTutorials.Where(task => task.Kind != FlowTaskKind.TimedStageEnder).ToList()) task.DeactivateTutorial();
+        tasks.Host = town.Tutorials;
+        town.GUI.Dialog<SpeedBoostDialogScript>().ActivateDialog();
+        Wait(1);
+        stage.startTimeMs -= stage.timeLimitMs;
+        Wait(2);
+        Assert.Equal([town.GUI.Dialog<ExtraTimeDialogScript>()], town.GUI.ActiveDialogs);
+    }
+
+    [Fact]
     public void Whoever_lacks_the_gems_keeps_them_and_may_give_up()
     {
         var town = Enter(LaterRace, gems: 5);
