@@ -15,6 +15,7 @@ static class Strip
         using var strip = SKSurface.Create(new SKImageInfo(columns * part.Width, (count + columns - 1) / columns * part.Height));
         for (int frame = 0, taken = 0; taken < count; frame++)
         {
+            shot.Touch(screen, frame);
             if (screen.Frame(frame == 0 ? 0 : 1 / 60f)) screen.Draw(surface.Canvas);
             if (frame < (shot.Seconds + (taken * every)) * 60) continue;
             using var image = surface.Snapshot(part);

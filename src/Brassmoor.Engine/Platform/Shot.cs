@@ -38,8 +38,8 @@ public sealed record Shot(int Width = 540, int Height = 960, float Seconds = 1)
         png.SaveTo(output);
     }
 
-    // A finger lies on the screen for two frames.
-    void Touch(Screen screen, int frame)
+    /// <summary>Does what the taps want in a frame. A finger lies on the screen for two of them.</summary>
+    public void Touch(Screen screen, int frame)
     {
         foreach (var (seconds, pixel) in Taps)
         {

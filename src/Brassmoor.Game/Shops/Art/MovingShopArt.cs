@@ -10,6 +10,9 @@ abstract class MovingShopArt : ShopArtBaseScript
 {
     const float Dusk = 0.42f;
 
+    /// <summary>Nothing new is begun when a run has less time left than this: it holds its breath until it can serve.</summary>
+    const float Breath = 0.4f;
+
     /// <summary>Every so often work is something else.</summary>
     const int Rarely = 9;
 
@@ -92,6 +95,7 @@ abstract class MovingShopArt : ShopArtBaseScript
             return Serve[served++ % Serve.Length];
         }
         if (!shopState!.IsShopRunning) return dreams.Sleep;
+        if (hasWorked && !shopState.ShouldTickInfinitely && (1 - shopState.RunPct) * shopState.RunTimeSec < Breath) return null;
         hasWorked = true;
         cycles++;
         return Surprise != null && cycles % Rarely == 0 ? Surprise : Work[cycles % Work.Length];
