@@ -9,10 +9,11 @@ sealed partial class BatteryRecharge : MovingShopArt
     {
         var (battery, left, right, flash) = (Part("battery"), Part("left spark"), Part("right spark"), Part("flash"));
         var cars = new[] { Part("car"), Part("next car") };
+        Crown = [battery];
         Sleeper = (30, -190);
         Work =
         [
-            new Sequence().Append(cars.All(car => car.Breathe(0.08f, Beat.Two))).Join(battery.Stretch(-0.04f, 0.08f, Beat.Two, 0.1f))
+            new Sequence().Append(cars.All(car => car.Breathe(0.08f, Beat.Two))).Join(battery.Stretch(-0.06f, 0.14f, Beat.Two, 0.1f))
                 .Join(left.Swell(0.5f, Beat.Quarter)).Insert(Beat.Half, right.Swell(0.5f, Beat.Quarter)).Insert(Beat.One, left.Swell(0.5f, Beat.Quarter)).Insert(1.5f * Beat.One, right.Swell(0.5f, Beat.Quarter)),
         ];
         Serve = [Change(cars[0], cars[1]), Change(cars[1], cars[0])];

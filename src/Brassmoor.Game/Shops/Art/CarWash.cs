@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brassmoor.Engine;
 
 namespace Brassmoor.Game;
@@ -19,6 +20,7 @@ sealed partial class CarWash : MovingShopArt
         (leftBrush, rightBrush) = (Part("left brush"), Part("right brush"));
         var (duck, suds, more) = (Part("duck"), Part("suds"), Part("more suds"));
         var cars = new[] { Part("car"), Part("next car"), Part("last car") };
+        Crown = [duck];
         Sleeper = (30, -210);
         Work =
         [
@@ -39,6 +41,8 @@ sealed partial class CarWash : MovingShopArt
         leftBrush.Scale = new(1 + (0.12f * MathF.Sin(26 * turned)), 1);
         rightBrush.Scale = new(1 - (0.12f * MathF.Sin(26 * turned)), 1);
     }
+
+    protected override void Stop() => leftBrush.Scale = rightBrush.Scale = Vector2.One;
 
     protected override void LateFrame(float seconds)
     {

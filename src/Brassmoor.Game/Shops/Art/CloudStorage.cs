@@ -9,6 +9,7 @@ sealed partial class CloudStorage : MovingShopArt
     {
         var (cloud, guest, clerk, drawer) = (Part("cloud"), Part("guest"), Part("clerk"), Part("open drawer"));
         var drawers = new[] { Part("upper drawer"), Part("right drawer"), Part("left drawer"), Part("lower drawer") };
+        Crown = [cloud];
         Sleeper = (170, -150);
         Work = [Search(0, 2), Search(3, 1)];
         Serve =
@@ -20,7 +21,7 @@ sealed partial class CloudStorage : MovingShopArt
         Surprise = new Sequence().Append(cloud.Shiver(5, Beat.Two)).Join(Part("rain").Drift(0, -60, Beat.Two)).Join(clerk.Nod(12, Beat.Two));
 
         Sequence Search(int first, int second) => new Sequence()
-            .Append(drawers[first].Swell(0.16f, Beat.One)).Join(guest.Visit(0, 20, Beat.Two, 0.2f)).Join(clerk.Nod(10, Beat.One)).Join(cloud.Breathe(0.04f, Beat.Two))
+            .Append(drawers[first].Swell(0.16f, Beat.One)).Join(guest.Visit(0, 20, Beat.Two, 0.2f)).Join(clerk.Nod(10, Beat.One)).Join(cloud.Visit(22, 6, Beat.Two, 0, -5))
             .Append(drawers[second].Swell(0.16f, Beat.One)).Join(clerk.Nod(-10, Beat.One));
     }
 }

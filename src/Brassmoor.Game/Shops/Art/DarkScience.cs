@@ -14,6 +14,7 @@ sealed partial class DarkScience : MovingShopArt
         foreach (var tank in tanks) Whole.Add(tank);
         var flask = Part("flask");
         var (left, middle, right) = (Part("left tank"), Part("middle tank"), Part("right tank"));
+        Crown = [flask];
         Sleeper = (80, -370);
         Work = [new Sequence().Append(flask.Wag(7, Beat.Two, 2)).Join(left.Squash(0.04f)).Insert(Beat.Half, middle.Squash(0.04f)).Insert(Beat.One, right.Squash(0.04f))];
         Serve = [new Sequence().Append(flask.Squash(0.24f, Beat.One)).Append(flask.Hop(60, Beat.One)).Join(Part("puff").Drift(40, 150)).Join(new[] { left, middle, right }.All(tank => tank.Hop(14)))];

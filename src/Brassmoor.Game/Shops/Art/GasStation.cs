@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brassmoor.Engine;
 
 namespace Brassmoor.Game;
@@ -5,14 +6,18 @@ namespace Brassmoor.Game;
 /// <summary>Cars come in thin and leave with a full belly.</summary>
 sealed partial class GasStation : MovingShopArt
 {
+    readonly Image nozzle;
+
     public GasStation() : base(Building)
     {
-        var (pump, drop, nozzle, gulp) = (Part("pump"), Part("drop"), Part("nozzle"), Part("gulp"));
+        nozzle = Part("nozzle");
+        var (pump, drop, gulp) = (Part("pump"), Part("drop"), Part("gulp"));
         var cars = new[] { Part("car"), Part("next car"), Part("last car") };
+        Crown = [drop];
         Sleeper = (-140, -230);
         Work =
         [
-            new Sequence().Append(pump.Squash(0.06f)).Join(drop.Nod(8)).Join(gulp.Swell(0.5f)).Insert(Beat.Quarter, nozzle.Swell(0.3f)).Insert(Beat.Half, cars.All(car => car.Swell(0.1f))).Join(drop.Nod(-8)),
+            new Sequence().Append(pump.Squash(0.06f)).Join(drop.Squash(0.16f)).Join(gulp.Swell(0.5f)).Insert(Beat.Quarter, nozzle.Swell(0.3f)).Insert(Beat.Half, cars.All(car => car.Swell(0.1f))).Join(drop.Hop(18)),
         ];
         Serve = [.. Enumerable.Range(0, cars.Length).Select(i => Change(cars[i], cars[(i + 1) % cars.Length]))];
         Surprise = new Sequence().Append(nozzle.Visit(0, 20, Beat.Two, turn: 30)).Insert(Beat.Half, cars.All(car => car.Hop(40, Beat.One))).Join(drop.Hop(26));
@@ -21,5 +26,12 @@ sealed partial class GasStation : MovingShopArt
             .Append(nozzle.Visit(-50, 40, 2 * Beat.One, 0.7f, 40)).Join(full.Squash(0.16f)).Join(drop.Hop(24))
             .Insert(Beat.Half, full.Leave(-470, 0)).Join(Part("smoke").Drift(50, 40, Beat.One))
             .Insert(Beat.One, empty.Come(330, 0));
+    }
+
+    /// <summary>Whoever presses gets more.</summary>
+    public override void HandleTap(bool isTapped, bool animate)
+    {
+        if (isTapped != this.isTapped && animate) nozzle.Scale += new Vector2(isTapped ? 0.3f : -0.3f);
+        base.HandleTap(isTapped, animate);
     }
 }

@@ -8,11 +8,12 @@ sealed partial class JokeInstitute : MovingShopArt
     public JokeInstitute() : base(Building)
     {
         var (specimen, skin, ruler, left, right, laughter) = (Part("specimen"), Part("skin"), Part("ruler"), Part("left scientist"), Part("right scientist"), Part("laughter"));
+        Crown = [specimen];
         Sleeper = (-120, -210);
         Work =
         [
-            new Sequence().Append(left.Nod(-14, Beat.One)).Join(ruler.Visit(-20, 0, Beat.Two, 0.2f)).Insert(Beat.One, right.Nod(14, Beat.One)).Join(specimen.Nod(3, Beat.One)),
-            new Sequence().Append(skin.Squash(0.16f, Beat.One)).Join(left.Visit(0, 8)).Insert(Beat.Half, right.Visit(0, 8)).Insert(Beat.One, left.Hop(8)).Join(right.Hop(8)),
+            new Sequence().Append(left.Nod(-14, Beat.One)).Join(ruler.Visit(-20, 0, Beat.Two, 0.2f)).Insert(Beat.One, right.Nod(14, Beat.One)).Join(specimen.Nod(8, Beat.One)),
+            new Sequence().Append(skin.Squash(0.16f, Beat.One)).Join(left.Visit(0, 8)).Insert(Beat.Half, right.Visit(0, 8)).Insert(Beat.One, left.Hop(12)).Join(right.Hop(12)).Join(specimen.Hop(20)),
         ];
         Serve = [Slip(left, right, 150, -1), Slip(right, left, -150, 1)];
         // It has been funny before.

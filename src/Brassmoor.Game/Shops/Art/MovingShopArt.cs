@@ -19,7 +19,10 @@ abstract class MovingShopArt : ShopArtBaseScript
     readonly Puppet puppet;
     readonly Image imageLocked;
     readonly Dreams dreams = new();
+    readonly Tween pulse;
+    Sequence? echo;
     int cycles, served;
+    bool wasRunning;
 
     /// <summary>It has worked since it served last.</summary>
     bool hasWorked;
@@ -28,6 +31,7 @@ abstract class MovingShopArt : ShopArtBaseScript
     {
         puppet = new(GetType().Name, building);
         Children = [imageShopGlow = new() { Box = ShopPictures.Overhanging, Alpha = 0 }, puppet, imageLocked = new() { Box = ShopPictures.Overhanging }, dreams];
+        pulse = puppet.Squash(0.025f);
     }
 
     /// <summary>The building as a whole.</summary>
@@ -45,6 +49,9 @@ abstract class MovingShopArt : ShopArtBaseScript
     /// <summary>Where somebody sleeps when there is nothing to do, from the middle of the building's ground.</summary>
     protected (float X, float Y) Sleeper { init => dreams.Place(value.X, value.Y); }
 
+    /// <summary>What stands on the roof: it hops a little later than the house when that is let go, or paid.</summary>
+    protected IEnumerable<Node> Crown { init => echo = new Sequence().Wait(Beat.Eighth).Append(value.All(part => part.Hop(26, Beat.One, 0.1f))); }
+
     protected Image Part(string name) => puppet[name];
 
     public override void GetFromPool()
@@ -52,7 +59,7 @@ abstract class MovingShopArt : ShopArtBaseScript
         imageShopGlow!.Picture = world.Find($"/shops/{shopId}_glow.png");
         imageLocked.Picture = world.Find($"/shops/{shopId}_locked.png");
         puppet.Rest();
-        (hasWorked, cycles, served) = (false, shopId, 0);
+        (hasWorked, wasRunning, cycles, served) = (false, false, shopId, 0);
         base.GetFromPool();
     }
 
@@ -69,16 +76,41 @@ abstract class MovingShopArt : ShopArtBaseScript
     public override void HandleRuns(long runs)
     {
         base.HandleRuns(runs);
-        if (shopState is { RunTimeSec: > ShortestJoy }) Hop(20);
+        if (shopState is not { RunTimeSec: > ShortestJoy }) return;
+        Hop(20);
+        Echo();
+    }
+
+    public override void HandleTap(bool isTapped, bool animate)
+    {
+        base.HandleTap(isTapped, animate);
+        if (!isTapped && animate) Echo();
+    }
+
+    public override void ReturnToPool()
+    {
+        echo.KillIfNecessary(autoComplete: true);
+        pulse.KillIfNecessary(autoComplete: true);
+        base.ReturnToPool();
+    }
+
+    void Echo()
+    {
+        if (IsRunning && !echo.IsAlive()) Motion.Play(echo);
     }
 
     /// <summary>While the shop runs, in each frame: what turns, flickers or bubbles without end.</summary>
     protected virtual void Run(float seconds) { }
 
+    /// <summary>The shop has come to a stop: what Run moves goes back to rest.</summary>
+    protected virtual void Stop() { }
+
     protected override void LateFrame(float seconds)
     {
         if (shopState == null || !puppet.IsActive) return;
         if (shopState.IsShopRunning && !isPaused) Run(seconds * Haste);
+        if (wasRunning && !shopState.IsShopRunning) Stop();
+        wasRunning = shopState.IsShopRunning;
         if (shopState.IsShopRunning && sequence == dreams.Sleep) sequence.KillIfNecessary(autoComplete: true);
         if (sequence.IsAlive()) sequence!.Speed = Haste;
         else if (!isPaused) sequence = Motion.Play(Next());
@@ -98,6 +130,7 @@ abstract class MovingShopArt : ShopArtBaseScript
         if (hasWorked && !shopState.ShouldTickInfinitely && (1 - shopState.RunPct) * shopState.RunTimeSec < Breath) return null;
         hasWorked = true;
         cycles++;
+        if (!pulse.IsAlive()) Motion.Play(pulse);
         return Surprise != null && cycles % Rarely == 0 ? Surprise : Work[cycles % Work.Length];
     }
 }

@@ -12,6 +12,7 @@ sealed partial class MusicStudio : MovingShopArt
         (leftReel, rightReel) = (Part("left reel"), Part("right reel"));
         var (singer, lamp, left, right) = (Part("singer"), Part("lamp"), Part("left needle"), Part("right needle"));
         var cassette = new[] { Part("cassette"), leftReel, rightReel };
+        Crown = cassette;
         Sleeper = (-10, -230);
         Work =
         [

@@ -9,6 +9,7 @@ sealed partial class PancakeTower : MovingShopArt
     {
         var stack = new[] { Part("pancake 0"), Part("pancake 1"), Part("pancake 2"), Part("pancake 3"), Part("butter") };
         var (cook, bucket) = (Part("cook"), Part("bucket"));
+        Crown = [stack[^1]];
         Sleeper = (0, -140);
         Work = [Toss(stack, 12).Insert(0, cook.Hop(14)), Toss(stack, 26).Insert(0, cook.Hop(14)).Insert(Beat.Half, bucket.Squash(0.08f))];
         Serve =

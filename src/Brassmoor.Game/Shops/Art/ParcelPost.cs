@@ -10,10 +10,11 @@ sealed partial class ParcelPost : MovingShopArt
     public ParcelPost() : base(Building)
     {
         var (roof, clerk, wheels, box, packed) = (Part("roof"), Part("clerk"), Part("wheels"), Part("box"), Part("packed"));
+        Crown = [roof];
         Sleeper = (-210, -190);
         Work =
         [
-            new Sequence().Append(clerk.Hop(16)).Join(roof.Squash(0.05f)).Join(wheels.Carry(2 * BetweenWheels))
+            new Sequence().Append(clerk.Hop(16)).Join(roof.Hop(18, Beat.One)).Join(wheels.Carry(2 * BetweenWheels))
                 .Join(Part("new").Appear(Beat.One)).Join(Part("new").Carry(90)).Join(Part("large").Carry(102, 0, 0.72f)).Join(Part("small").Carry(84, 0, 0.667f))
                 .Join(Part("tiny").Hop(120, Beat.One)).Join(Part("tiny").Carry(114, 20, 0.6f)).Insert(0.8f * Beat.One, box.Squash(0.1f)).Wait(Beat.Quarter),
         ];

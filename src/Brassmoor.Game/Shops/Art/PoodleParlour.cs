@@ -14,11 +14,12 @@ sealed partial class PoodleParlour : MovingShopArt
     {
         stripes = Part("stripes");
         var (poodle, customer, hood, barber, scissors) = (Part("poodle"), Part("customer"), Part("hood"), Part("barber"), Part("scissors"));
+        Crown = [poodle];
         Sleeper = (30, -150);
         Work =
         [
-            new Sequence().Append(scissors.Wag(34, Beat.One, 3)).Join(scissors.Visit(-20, 24)).Join(hood.Shiver(3, Beat.One)).Join(barber.Nod(8)).Join(poodle.Breathe(0.03f, Beat.One))
-                .Insert(Beat.Half, barber.Nod(-4)),
+            new Sequence().Append(scissors.Wag(34, Beat.One, 3)).Join(scissors.Visit(-20, 24)).Join(hood.Shiver(3, Beat.One)).Join(barber.Nod(8)).Join(poodle.Wag(5, Beat.One, 1))
+                .Insert(Beat.Half, barber.Nod(-4)).Join(poodle.Squash(0.07f)),
         ];
         Serve =
         [

@@ -8,6 +8,7 @@ sealed partial class RobotMachine : MovingShopArt
     public RobotMachine() : base(Building)
     {
         var (half, robot, press, left, right) = (Part("half robot"), Part("robot"), Part("press"), Part("left needle"), Part("right needle"));
+        Crown = [half];
         Sleeper = (60, -180);
         Work =
         [

@@ -8,10 +8,11 @@ sealed partial class RustSpa : MovingShopArt
     public RustSpa() : base(Building)
     {
         var (foot, rusty, shiny, scrubber, lather) = (Part("foot"), Part("rusty"), Part("shiny"), Part("scrubber"), Part("lather"));
+        Crown = [foot];
         Sleeper = (-80, -190);
         Work =
         [
-            new Sequence().Append(scrubber.Visit(-118, 14, Beat.Two, 0.6f)).Join(foot.Wag(6, Beat.Two, 2)).Insert(Beat.Half, scrubber.Shiver(10, Beat.One)).Join(rusty.Wag(9, Beat.One, 4)).Join(shiny.Hop(14, Beat.One))
+            new Sequence().Append(scrubber.Visit(-118, 14, Beat.Two, 0.6f)).Join(foot.Wag(12, Beat.Two, 2)).Insert(Beat.Half, scrubber.Shiver(10, Beat.One)).Join(rusty.Wag(9, Beat.One, 4)).Join(shiny.Hop(14, Beat.One))
                 .Join(Part("bubble").Drift(-30, 90)),
         ];
         Serve =

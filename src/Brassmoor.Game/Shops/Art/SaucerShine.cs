@@ -9,10 +9,11 @@ sealed partial class SaucerShine : MovingShopArt
     {
         var (saucer, left, right) = (Part("saucer"), Part("left wiper"), Part("right wiper"));
         var guests = new[] { Part("customer"), Part("next customer") };
+        Crown = [saucer];
         Sleeper = (30, -190);
         Work =
         [
-            new Sequence().Append(left.Nod(52, Beat.One)).Join(right.Nod(-52, Beat.One)).Join(guests.All(guest => guest.Wag(6, Beat.One, 1))).Join(Part("drops").Drift(0, -34, Beat.One)).Join(saucer.Visit(0, 12, Beat.One, 0, 3)),
+            new Sequence().Append(left.Nod(52, Beat.One)).Join(right.Nod(-52, Beat.One)).Join(guests.All(guest => guest.Wag(6, Beat.One, 1))).Join(Part("drops").Drift(0, -34, Beat.One)).Join(saucer.Visit(0, 22, Beat.One, 0, 5)),
         ];
         Serve = [Change(guests[0], guests[1]), Change(guests[1], guests[0])];
         // One of them has always wanted to dance.

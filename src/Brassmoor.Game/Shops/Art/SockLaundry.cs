@@ -11,6 +11,7 @@ sealed partial class SockLaundry : MovingShopArt
     {
         var (sock, left, right, seat) = (Part("sock"), Part("left leg"), Part("right leg"), Part("seat"));
         wash = Part("wash");
+        Crown = [sock];
         Sleeper = (-20, -230);
         Work = [new Sequence().Append(left.Nod(-24)).Join(sock.Wag(7, Beat.One, 1)).Insert(Beat.Half, right.Nod(24))];
         Serve =

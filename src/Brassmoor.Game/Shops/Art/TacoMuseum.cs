@@ -9,10 +9,11 @@ sealed partial class TacoMuseum : MovingShopArt
     {
         var (taco, cushion, treasure, visitor, child) = (Part("taco"), Part("cushion"), Part("treasure"), Part("visitor"), Part("child"));
         var jar = new[] { Part("jar"), Part("gloss") };
+        Crown = [taco];
         Sleeper = (-140, -110);
         Work =
         [
-            new Sequence().Append(visitor.Hop(14)).Join(taco.Nod(10)).Insert(Beat.Half, child.Hop(40)).Join(taco.Nod(-10)).Insert(Beat.One, Part("glint").Twinkle()),
+            new Sequence().Append(visitor.Hop(14)).Join(taco.Nod(16)).Insert(Beat.Half, child.Hop(40)).Join(taco.Nod(-16)).Insert(Beat.One, Part("glint").Twinkle()),
             new Sequence().Append(visitor.Nod(-8, Beat.One)).Join(child.Hop(40)).Insert(Beat.Half, Part("flash").Twinkle(Beat.Quarter)).Join(taco.Squash(0.2f, Beat.One)).Insert(Beat.One, child.Hop(40)),
         ];
         Serve =

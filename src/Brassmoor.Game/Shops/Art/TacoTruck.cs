@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brassmoor.Engine;
 
 namespace Brassmoor.Game;
@@ -16,12 +17,13 @@ sealed partial class TacoTruck : MovingShopArt
     {
         var (taco, cook) = (Part("taco"), Part("cook"));
         (flame, gull, openBeak) = (Part("flame"), Part("gull"), Part("open beak"));
+        Crown = [taco];
         Sleeper = (-100, -250);
         Work =
         [
-            new Sequence().Append(cook.Hop(16)).Join(taco.Nod(5)).Join(Whole.Breathe(-0.012f, Beat.Half))
+            new Sequence().Append(cook.Hop(16)).Join(taco.Nod(5))
                 .Insert(0.1f, Part("tomato").Fly(30, 4, 62, Beat.Half, 300))
-                .Insert(Beat.Half, cook.Hop(16)).Join(taco.Nod(-5)).Join(Whole.Breathe(-0.012f, Beat.Half))
+                .Insert(Beat.Half, cook.Hop(16)).Join(taco.Nod(-5))
                 .Insert(Beat.Half + 0.1f, Part("lettuce").Fly(70, 0, 50, Beat.Half, -200)),
         ];
         Serve =
@@ -51,6 +53,8 @@ sealed partial class TacoTruck : MovingShopArt
     {
         flicker += seconds;
         flame.Alpha = 1;
-        flame.Scale = new(1 + (0.1f * MathF.Sin(23 * flicker)), 0.8f + (0.25f * MathF.Sin(17 * flicker)) + (0.15f * MathF.Sin(41 * flicker)));
+        flame.Scale = new Vector2(1 + (0.1f * MathF.Sin(23 * flicker)), 0.8f + (0.25f * MathF.Sin(17 * flicker)) + (0.15f * MathF.Sin(41 * flicker))) * (isTapped ? 1.5f : 1);
     }
+
+    protected override void Stop() => flame.Alpha = 0;
 }

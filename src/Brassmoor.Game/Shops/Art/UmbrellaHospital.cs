@@ -9,10 +9,11 @@ sealed partial class UmbrellaHospital : MovingShopArt
     {
         var (umbrella, patient, blanket, nurse) = (Part("umbrella"), Part("patient"), Part("blanket"), Part("nurse"));
         var (left, right) = (Part("left drop"), Part("right drop"));
+        Crown = [umbrella];
         Sleeper = (-110, -210);
         Work =
         [
-            new Sequence().Append(patient.Squash(0.07f, Beat.One)).Join(blanket.Breathe(0.2f, Beat.One)).Join(umbrella.Wag(5, Beat.One, 1)).Join(left.Drift(-4, -44, Beat.One))
+            new Sequence().Append(patient.Squash(0.07f, Beat.One)).Join(blanket.Breathe(0.2f, Beat.One)).Join(umbrella.Stretch(-0.2f, 0.06f, Beat.One, 0)).Join(left.Drift(-4, -44, Beat.One))
                 .Insert(Beat.Half, right.Drift(4, -36, Beat.One)).Join(nurse.Hop(14)),
         ];
         Serve =

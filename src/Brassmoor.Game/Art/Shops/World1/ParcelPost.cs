@@ -19,7 +19,7 @@ sealed partial class ParcelPost
         pen.Part("tiny", 36, -66, belt => belt.At(36, -66, Parcel, 0.24f));
         pen.Part("box", 150, -62, belt => belt.At(150, -62, OpenBox));
         pen.Extra("packed", 150, -62, belt => belt.At(150, -62, parcel => parcel.Sticker(Parcel, 9), 0.78f));
-        pen.Part("clerk", -232, -70, Clerk);
+        pen.Window(-274, -222, 130, 160, hall => hall.Part("clerk", -232, -70, Clerk));
     }
 
     public static void Parcel(Pen pen)

@@ -13,7 +13,7 @@ sealed partial class PoodleParlour
         pen.Outer("poodle", 4, -310, roof => roof.At(4, -318, Poodle, 0.98f));
         pen.Shape(Box(-270, -270, 540, 274, 26), Berry, Form.Wall);
         pen.Shape(Box(-238, -216, 306, 168, 34), Cream, Form.Hollow);
-        Customer(pen);
+        pen.Window(-238, -216, 306, 168, Customer);
         pen.Shape("M106 4V-132A62 62 0 0 1 230 -132V4Z", White, Form.Wall);
         pen.Shape(Circle(168, -126, 34), Glass, Form.Hollow);
         pen.Shape(Circle(212, -58, 9), Gold);
