@@ -36,5 +36,6 @@ public class MovingShopArtTests
         Assert.Empty(astray.Select(part => $"{part.Path} {part.Position} {part.Scale}"));
     }
 
-    static IEnumerable<Node> Parts(Node node) => node.Children.SelectMany(Parts).Prepend(node).Where(part => part is not Bubbler && part.Parent is not (Bubbler or Dreams));
+    static IEnumerable<Node> Parts(Node node) =>
+        node is Bubbler or Dreams ? [] : node.Children.SelectMany(Parts).Prepend(node);
 }

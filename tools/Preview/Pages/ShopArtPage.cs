@@ -42,7 +42,8 @@ sealed class AllShopArtsPage : Page
             var world = FalseShop.WorldOf(this.Town.Game, name);
             foreach (var config in world.shopManager.AllConfigs)
             {
-                wall.Add(new FalseShop(world, config.id, 3, isRunning: true, 1) { Box = Box.UpperLeft(i % Columns * Cell, i / Columns * Cell, 748, 748), Scale = new(Cell / 748) });
+                var place = Box.UpperLeft(i % Columns * Cell, i / Columns * Cell, 748, 748);
+                wall.Add(new FalseShop(world, config.id, 3, isRunning: true, 1) { Box = place, Scale = new(Cell / 748) });
                 i++;
             }
         }

@@ -24,15 +24,19 @@ sealed partial class CarWash : MovingShopArt
         Sleeper = (30, -210);
         Work =
         [
-            new Sequence().Append(suds.Squash(0.3f, Beat.One)).Join(more.Foam(Beat.One)).Join(cars.All(car => car.Shiver(4, Beat.One))).Join(duck.Nod(7)).Insert(Beat.Half, duck.Nod(-7)),
+            new Sequence()
+                .At(0, suds.Squash(0.3f, Beat.One), more.Foam(Beat.One), cars.All(car => car.Shiver(4, Beat.One)), duck.Nod(7))
+                .At(0.5f, duck.Nod(-7)),
         ];
         Serve = [.. Enumerable.Range(0, cars.Length).Select(i => Change(cars[i], cars[(i + 1) % cars.Length]))];
-        Surprise = new Sequence().Append(duck.Squash(0.3f)).Append(duck.Hop(120, Beat.Two)).Join(duck.Wag(24, Beat.Two, 3));
+        Surprise = new Sequence()
+            .At(0, duck.Squash(0.3f))
+            .At(0.5f, duck.Hop(120, Beat.Two), duck.Wag(24, Beat.Two, 3));
 
         Sequence Change(Node clean, Node dirty) => new Sequence()
-            .Append(suds.Stretch(-1, -1, Beat.Two, 0.8f)).Join(clean.Hop(16)).Join(duck.Squash(0.25f)).Join(Part("glint").Twinkle())
-            .Insert(Beat.Half, clean.Leave(0, -260, 1.7f))
-            .Insert(Beat.One + Beat.Quarter, dirty.Come(0, 50, 0.4f));
+            .At(0, suds.Stretch(-1, -1, Beat.Two, 0.8f), clean.Hop(16), duck.Squash(0.25f), Part("glint").Twinkle())
+            .At(0.5f, clean.Leave(0, -260, 1.7f))
+            .At(1.25f, dirty.Come(0, 50, 0.4f));
     }
 
     protected override void Run(float seconds)

@@ -15,15 +15,21 @@ sealed partial class CheeseObservatory : MovingShopArt
         Sleeper = (30, -150);
         Work =
         [
-            new Sequence().Append(telescope.Visit(0, 0, Beat.Two, 0.4f, 14)).Join(professor.Nod(7)).Join(moon.Wag(4, Beat.Two, 1)).Insert(Beat.One, professor.Nod(-7)),
-            new Sequence().Append(telescope.Visit(-6, -5, Beat.Two, 0.4f, -10)).Join(professor.Hop(12)).Join(moon.Wag(4, Beat.Two, 1)),
+            new Sequence()
+                .At(0, telescope.Visit(0, 0, Beat.Two, 0.4f, 14), professor.Nod(7), moon.Wag(4, Beat.Two, 1))
+                .At(1, professor.Nod(-7)),
+            new Sequence()
+                .At(0, telescope.Visit(-6, -5, Beat.Two, 0.4f, -10), professor.Hop(12), moon.Wag(4, Beat.Two, 1)),
         ];
         Serve =
         [
-            new Sequence().Append(mouse.Visit(-34, 112, 3 * Beat.One, 0.7f, 8)).Join(telescope.Visit(0, 0, 3 * Beat.One, 0.7f, 40)).Insert(Beat.One, mouse.Nod(24, Beat.Half)).Join(moon.Shiver(8, Beat.One))
-                .Insert(Beat.One + Beat.Quarter, Part("crumbs").Drift(20, -90, Beat.One)).Join(professor.Hop(30)),
+            new Sequence()
+                .At(0, mouse.Visit(-34, 112, 3 * Beat.One, 0.7f, 8), telescope.Visit(0, 0, 3 * Beat.One, 0.7f, 40))
+                .At(1, mouse.Nod(24, Beat.Half), moon.Shiver(8, Beat.One))
+                .At(1.25f, Part("crumbs").Drift(20, -90, Beat.One), professor.Hop(30)),
         ];
-        Surprise = new Sequence().Append(moon.Hop(70, Beat.Two)).Join(moon.Wag(20, Beat.Two, 1)).Join(professor.Hop(34)).Join(telescope.Shiver(7, Beat.Two));
+        Surprise = new Sequence()
+            .At(0, moon.Hop(70, Beat.Two), moon.Wag(20, Beat.Two, 1), professor.Hop(34), telescope.Shiver(7, Beat.Two));
     }
 
     protected override void Run(float seconds) => chart.Angle -= 24 * seconds;

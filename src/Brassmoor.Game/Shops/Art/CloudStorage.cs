@@ -14,14 +14,19 @@ sealed partial class CloudStorage : MovingShopArt
         Work = [Search(0, 2), Search(3, 1)];
         Serve =
         [
-            new Sequence().Append(guest.Squash(0.3f, Beat.Half)).Join(drawer.Shiver(5, Beat.Half)).Append(Part("free").Drift(-90, 340, 3 * Beat.One)).Join(guest.Visit(0, -90, 2.5f * Beat.One, 0.9f))
-                .Join(clerk.Hop(60, Beat.One)).Join(cloud.Squash(0.12f, Beat.One)).Insert(2 * Beat.One, clerk.Hop(70, Beat.One)),
+            new Sequence()
+                .At(0, guest.Squash(0.3f, Beat.Half), drawer.Shiver(5, Beat.Half))
+                .At(0.5f, Part("free").Drift(-90, 340, 3 * Beat.One), guest.Visit(0, -90, 2.5f * Beat.One, 0.9f), clerk.Hop(60, Beat.One),
+                    cloud.Squash(0.12f, Beat.One))
+                .At(2, clerk.Hop(70, Beat.One)),
         ];
         // Behind lock and key, and still it rains.
-        Surprise = new Sequence().Append(cloud.Shiver(5, Beat.Two)).Join(Part("rain").Drift(0, -60, Beat.Two)).Join(clerk.Nod(12, Beat.Two));
+        Surprise = new Sequence()
+            .At(0, cloud.Shiver(5, Beat.Two), Part("rain").Drift(0, -60, Beat.Two), clerk.Nod(12, Beat.Two));
 
         Sequence Search(int first, int second) => new Sequence()
-            .Append(drawers[first].Swell(0.16f, Beat.One)).Join(guest.Visit(0, 20, Beat.Two, 0.2f)).Join(clerk.Nod(10, Beat.One)).Join(cloud.Visit(22, 6, Beat.Two, 0, -5))
-            .Append(drawers[second].Swell(0.16f, Beat.One)).Join(clerk.Nod(-10, Beat.One));
+            .At(0, drawers[first].Swell(0.16f, Beat.One), guest.Visit(0, 20, Beat.Two, 0.2f), clerk.Nod(10, Beat.One),
+                cloud.Visit(22, 6, Beat.Two, 0, -5))
+            .At(2, drawers[second].Swell(0.16f, Beat.One), clerk.Nod(-10, Beat.One));
     }
 }

@@ -18,15 +18,22 @@ sealed partial class ConcertVenue : MovingShopArt
         Sleeper = (30, -230);
         Work =
         [
-            new Sequence().Append(even.Appear(Beat.Half)).Join(left.Shine(Beat.One)).Join(singer.Hop(20)).Join(guitar.Nod(7)).Insert(Beat.Half, odd.Appear(Beat.Half)).Join(singer.Nod(12)).Join(guitar.Nod(-7)),
-            new Sequence().Append(even.Appear(Beat.Half)).Join(right.Shine(Beat.One)).Join(singer.Hop(20)).Join(guitar.Nod(7)).Insert(Beat.Half, odd.Appear(Beat.Half)).Join(singer.Nod(-12)).Join(guitar.Nod(-7)),
+            new Sequence()
+                .At(0, even.Appear(Beat.Half), left.Shine(Beat.One), singer.Hop(20), guitar.Nod(7))
+                .At(0.5f, odd.Appear(Beat.Half), singer.Nod(12), guitar.Nod(-7)),
+            new Sequence()
+                .At(0, even.Appear(Beat.Half), right.Shine(Beat.One), singer.Hop(20), guitar.Nod(7))
+                .At(0.5f, odd.Appear(Beat.Half), singer.Nod(-12), guitar.Nod(-7)),
         ];
         Serve =
         [
-            new Sequence().Append(new[] { even, odd }.All(lights => lights.Appear(Beat.Two))).Join(guitar.Hop(70, Beat.One)).Join(singer.Hop(46, Beat.One)).Join(left.Shine(Beat.One)).Join(right.Shine(Beat.One))
-                .Insert(Beat.Half, curtains.All(curtain => curtain.Close(Beat.Two))),
+            new Sequence()
+                .At(0, new[] { even, odd }.All(lights => lights.Appear(Beat.Two)), guitar.Hop(70, Beat.One), singer.Hop(46, Beat.One),
+                    left.Shine(Beat.One), right.Shine(Beat.One))
+                .At(0.5f, curtains.All(curtain => curtain.Close(Beat.Two))),
         ];
-        Surprise = new Sequence().Append(singer.Shiver(8, Beat.Two)).Join(guitar.Wag(10, Beat.Two, 6));
+        Surprise = new Sequence()
+            .At(0, singer.Shiver(8, Beat.Two), guitar.Wag(10, Beat.Two, 6));
     }
 
     protected override void Run(float seconds)

@@ -15,14 +15,20 @@ sealed partial class CuckooClocks : MovingShopArt
         Sleeper = (40, -490);
         Work =
         [
-            new Sequence().Append(cuckoo.Nod(10)).Join(cones.All(cone => cone.Nod(16))).Insert(Beat.Half, cuckoo.Nod(-8)).Join(cones.All(cone => cone.Nod(-16))),
+            new Sequence()
+                .At(0, cuckoo.Nod(10), cones.All(cone => cone.Nod(16)))
+                .At(0.5f, cuckoo.Nod(-8), cones.All(cone => cone.Nod(-16))),
         ];
         Serve =
         [
-            new Sequence().Append(cuckoo.Spring(92)).Join(spring.Spring(0, 1.1f)).Join(cuckoo.Wag(10, Beat.Two))
-                .Insert(Beat.Half, Part("note").Drift(-70, 60, Beat.One)).Insert(Beat.One, Part("second note").Drift(-90, 40, Beat.One)),
+            new Sequence()
+                .At(0, cuckoo.Spring(92), spring.Spring(0, 1.1f), cuckoo.Wag(10, Beat.Two))
+                .At(0.5f, Part("note").Drift(-70, 60, Beat.One))
+                .At(1, Part("second note").Drift(-90, 40, Beat.One)),
         ];
-        Surprise = new Sequence().Append(cuckoo.Nod(34, 3 * Beat.One)).Insert(Beat.One, cuckoo.Shiver(6, Beat.One));
+        Surprise = new Sequence()
+            .At(0, cuckoo.Nod(34, 3 * Beat.One))
+            .At(1, cuckoo.Shiver(6, Beat.One));
     }
 
     protected override void Run(float seconds)

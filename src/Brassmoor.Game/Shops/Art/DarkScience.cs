@@ -16,9 +16,15 @@ sealed partial class DarkScience : MovingShopArt
         var (left, middle, right) = (Part("left tank"), Part("middle tank"), Part("right tank"));
         Crown = [flask];
         Sleeper = (80, -370);
-        Work = [new Sequence().Append(flask.Wag(7, Beat.Two, 2)).Join(left.Squash(0.04f)).Insert(Beat.Half, middle.Squash(0.04f)).Insert(Beat.One, right.Squash(0.04f))];
-        Serve = [new Sequence().Append(flask.Squash(0.24f, Beat.One)).Append(flask.Hop(60, Beat.One)).Join(Part("puff").Drift(40, 150)).Join(new[] { left, middle, right }.All(tank => tank.Hop(14)))];
-        Surprise = new Sequence().Append(flask.Shiver(8, Beat.Two)).Join(Part("puff").Drift(-70, 120)).Join(middle.Shiver(4, Beat.Two));
+        Work = [new Sequence()
+            .At(0, flask.Wag(7, Beat.Two, 2), left.Squash(0.04f))
+            .At(0.5f, middle.Squash(0.04f))
+            .At(1, right.Squash(0.04f))];
+        Serve = [new Sequence()
+            .At(0, flask.Squash(0.24f, Beat.One))
+            .At(1, flask.Hop(60, Beat.One), Part("puff").Drift(40, 150), new[] { left, middle, right }.All(tank => tank.Hop(14)))];
+        Surprise = new Sequence()
+            .At(0, flask.Shiver(8, Beat.Two), Part("puff").Drift(-70, 120), middle.Shiver(4, Beat.Two));
     }
 
     protected override void LateFrame(float seconds)

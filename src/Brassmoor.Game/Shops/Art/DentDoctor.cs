@@ -13,15 +13,24 @@ sealed partial class DentDoctor : MovingShopArt
         Sleeper = (40, -190);
         Work =
         [
-            new Sequence().Append(hammer.Nod(-20, Beat.Quarter)).Append(hammer.Nod(50, Beat.Half)).Join(left.Appear(Beat.Half)).Join(spanner.Nod(8))
-                .Insert(Beat.Half, patient.Squash(0.3f, Beat.One)).Join(Part("stars").Drift(0, 30, Beat.One)).Join(right.Appear(Beat.Half)).Join(spanner.Nod(-8)),
+            new Sequence()
+                .At(0, hammer.Nod(-20, Beat.Quarter))
+                .At(0.25f, hammer.Nod(50, Beat.Half), left.Appear(Beat.Half), spanner.Nod(8))
+                .At(0.5f, patient.Squash(0.3f, Beat.One), Part("stars").Drift(0, 30, Beat.One), right.Appear(Beat.Half), spanner.Nod(-8)),
         ];
         Serve =
         [
-            new Sequence().Append(patient.Become(cured, Beat.One)).Join(cured.Hop(50, Beat.One)).Join(spanner.Hop(40, Beat.One))
-                .Append(() => patient.Alpha = 0).Append(cured.Leave(0, -260, 1.6f)).Append(patient.Come(0, -240, 1.5f)).Append(patient.Shiver(5)),
+            new Sequence()
+                .At(0, patient.Become(cured, Beat.One), cured.Hop(50, Beat.One), spanner.Hop(40, Beat.One))
+                .At(1, () => patient.Alpha = 0)
+                .At(1, cured.Leave(0, -260, 1.6f))
+                .At(2, patient.Come(0, -240, 1.5f))
+                .At(3, patient.Shiver(5)),
         ];
         // The wrong tool. One can see the patient think.
-        Surprise = new Sequence().Append(hammer.Nod(-30, Beat.Two)).Join(patient.Shiver(7, Beat.Two)).Append(hammer.Nod(60, Beat.Quarter)).Append(patient.Squash(0.5f, Beat.Two)).Join(Part("stars").Drift(0, 70));
+        Surprise = new Sequence()
+            .At(0, hammer.Nod(-30, Beat.Two), patient.Shiver(7, Beat.Two))
+            .At(2, hammer.Nod(60, Beat.Quarter))
+            .At(2.25f, patient.Squash(0.5f, Beat.Two), Part("stars").Drift(0, 70));
     }
 }

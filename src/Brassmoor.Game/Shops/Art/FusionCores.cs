@@ -13,13 +13,15 @@ sealed partial class FusionCores : MovingShopArt
         var (planet, sun, flare) = (Part("planet"), Part("sun"), Part("flare"));
         Crown = [planet];
         Sleeper = (40, -260);
-        Work = [Charge().Insert(0, sun.Hop(16, Beat.One)).Join(planet.Visit(0, 14, Beat.One, 0, 8))];
+        Work = [Charge().At(0, sun.Hop(16, Beat.One), planet.Visit(0, 14, Beat.One, 0, 8))];
         Serve =
         [
-            Charge().Insert(0, sun.Swell(0.22f, Beat.One)).Join(rays.Swell(0.35f, Beat.One)).Join(flare.Drift(0, 0, Beat.One)).Insert(Beat.Half, planet.Hop(80, Beat.One)).Join(planet.Wag(24, Beat.One, 1)),
+            Charge()
+                .At(0, sun.Swell(0.22f, Beat.One), rays.Swell(0.35f, Beat.One), flare.Drift(0, 0, Beat.One))
+                .At(0.5f, planet.Hop(80, Beat.One), planet.Wag(24, Beat.One, 1)),
         ];
         Surprise = new Sequence();
-        for (var i = 0; i < 3; i++) Surprise.Append(sun.Hop(44)).Join(rays.Swell(0.3f)).Join(flare.Drift(0, 0, Beat.Half)).Wait(Beat.Half);
+        for (var hiccup = 0; hiccup < 3; hiccup++) Surprise.At(hiccup, sun.Hop(44), rays.Swell(0.3f), flare.Drift(0, 0, Beat.Half));
     }
 
     protected override void Run(float seconds) => rays.Angle -= 40 * seconds;

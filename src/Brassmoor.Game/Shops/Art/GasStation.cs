@@ -17,15 +17,20 @@ sealed partial class GasStation : MovingShopArt
         Sleeper = (-140, -230);
         Work =
         [
-            new Sequence().Append(pump.Squash(0.06f)).Join(drop.Squash(0.16f)).Join(gulp.Swell(0.5f)).Insert(Beat.Quarter, nozzle.Swell(0.3f)).Insert(Beat.Half, cars.All(car => car.Swell(0.1f))).Join(drop.Hop(18)),
+            new Sequence()
+                .At(0, pump.Squash(0.06f), drop.Squash(0.16f), gulp.Swell(0.5f))
+                .At(0.25f, nozzle.Swell(0.3f))
+                .At(0.5f, cars.All(car => car.Swell(0.1f)), drop.Hop(18)),
         ];
         Serve = [.. Enumerable.Range(0, cars.Length).Select(i => Change(cars[i], cars[(i + 1) % cars.Length]))];
-        Surprise = new Sequence().Append(nozzle.Visit(0, 20, Beat.Two, turn: 30)).Insert(Beat.Half, cars.All(car => car.Hop(40, Beat.One))).Join(drop.Hop(26));
+        Surprise = new Sequence()
+            .At(0, nozzle.Visit(0, 20, Beat.Two, turn: 30))
+            .At(0.5f, cars.All(car => car.Hop(40, Beat.One)), drop.Hop(26));
 
         Sequence Change(Node full, Node empty) => new Sequence()
-            .Append(nozzle.Visit(-50, 40, 2 * Beat.One, 0.7f, 40)).Join(full.Squash(0.16f)).Join(drop.Hop(24))
-            .Insert(Beat.Half, full.Leave(-470, 0)).Join(Part("smoke").Drift(50, 40, Beat.One))
-            .Insert(Beat.One, empty.Come(330, 0));
+            .At(0, nozzle.Visit(-50, 40, 2 * Beat.One, 0.7f, 40), full.Squash(0.16f), drop.Hop(24))
+            .At(0.5f, full.Leave(-470, 0), Part("smoke").Drift(50, 40, Beat.One))
+            .At(1, empty.Come(330, 0));
     }
 
     /// <summary>Whoever presses gets more.</summary>

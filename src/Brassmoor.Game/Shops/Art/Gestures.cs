@@ -17,7 +17,8 @@ static class Gestures
         if (t < Leaves) return Flattened(-softness * Sin(PI * t / Leaves));
         if (t >= Lands) return Flattened(-1.2f * softness * Ringing((t - Lands) / (1 - Lands)));
         var flight = (t - Leaves) / (Lands - Leaves);
-        return Flattened(0.8f * softness * Abs(1 - (2 * flight)) * Min(1, 8 * Min(flight, 1 - flight))) with { Move = new(0, height * 4 * flight * (1 - flight)) };
+        var stretched = 0.8f * softness * Abs(1 - (2 * flight)) * Min(1, 8 * Min(flight, 1 - flight));
+        return Flattened(stretched) with { Move = new(0, height * 4 * flight * (1 - flight)) };
     });
 
     /// <summary>Loses the ground, turns over once in the air and is back on its feet.</summary>
@@ -51,10 +52,10 @@ static class Gestures
     {
         const float Leaves = 0.12f, Returns = 0.72f;
         var wobble = (t - Leaves) / (Returns - Leaves);
-        var out_ = t < Leaves ? -0.2f * Sin(PI * t / Leaves)
+        var reach = t < Leaves ? -0.2f * Sin(PI * t / Leaves)
             : t < Returns ? 1 - (Exp(-5 * wobble) * Cos(14 * wobble))
             : 1 - Ease.InOutSine((t - Returns) / (1 - Returns));
-        return new(new Vector2(0, height * out_), new(-0.2f * growth * out_, growth * out_));
+        return new(new Vector2(0, height * reach), new(-0.2f * growth * reach, growth * reach));
     });
 
     /// <summary>Grows to all sides and shrinks again.</summary>
@@ -121,6 +122,16 @@ static class Gestures
     /// <summary>Becomes wider and higher, stays so a while, and shrinks again: curtains, doors, lids.</summary>
     public static Tween Stretch(this Node node, float width, float height, float seconds = Beat.One, float stay = 0.5f) => node.Gesture(seconds, t =>
         new(Grow: new Vector2(width, height) * Ease.InOutSine(Min(1, Min(t, 1 - t) / ((1 - stay) / 2)))));
+
+    /// <summary>Everything that begins at a beat of the scene.</summary>
+    public static Sequence At(this Sequence scene, float beat, params ReadOnlySpan<Tween> gestures)
+    {
+        foreach (var gesture in gestures) scene.Insert(beat * Beat.One, gesture);
+        return scene;
+    }
+
+    /// <summary>Something else that happens at a beat of the scene.</summary>
+    public static Sequence At(this Sequence scene, float beat, Action call) => scene.Insert(beat * Beat.One, call);
 
     /// <summary>The same for several at once.</summary>
     public static Sequence All(this IEnumerable<Node> nodes, Func<Node, Tween> gesture)

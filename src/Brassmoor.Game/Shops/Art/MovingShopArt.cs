@@ -30,7 +30,9 @@ abstract class MovingShopArt : ShopArtBaseScript
     protected MovingShopArt(Action<Pen> building)
     {
         puppet = new(GetType().Name, building);
-        Children = [imageShopGlow = new() { Box = ShopPictures.Overhanging, Alpha = 0 }, puppet, imageLocked = new() { Box = ShopPictures.Overhanging }, dreams];
+        imageShopGlow = new() { Box = ShopPictures.Overhanging, Alpha = 0 };
+        imageLocked = new() { Box = ShopPictures.Overhanging };
+        Children = [imageShopGlow, puppet, imageLocked, dreams];
         pulse = puppet.Squash(0.025f);
     }
 

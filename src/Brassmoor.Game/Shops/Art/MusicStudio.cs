@@ -16,15 +16,22 @@ sealed partial class MusicStudio : MovingShopArt
         Sleeper = (-10, -230);
         Work =
         [
-            Mix(22, -18, 26, -12).Insert(0, cassette.All(part => part.Hop(12, softness: 0.03f))).Join(singer.Nod(8)).Join(left.Nod(-62, Beat.One)).Insert(Beat.Half, singer.Nod(-8)).Join(right.Nod(-50)),
-            Mix(-16, 24, -10, 20).Insert(0, cassette.All(part => part.Hop(12, softness: 0.03f))).Join(singer.Nod(-8)).Join(right.Nod(-62, Beat.One)).Insert(Beat.Half, singer.Nod(8)).Join(left.Nod(-50)),
+            Mix(22, -18, 26, -12)
+                .At(0, cassette.All(part => part.Hop(12, softness: 0.03f)), singer.Nod(8), left.Nod(-62, Beat.One))
+                .At(0.5f, singer.Nod(-8), right.Nod(-50)),
+            Mix(-16, 24, -10, 20)
+                .At(0, cassette.All(part => part.Hop(12, softness: 0.03f)), singer.Nod(-8), right.Nod(-62, Beat.One))
+                .At(0.5f, singer.Nod(8), left.Nod(-50)),
         ];
         Serve =
         [
-            new Sequence().Append(Part("tape").Drift(130, 190, Beat.Two, -24)).Join(cassette.All(part => part.Hop(30, softness: 0.03f)))
-                .Insert(0, new[] { left, right }.All(needle => needle.Visit(0, 0, Beat.One, turn: -76))),
+            new Sequence()
+                .At(0, Part("tape").Drift(130, 190, Beat.Two, -24), cassette.All(part => part.Hop(30, softness: 0.03f)),
+                    new[] { left, right }.All(needle => needle.Visit(0, 0, Beat.One, turn: -76))),
         ];
-        Surprise = new Sequence().Append(lamp.Swell(0.6f, 3 * Beat.One)).Join(singer.Swell(0.2f, 3 * Beat.One)).Insert(2 * Beat.One, singer.Shiver(4, Beat.One));
+        Surprise = new Sequence()
+            .At(0, lamp.Swell(0.6f, 3 * Beat.One), singer.Swell(0.2f, 3 * Beat.One))
+            .At(2, singer.Shiver(4, Beat.One));
     }
 
     protected override void Run(float seconds)

@@ -11,17 +11,23 @@ sealed partial class PancakeTower : MovingShopArt
         var (cook, bucket) = (Part("cook"), Part("bucket"));
         Crown = [stack[^1]];
         Sleeper = (0, -140);
-        Work = [Toss(stack, 12).Insert(0, cook.Hop(14)), Toss(stack, 26).Insert(0, cook.Hop(14)).Insert(Beat.Half, bucket.Squash(0.08f))];
+        Work =
+        [
+            Toss(stack, 12).At(0, cook.Hop(14)),
+            Toss(stack, 26).At(0, cook.Hop(14)).At(0.5f, bucket.Squash(0.08f)),
+        ];
         Serve =
         [
             new Sequence()
-                .Append(Part("fresh").Fly(176, 330, 90, Beat.One, -360))
-                .Insert(0.1f, cook.Visit(0, 12, Beat.One))
-                .Insert(0.3f, stack[^1].Visit(10, 96, 0.75f, 0.3f, -12))
-                .Insert(0.2f, Part("steam").Drift(-20, 60)),
+                .At(0, Part("fresh").Fly(176, 330, 90, Beat.One, -360))
+                .At(0.15f, cook.Visit(0, 12, Beat.One))
+                .At(0.29f, Part("steam").Drift(-20, 60))
+                .At(0.44f, stack[^1].Visit(10, 96, 0.75f, 0.3f, -12)),
         ];
-        foreach (var pancake in stack) Serve[0].Insert(Beat.One, pancake.Squash(0.2f));
-        Surprise = new Sequence().Append(cook.Visit(0, -60, 3 * Beat.One)).Insert(2 * Beat.One, bucket.Hop(20));
+        foreach (var pancake in stack) Serve[0].At(1, pancake.Squash(0.2f));
+        Surprise = new Sequence()
+            .At(0, cook.Visit(0, -60, 3 * Beat.One))
+            .At(2, bucket.Hop(20));
         for (var i = 0; i < stack.Length; i++) Surprise.Insert(i * 0.03f, stack[i].Wag(9 + (2 * i), 3 * Beat.One, 3));
     }
 

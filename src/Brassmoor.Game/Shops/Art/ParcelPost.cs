@@ -14,16 +14,24 @@ sealed partial class ParcelPost : MovingShopArt
         Sleeper = (-210, -190);
         Work =
         [
-            new Sequence().Append(clerk.Hop(16)).Join(roof.Hop(18, Beat.One)).Join(wheels.Carry(2 * BetweenWheels))
-                .Join(Part("new").Appear(Beat.One)).Join(Part("new").Carry(90)).Join(Part("large").Carry(102, 0, 0.72f)).Join(Part("small").Carry(84, 0, 0.667f))
-                .Join(Part("tiny").Hop(120, Beat.One)).Join(Part("tiny").Carry(114, 20, 0.6f)).Insert(0.8f * Beat.One, box.Squash(0.1f)).Wait(Beat.Quarter),
+            new Sequence()
+                .At(0, clerk.Hop(16), roof.Hop(18, Beat.One), wheels.Carry(2 * BetweenWheels), Part("new").Appear(Beat.One), Part("new").Carry(90),
+                    Part("large").Carry(102, 0, 0.72f), Part("small").Carry(84, 0, 0.667f), Part("tiny").Hop(120, Beat.One),
+                    Part("tiny").Carry(114, 20, 0.6f))
+                .At(0.8f, box.Squash(0.1f))
+                .Wait(Beat.Quarter),
         ];
         Serve =
         [
-            new Sequence().Append(box.Become(packed, 1.75f * Beat.One)).Join(packed.Hop(50, Beat.One)).Join(roof.Hop(36, Beat.One)).Join(clerk.Nod(10))
-                .Insert(Beat.One, packed.Carry(330, 60, 0.8f, 0.75f * Beat.One)).Append(box.Pop()),
+            new Sequence()
+                .At(0, box.Become(packed, 1.75f * Beat.One), packed.Hop(50, Beat.One), roof.Hop(36, Beat.One), clerk.Nod(10))
+                .At(1, packed.Carry(330, 60, 0.8f, 0.75f * Beat.One))
+                .At(1.75f, box.Pop()),
         ];
         // Something in there is alive.
-        Surprise = new Sequence().Append(box.Shiver(8, Beat.One)).Append(box.Hop(40)).Append(box.Hop(70)).Join(clerk.Visit(0, -70, Beat.Two));
+        Surprise = new Sequence()
+            .At(0, box.Shiver(8, Beat.One))
+            .At(1, box.Hop(40))
+            .At(1.5f, box.Hop(70), clerk.Visit(0, -70, Beat.Two));
     }
 }

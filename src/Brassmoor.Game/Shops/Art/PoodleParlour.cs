@@ -18,16 +18,21 @@ sealed partial class PoodleParlour : MovingShopArt
         Sleeper = (30, -150);
         Work =
         [
-            new Sequence().Append(scissors.Wag(34, Beat.One, 3)).Join(scissors.Visit(-20, 24)).Join(hood.Shiver(3, Beat.One)).Join(barber.Nod(8)).Join(poodle.Wag(5, Beat.One, 1))
-                .Insert(Beat.Half, barber.Nod(-4)).Join(poodle.Squash(0.07f)),
+            new Sequence()
+                .At(0, scissors.Wag(34, Beat.One, 3), scissors.Visit(-20, 24), hood.Shiver(3, Beat.One), barber.Nod(8), poodle.Wag(5, Beat.One, 1))
+                .At(0.5f, barber.Nod(-4), poodle.Squash(0.07f)),
         ];
         Serve =
         [
-            new Sequence().Append(hood.Visit(20, 44, 3 * Beat.One, 0.8f, -38)).Join(barber.Hop(20)).Join(poodle.Hop(30, Beat.One))
-                .Insert(Beat.Quarter, Part("hairdo").Foam(2.5f * Beat.One)).Join(customer.Squash(0.12f, Beat.One)),
+            new Sequence()
+                .At(0, hood.Visit(20, 44, 3 * Beat.One, 0.8f, -38), barber.Hop(20), poodle.Hop(30, Beat.One))
+                .At(0.25f, Part("hairdo").Foam(2.5f * Beat.One), customer.Squash(0.12f, Beat.One)),
         ];
         // She is not amused.
-        Surprise = new Sequence().Append(poodle.Nod(12, Beat.Two)).Append(poodle.Nod(-12, Beat.Two)).Insert(Beat.One, barber.Visit(0, -60, 3 * Beat.One));
+        Surprise = new Sequence()
+            .At(0, poodle.Nod(12, Beat.Two))
+            .At(1, barber.Visit(0, -60, 3 * Beat.One))
+            .At(2, poodle.Nod(-12, Beat.Two));
     }
 
     protected override void Run(float seconds) => stripes.Position.Y = (stripes.Position.Y + (60 * seconds)) % Stripe;

@@ -16,16 +16,23 @@ sealed partial class RecordStore : MovingShopArt
         Sleeper = (160, -170);
         Work =
         [
-            new Sequence().Append(first.Hop(24)).Join(guard.Nod(6)).Join(needle.Nod(3)).Insert(Beat.Quarter, second.Hop(34)).Insert(Beat.Half, third.Hop(24)).Join(guard.Nod(-6))
-                .Join(Part("high note").Drift(-50, 60, Beat.Two)),
-            new Sequence().Append(third.Hop(24)).Join(guard.Nod(6)).Join(needle.Nod(3)).Insert(Beat.Quarter, second.Hop(34)).Insert(Beat.Half, first.Hop(24)).Join(guard.Nod(-6))
-                .Join(Part("low note").Drift(60, 70, Beat.Two)),
+            new Sequence()
+                .At(0, first.Hop(24), guard.Nod(6), needle.Nod(3))
+                .At(0.25f, second.Hop(34))
+                .At(0.5f, third.Hop(24), guard.Nod(-6), Part("high note").Drift(-50, 60, Beat.Two)),
+            new Sequence()
+                .At(0, third.Hop(24), guard.Nod(6), needle.Nod(3))
+                .At(0.25f, second.Hop(34))
+                .At(0.5f, first.Hop(24), guard.Nod(-6), Part("low note").Drift(60, 70, Beat.Two)),
         ];
         Serve =
         [
-            new Sequence().Append(Part("sold").Fly(-260, 200, 150, 1.5f * Beat.One, 200)).Join(guard.Hop(34)).Join(second.Pop(Beat.One)).Join(needle.Nod(14, Beat.One)),
+            new Sequence()
+                .At(0, Part("sold").Fly(-260, 200, 150, 1.5f * Beat.One, 200), guard.Hop(34), second.Pop(Beat.One), needle.Nod(14, Beat.One)),
         ];
-        Surprise = new Sequence().Append(groove.Wag(50, Beat.Two, 5)).Join(needle.Shiver(8, Beat.Two)).Join(guard.Shiver(6, Beat.Two)).Append(guard.Squash(0.3f));
+        Surprise = new Sequence()
+            .At(0, groove.Wag(50, Beat.Two, 5), needle.Shiver(8, Beat.Two), guard.Shiver(6, Beat.Two))
+            .At(2, guard.Squash(0.3f));
     }
 
     protected override void Run(float seconds) => groove.Angle -= 120 * seconds;

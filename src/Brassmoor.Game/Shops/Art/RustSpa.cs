@@ -12,15 +12,21 @@ sealed partial class RustSpa : MovingShopArt
         Sleeper = (-80, -190);
         Work =
         [
-            new Sequence().Append(scrubber.Visit(-118, 14, Beat.Two, 0.6f)).Join(foot.Wag(12, Beat.Two, 2)).Insert(Beat.Half, scrubber.Shiver(10, Beat.One)).Join(rusty.Wag(9, Beat.One, 4)).Join(shiny.Hop(14, Beat.One))
-                .Join(Part("bubble").Drift(-30, 90)),
+            new Sequence()
+                .At(0, scrubber.Visit(-118, 14, Beat.Two, 0.6f), foot.Wag(12, Beat.Two, 2))
+                .At(0.5f, scrubber.Shiver(10, Beat.One), rusty.Wag(9, Beat.One, 4), shiny.Hop(14, Beat.One), Part("bubble").Drift(-30, 90)),
         ];
         Serve =
         [
-            new Sequence().Append(shiny.Hop(30)).Append(shiny.Leave(210, 0)).Join(foot.Hop(30, Beat.One)).Join(rusty.Leave(122, 0)).Join(lather.Foam(Beat.Two))
-                .Append(() => shiny.Alpha = 0).Insert(2 * Beat.One, shiny.Come(-122, 0)).Join(rusty.Come(-180, 0)).Join(Part("second bubble").Drift(30, 90)),
+            new Sequence()
+                .At(0, shiny.Hop(30))
+                .At(0.5f, shiny.Leave(210, 0), foot.Hop(30, Beat.One), rusty.Leave(122, 0), lather.Foam(Beat.Two))
+                .At(2, shiny.Come(-122, 0), rusty.Come(-180, 0), Part("second bubble").Drift(30, 90))
+                .At(2.5f, () => shiny.Alpha = 0),
         ];
         // Between the toes.
-        Surprise = new Sequence().Append(foot.Shiver(9, Beat.Two)).Join(foot.Nod(14, Beat.Two)).Append(foot.Hop(50, Beat.One)).Join(Part("bubble").Drift(-60, 120)).Join(Part("second bubble").Drift(60, 120));
+        Surprise = new Sequence()
+            .At(0, foot.Shiver(9, Beat.Two), foot.Nod(14, Beat.Two))
+            .At(2, foot.Hop(50, Beat.One), Part("bubble").Drift(-60, 120), Part("second bubble").Drift(60, 120));
     }
 }

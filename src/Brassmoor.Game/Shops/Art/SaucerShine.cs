@@ -13,14 +13,19 @@ sealed partial class SaucerShine : MovingShopArt
         Sleeper = (30, -190);
         Work =
         [
-            new Sequence().Append(left.Nod(52, Beat.One)).Join(right.Nod(-52, Beat.One)).Join(guests.All(guest => guest.Wag(6, Beat.One, 1))).Join(Part("drops").Drift(0, -34, Beat.One)).Join(saucer.Visit(0, 22, Beat.One, 0, 5)),
+            new Sequence()
+                .At(0, left.Nod(52, Beat.One), right.Nod(-52, Beat.One), guests.All(guest => guest.Wag(6, Beat.One, 1)),
+                    Part("drops").Drift(0, -34, Beat.One), saucer.Visit(0, 22, Beat.One, 0, 5)),
         ];
         Serve = [Change(guests[0], guests[1]), Change(guests[1], guests[0])];
         // One of them has always wanted to dance.
-        Surprise = new Sequence().Append(left.Wag(30, Beat.Two, 4)).Join(right.Wag(30, Beat.Two, 4)).Join(saucer.Wag(16, Beat.Two, 4)).Join(guests.All(guest => guest.Wag(10, Beat.Two, 4)));
+        Surprise = new Sequence()
+            .At(0, left.Wag(30, Beat.Two, 4), right.Wag(30, Beat.Two, 4), saucer.Wag(16, Beat.Two, 4),
+                guests.All(guest => guest.Wag(10, Beat.Two, 4)));
 
         Sequence Change(Node dry, Node wet) => new Sequence()
-            .Append(dry.Hop(20)).Join(Part("glint").Twinkle()).Join(saucer.Visit(0, 60, Beat.Two, 0.4f, -12))
-            .Insert(Beat.Half, dry.Leave(250, 420, 0.5f)).Insert(1.25f * Beat.One, wet.Come(0, 40, 0.3f));
+            .At(0, dry.Hop(20), Part("glint").Twinkle(), saucer.Visit(0, 60, Beat.Two, 0.4f, -12))
+            .At(0.5f, dry.Leave(250, 420, 0.5f))
+            .At(1.25f, wet.Come(0, 40, 0.3f));
     }
 }

@@ -8,9 +8,8 @@ namespace Brassmoor.Game;
 public enum ShopGlowType { None, BoostUse, Inactive }
 
 /// <summary>
-/// How a shop looks and moves: the building that the player taps. Arts are pooled: taken for a shop, shown, returned. A new
-/// one builds its pictures in its constructor, takes its rest pose in <see cref="GetFromPool"/>, and plays one work cycle after
-/// the other from LateFrame while <see cref="CanBeginAnimation"/>; it gets its line in ShopArts.
+/// How a shop looks and moves: the building that the player taps. Arts are pooled: taken for a shop, shown, returned. Those of
+/// the game's own shops derive from <see cref="MovingShopArt"/>.
 /// </summary>
 public abstract partial class ShopArtBaseScript : Node
 {

@@ -13,15 +13,19 @@ sealed partial class SockLaundry : MovingShopArt
         wash = Part("wash");
         Crown = [sock];
         Sleeper = (-20, -230);
-        Work = [new Sequence().Append(left.Nod(-24)).Join(sock.Wag(7, Beat.One, 1)).Insert(Beat.Half, right.Nod(24))];
+        Work = [new Sequence()
+            .At(0, left.Nod(-24), sock.Wag(7, Beat.One, 1))
+            .At(0.5f, right.Nod(24))];
         Serve =
         [
             new Sequence()
-                .Append(left.Visit(0, 8, Beat.One, 0.5f, 26)).Join(right.Visit(0, 8, Beat.One, 0.5f, -26)).Join(seat.Shiver(4, Beat.One))
-                .Insert(Beat.Half, Part("found").Fly(186, 20, 190, Beat.One, 340))
-                .Insert(Beat.Half + Beat.One, Part("laundry").Squash(0.3f)),
+                .At(0, left.Visit(0, 8, Beat.One, 0.5f, 26), right.Visit(0, 8, Beat.One, 0.5f, -26), seat.Shiver(4, Beat.One))
+                .At(0.5f, Part("found").Fly(186, 20, 190, Beat.One, 340))
+                .At(1.5f, Part("laundry").Squash(0.3f)),
         ];
-        Surprise = new Sequence().Append(sock.Hop(-26, Beat.One)).Append(sock.Wag(40, 2 * Beat.One, 4));
+        Surprise = new Sequence()
+            .At(0, sock.Hop(-26, Beat.One))
+            .At(1, sock.Wag(40, 2 * Beat.One, 4));
     }
 
     protected override void Run(float seconds) => wash.Angle -= 300 * seconds;

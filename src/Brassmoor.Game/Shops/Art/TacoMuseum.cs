@@ -13,15 +13,24 @@ sealed partial class TacoMuseum : MovingShopArt
         Sleeper = (-140, -110);
         Work =
         [
-            new Sequence().Append(visitor.Hop(14)).Join(taco.Nod(16)).Insert(Beat.Half, child.Hop(40)).Join(taco.Nod(-16)).Insert(Beat.One, Part("glint").Twinkle()),
-            new Sequence().Append(visitor.Nod(-8, Beat.One)).Join(child.Hop(40)).Insert(Beat.Half, Part("flash").Twinkle(Beat.Quarter)).Join(taco.Squash(0.2f, Beat.One)).Insert(Beat.One, child.Hop(40)),
+            new Sequence()
+                .At(0, visitor.Hop(14), taco.Nod(16))
+                .At(0.5f, child.Hop(40), taco.Nod(-16))
+                .At(1, Part("glint").Twinkle()),
+            new Sequence()
+                .At(0, visitor.Nod(-8, Beat.One), child.Hop(40))
+                .At(0.5f, Part("flash").Twinkle(Beat.Quarter), taco.Squash(0.2f, Beat.One))
+                .At(1, child.Hop(40)),
         ];
         Serve =
         [
-            new Sequence().Append(jar.All(glass => glass.Hop(130, 1.5f * Beat.One, 0.05f))).Join(visitor.Hop(26, Beat.One)).Join(child.Hop(50, Beat.One))
-                .Insert(Beat.Half, taco.Hop(70, Beat.One)).Join(taco.Wag(20, Beat.One, 1)).Join(cushion.Squash(0.3f, Beat.One)).Insert(Beat.Half, Part("flash").Twinkle(Beat.Quarter)),
+            new Sequence()
+                .At(0, jar.All(glass => glass.Hop(130, 1.5f * Beat.One, 0.05f)), visitor.Hop(26, Beat.One), child.Hop(50, Beat.One))
+                .At(0.5f, taco.Hop(70, Beat.One), taco.Wag(20, Beat.One, 1), cushion.Squash(0.3f, Beat.One), Part("flash").Twinkle(Beat.Quarter)),
         ];
         // After a thousand years one is allowed to itch.
-        Surprise = new Sequence().Append(taco.Shiver(7, Beat.Two)).Join(jar.All(glass => glass.Shiver(3, Beat.Two))).Append(treasure.Hop(40, Beat.One)).Join(child.Somersault(0, 90, 1)).Join(visitor.Shiver(4, Beat.One));
+        Surprise = new Sequence()
+            .At(0, taco.Shiver(7, Beat.Two), jar.All(glass => glass.Shiver(3, Beat.Two)))
+            .At(2, treasure.Hop(40, Beat.One), child.Somersault(0, 90, 1), visitor.Shiver(4, Beat.One));
     }
 }

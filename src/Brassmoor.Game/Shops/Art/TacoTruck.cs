@@ -21,20 +21,25 @@ sealed partial class TacoTruck : MovingShopArt
         Sleeper = (-100, -250);
         Work =
         [
-            new Sequence().Append(cook.Hop(16)).Join(taco.Nod(5))
-                .Insert(0.1f, Part("tomato").Fly(30, 4, 62, Beat.Half, 300))
-                .Insert(Beat.Half, cook.Hop(16)).Join(taco.Nod(-5))
-                .Insert(Beat.Half + 0.1f, Part("lettuce").Fly(70, 0, 50, Beat.Half, -200)),
+            new Sequence()
+                .At(0, cook.Hop(16), taco.Nod(5))
+                .At(0.15f, Part("tomato").Fly(30, 4, 62, Beat.Half, 300))
+                .At(0.5f, cook.Hop(16), taco.Nod(-5))
+                .At(0.65f, Part("lettuce").Fly(70, 0, 50, Beat.Half, -200)),
         ];
         Serve =
         [
-            new Sequence().Append(cook.Hop(34))
-                .Insert(0.1f, Part("lunch").Fly(158, 158, 130, Beat.One, -330))
-                .Insert(0.2f, gull.Become(openBeak, Beat.One - 0.1f))
-                .Insert(Beat.One + 0.1f, () => Feed(eaten + 1)).Insert(Beat.One + 0.1f, gull.Squash(0.2f, Beat.One)).Join(taco.Hop(18)),
+            new Sequence()
+                .At(0, cook.Hop(34))
+                .At(0.15f, Part("lunch").Fly(158, 158, 130, Beat.One, -330))
+                .At(0.29f, gull.Become(openBeak, Beat.One - 0.1f))
+                .At(1.15f, () => Feed(eaten + 1))
+                .At(1.15f, gull.Squash(0.2f, Beat.One), taco.Hop(18)),
         ];
-        Surprise = new Sequence().Append(gull.Swell(0.12f))
-            .Append(gull.Become(openBeak, Beat.One)).Join(Part("burp").Drift(-110, 40, Beat.One)).Join(openBeak.Shiver()).Insert(Beat.One, () => Feed(0));
+        Surprise = new Sequence()
+            .At(0, gull.Swell(0.12f))
+            .At(0.5f, gull.Become(openBeak, Beat.One), Part("burp").Drift(-110, 40, Beat.One), openBeak.Shiver())
+            .At(1, () => Feed(0));
     }
 
     public override void GetFromPool()
@@ -53,7 +58,8 @@ sealed partial class TacoTruck : MovingShopArt
     {
         flicker += seconds;
         flame.Alpha = 1;
-        flame.Scale = new Vector2(1 + (0.1f * MathF.Sin(23 * flicker)), 0.8f + (0.25f * MathF.Sin(17 * flicker)) + (0.15f * MathF.Sin(41 * flicker))) * (isTapped ? 1.5f : 1);
+        var height = 0.8f + (0.25f * MathF.Sin(17 * flicker)) + (0.15f * MathF.Sin(41 * flicker));
+        flame.Scale = new Vector2(1 + (0.1f * MathF.Sin(23 * flicker)), height) * (isTapped ? 1.5f : 1);
     }
 
     protected override void Stop() => flame.Alpha = 0;

@@ -12,8 +12,8 @@ sealed partial class MusicStudio
         pen.At(0, -322, Cassette);
         Booth(pen);
         Desk(pen);
-        var sliders = 0;
-        foreach (var (x, y) in ((int, int)[])[(-168, -58), (-118, -40), (-68, -66), (-18, -48)]) pen.Part($"slider {sliders++}", x, y, desk => desk.At(x, y, Slider));
+        foreach (var (i, x, y) in ((int, int, int)[])[(0, -168, -58), (1, -118, -40), (2, -68, -66), (3, -18, -48)])
+            pen.Part($"slider {i}", x, y, desk => desk.At(x, y, Slider));
         pen.Part("left needle", 72, -38, desk => desk.At(72, -42, Needle));
         pen.Part("right needle", 172, -38, desk => desk.At(172, -42, Needle));
     }
