@@ -31,15 +31,15 @@ sealed class Session : IDisposable
     readonly HashSet<string> told = [];
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly string pictures;
-    readonly int seed;
+    readonly int seed, from;
     readonly MonkeyMode mode;
     Monkey? monkey;
     float wait = Frame;
     int numPictures;
 
-    public Session(int seed, bool isCurious, string pictures)
+    public Session(int seed, bool isCurious, int from, string pictures)
     {
-        (this.seed, this.pictures, mode) = (seed, pictures, isCurious ? MonkeyMode.On : MonkeyMode.TimeStages);
+        (this.seed, this.from, this.pictures, mode) = (seed, from, pictures, isCurious ? MonkeyMode.On : MonkeyMode.TimeStages);
         surroundings = new()
         {
             Machine = clock, Seed = seed, Content = ContentFolder.Shipped,
@@ -79,7 +79,7 @@ sealed class Session : IDisposable
         faults.Clear();
     }
 
-    int Reached => Town.Game.Player.HighestUnlockedStageId;
+    int Reached => Math.Max(Town.Game.Player.HighestUnlockedStageId, Town.Game.WorldManager.World2.HighestStageBeat + 1);
 
     void Step()
     {
@@ -87,7 +87,7 @@ sealed class Session : IDisposable
         clock.NowMs += (long)Math.Round(wait * 1000);
         screen.Frame(wait);
         if (launch.Town is not { } town) return;
-        monkey ??= new(town, mode, new(seed)) { ActionRandomDelay = 0.2f };
+        monkey ??= new(town, mode, new(seed)) { ActionRandomDelay = 0.2f, CheatToStage = from };
         monkey.Act();
     }
 

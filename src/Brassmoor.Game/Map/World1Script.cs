@@ -21,6 +21,8 @@ public sealed class World1Script : WorldScript
         AddScenery(imageClouds = Picture("clouds", new(Screen.CanvasWidth / 2, CloudsAtRest)));
     }
 
+    internal BouncyButton ButtonPortalToWorld2 => buttonPortalToWorld2;
+
     /// <summary>The bridge is being built.</summary>
     public bool IsAnimating => sequenceBridgeToDideda2.IsAlive();
 

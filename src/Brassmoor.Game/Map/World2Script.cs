@@ -19,6 +19,8 @@ public sealed class World2Script : WorldScript
         AddScenery(imageZuzodidivTop = Picture("lab_portal_holder", Places.Portal));
     }
 
+    internal BouncyButton ButtonPortalToWorld1 => buttonPortalToWorld1;
+
     bool LabShouldBeOpen => World.HasEverBeatLastStage && !World.Game.TutorialManager.AnyActive(FlowTaskKind.After_Stage165_UnlockWorld3);
 
     public override void LoadWorld(World world)

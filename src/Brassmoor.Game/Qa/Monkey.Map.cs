@@ -11,6 +11,12 @@ public sealed partial class Monkey
     void LookAtMap()
     {
         if (town.Map is not { IsAnimating: false, WorldScript: { World: { HasStageToUnlock: false } world } view }) return;
+        if (Game.Player.HighestUnlockedStageId < CheatToStage && world.Stage(CheatToStage - 1) is { } last)
+        {
+            last.CompleteThroughStage(claimUpgrades: true);
+            town.SwitchFocusToWorld(world);
+            return;
+        }
         Decide(view, () => ConsiderMap(world, view));
     }
 
@@ -25,6 +31,10 @@ public sealed partial class Monkey
         Consider(MonkeyAction.OpenStorybook, 10, 0, tray.Chapters);
         Consider(MonkeyAction.PortalToDE, 20, 0, tray.Portal);
         Consider(MonkeyAction.World1Coins, Game.ItemWorld1Coins switch { { IsRunning: false } => 20, { ProgressBarPercent: < 0.5f } => 10, _ => 2 }, 0, gadgets.World1Coins);
+        if (view is World1Script { ButtonPortalToWorld2: { IsInteractable: true } forward })
+            Consider(MonkeyAction.PortalForward, 20, Game.WorldManager.World2.IsFinishedWithSaga ? 0 : 5000, () => Reach(forward, map.ScrollToTop));
+        if (view is World2Script { ButtonPortalToWorld1: var back })
+            Consider(MonkeyAction.PortalBack, 10, 0, back);
         ConsiderLab(world.lab, view);
         foreach (var area in world.areas)
             if (area.IsAvailableForReplay) Consider(MonkeyAction.MANUAL_StartReplay, 20, 0, () => true);

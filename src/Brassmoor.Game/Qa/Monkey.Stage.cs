@@ -48,7 +48,8 @@ public sealed partial class Monkey
         Consider(MonkeyAction.SpeedBoost, 1, WantsBoost(stage, speedBoosts), tray.ButtonBoostSpeed);
         Consider(MonkeyAction.CoinBoost, 1, WantsBoost(stage, coinBoosts), tray.ButtonBoostCoins);
         Consider(MonkeyAction.EnergyBoost, 1, 0, tray.ButtonBoostEnergy);
-        Consider(MonkeyAction.BackToMap, 20, canClaim || !canResearch ? 0 : 1, tray.ButtonBackToMap);
+        var isLeftBehind = stage.IsEndless && stage.area.NextArea is { IsInProgress: true };
+        Consider(MonkeyAction.BackToMap, 20, isLeftBehind || (canResearch && !canClaim) ? 1 : 0, tray.ButtonBackToMap);
         Consider(MonkeyAction.Upgrade, canClaim ? 100 : 2, canClaim ? 1 : 0, screen.ButtonUpgrades);
         ConsiderLevels(stage, claimables, isFree: !canClaim && !canResearch);
     }

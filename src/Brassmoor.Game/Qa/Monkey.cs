@@ -15,6 +15,9 @@ public sealed partial class Monkey(GameScript town, MonkeyMode mode, Rand rand)
     /// <summary>The pause after each step: a fixed part, and the most that chance adds.</summary>
     public float ActionBaseDelay, ActionRandomDelay;
 
+    /// <summary>On the map he leaves all stages before this one behind at once.</summary>
+    public int CheatToStage;
+
     /// <summary>What he did last.</summary>
     public MonkeyAction LastAction { get; private set; }
 

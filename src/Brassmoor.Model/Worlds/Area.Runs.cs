@@ -97,6 +97,15 @@ public sealed partial class Area
         Game.Audience.AreaCompleted(this);
     }
 
+    /// <summary>Gives the player all that can be had up to a stage, free of charge.</summary>
+    internal void ClaimThroughStage(int stageId)
+    {
+        foreach (var claimable in claimables)
+            if (claimable is { IsClaimed: false, IsUnlocked: true, isAchievement: false } && claimable.unlockLevelId >= 0 && claimable.unlockLevelId <= stageId
+                && claimable.requirement is null or { IsMet: true })
+                claimable.Claim(force: true);
+    }
+
     /// <summary>The player has seen that the run is complete.</summary>
     public void AcknowledgeAreaCompletion()
     {

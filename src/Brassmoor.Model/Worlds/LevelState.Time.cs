@@ -60,7 +60,7 @@ public sealed partial class LevelState
             numActiveSeconds += (float)seconds;
         foreach (var shop in shopStates)
             shop.RecoverTapRush(seconds);
-        if (!world.isPaused)
+        if (!world.isPaused && area.IsInProgress)
             area.CheckForWelcomeBackDialog();
     }
 

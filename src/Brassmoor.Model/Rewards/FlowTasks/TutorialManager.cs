@@ -46,6 +46,12 @@ public sealed partial class TutorialManager(GameState game)
             next.DeactivateTutorial();
     }
 
+    /// <summary>Ends all that waits for the player. What it owes him, he gets.</summary>
+    public void DeactivateAll()
+    {
+        while (ActiveTutorials.MaxBy(task => task.GetPriority()) is { } next) next.DeactivateTutorial();
+    }
+
     /// <summary>Lets the task whose turn it is act. Called late in every step; false when there was nothing to do.</summary>
     public bool LateStep(double seconds)
     {

@@ -1,0 +1,25 @@
+namespace Brassmoor.Model;
+
+/// <summary>The short cut for tests and tools that begin at a later stage. No player finds it.</summary>
+public sealed partial class LevelState
+{
+    /// <summary>Brings the player behind this stage, as if he had won it and all before it. What he would have got on the way is his.</summary>
+    public void CompleteThroughStage(bool claimUpgrades)
+    {
+        if (area is { IsUnlocked: true, IsInProgress: false }) return;
+        if (PreviousStage is { } last && (world.HighestStageBeat < last.id || (last.area == area && area.highestStageCompletionAcknowledged < last.id)))
+            last.CompleteThroughStage(claimUpgrades: true);
+        if (area.highestStageCompletionAcknowledged >= id) return;
+        if (world.HighestStageUnlockAnimated < id) HandleStageUnlock();
+        Game.TutorialManager.DeactivateAll();
+        if (!IsStarted) StartLevel();
+        foreach (var shop in shopStates) shop.SetLevel(shop.EndLevelForStageId(id));
+        area.claimableManager.ReportEvent(ClaimablesManagerEventType.ShopLevelup);
+        if (!HasEnded) HandleStageCompletion();
+        AcknowledgeStageCompletion();
+        if (claimUpgrades) area.ClaimThroughStage(id);
+        Game.TutorialManager.DeactivateAll();
+        if (NextStage is { } next && next.world == world && (next.area == area || world.HighestStageUnlockAnimated < next.id)) next.HandleStageUnlock();
+        Game.TutorialManager.DeactivateAll();
+    }
+}
