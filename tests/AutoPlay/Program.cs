@@ -1,5 +1,6 @@
 using System.Globalization;
 using Brassmoor.AutoPlay;
+using Brassmoor.Game;
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (args.Contains("--help"))
@@ -7,8 +8,9 @@ if (args.Contains("--help"))
     Console.WriteLine("Plays the game from its beginning, faster than any clock: [--stages 7] [--from 1] [--seed 7] [--curious] [--pictures artifacts]");
     return 0;
 }
-using var session = new Session(Number("--seed", 7), isCurious: args.Contains("--curious"), Number("--from", 1), Option("--pictures") ?? "artifacts");
-return session.PlayTo(Number("--stages", 7)) & session.ReloadsTheSame() ? 0 : 1;
+var mode = args.Contains("--curious") ? MonkeyMode.On : MonkeyMode.TimeStages;
+using var session = new Session(Number("--seed", 7), mode, Number("--from", 1), Option("--pictures") ?? "artifacts");
+return session.PlayTo(Number("--stages", 7)) ? 0 : 1;
 
 string? Option(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
 

@@ -1,19 +1,19 @@
 using System.Diagnostics;
-using Brassmoor.Backend;
 using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
-using Brassmoor.Tests.Worlds;
 
 namespace Brassmoor.AutoPlay;
 
-/// <summary>The machine on which the auto-player plays. It owns the clock, the dice, the server and the disk.</summary>
-sealed class Session : IDisposable
+/// <summary>A player from his first day on, and somebody who watches him.</summary>
+/// <param name="from">The stage at which he begins.</param>
+/// <param name="pictures">The folder for pictures of what went wrong.</param>
+sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDisposable
 {
-    /// <summary>Of a frame while he acts, and the longest when he only waits for coins.</summary>
+    /// <summary>Seconds of a frame while he acts, and the most when he only waits for coins.</summary>
     const float Frame = 0.1f, LongestWait = 60;
 
-    /// <summary>Game seconds without any progress, and those in which every stage can be won.</summary>
+    /// <summary>Seconds without any progress after which he is stuck, and those in which every stage can be won.</summary>
     const double Patience = 300, LongestStage = 5 * 24 * 3600;
 
     /// <summary>Reports that are no faults.</summary>
@@ -22,143 +22,99 @@ sealed class Session : IDisposable
         "EnsureUserHasCoinsFailed", // a lesson helps out when the player has spent what it needs
     ];
 
-    readonly Clock clock = new();
-    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("brassmoor-autoplay-");
-    readonly Surroundings surroundings;
-    readonly Screen screen;
-    readonly LaunchScript launch;
-    readonly List<string> faults = [];
-    readonly HashSet<string> told = [];
+    readonly Machine machine = new(seed);
+    readonly Rand rand = new(seed);
+    readonly HashSet<string> told = [], opened = [];
     readonly Stopwatch watch = Stopwatch.StartNew();
-    readonly string pictures;
-    readonly int seed, from;
-    readonly MonkeyMode mode;
     Monkey? monkey;
-    float wait = Frame;
-    int numPictures;
+    float wait;
+    (GameScript?, int, int) progress;
+    double progressAt;
 
-    public Session(int seed, bool isCurious, int from, string pictures)
-    {
-        (this.seed, this.from, this.pictures, mode) = (seed, from, pictures, isCurious ? MonkeyMode.On : MonkeyMode.TimeStages);
-        surroundings = new()
-        {
-            Machine = clock, Seed = seed, Content = ContentFolder.Shipped,
-            Storage = new(folder.FullName),
-            Http = EmbeddedServer.Connect(new(clock, new UserStore())),
-        };
-        screen = new(fault => faults.Add(fault.ToString()));
-        screen.Resize(54, 96); // nobody looks: the pictures are drawn as small as possible
-        screen.Root.Add(launch = new(surroundings, new() { hasAcceptedTermsAndPrivacyPolicy = true }) { Report = Hear });
-    }
+    GameScript? Town => machine.Town;
 
-    GameScript Town => launch.Town!;
+    int Reached => Town is { Game: var game } ? Math.Max(game.Player.HighestUnlockedStageId, game.WorldManager.World2.HighestStageBeat + 1) : 0;
 
     /// <summary>Plays until a stage is reached. False when something went wrong on the way.</summary>
     public bool PlayTo(int stageId)
     {
-        var (stage, began) = (0, screen.Time);
-        while (launch.Town is null || Reached < stageId)
+        var (stage, began) = (0, 0.0);
+        while (Reached < stageId)
         {
             Step();
             TellFaults();
-            if (launch.Town?.GUI.Open<TragicErrorDialogScript>() != null) return Stop("The game has ended itself.");
-            if (IsStuck || screen.Time > began + LongestStage) return Stop("He is stuck.");
-            if (launch.Town is null || Reached == stage) continue;
-            if (stage > 0) Console.WriteLine($"stage {stage,3} {TimeSpan.FromSeconds(screen.Time - began):d\\.hh\\:mm\\:ss}  ({watch.Elapsed.TotalSeconds:F0} s)");
-            (stage, began) = (Reached, screen.Time);
+            if (Town?.GUI.Open<TragicErrorDialogScript>() != null) return Tell("The game has ended itself.");
+            if (IsStuck || machine.Played > began + LongestStage) return Tell("He is stuck.");
+            if (Reached <= stage) continue;
+            if (stage > 0) Console.WriteLine($"stage {stage,3} {Time(machine.Played - began)}");
+            (stage, began) = (Reached, machine.Played);
+            Restart(TimeSpan.Zero);
         }
-        Console.WriteLine($"Stage {Reached} reached after {TimeSpan.FromSeconds(screen.Time):d\\.hh\\:mm\\:ss} of play, in {watch.Elapsed.TotalSeconds:F0} s.");
+        Console.WriteLine($"Stage {stageId} reached after {Time(machine.Played)} of play, in {watch.Elapsed.TotalSeconds:F0} s. Opened: {string.Join(", ", opened.Order())}.");
         return told.Count == 0;
     }
-
-    /// <summary>Each fault is told once, with a picture; he plays on as long as he can.</summary>
-    void TellFaults()
-    {
-        foreach (var fault in faults)
-            if (!allowed.Any(fault.StartsWith) && told.Add(fault.Split('\n')[0])) Stop(fault);
-        faults.Clear();
-    }
-
-    int Reached => Math.Max(Town.Game.Player.HighestUnlockedStageId, Town.Game.WorldManager.World2.HighestStageBeat + 1);
 
     void Step()
     {
         wait = monkey is { IsWaiting: true } ? Math.Min(wait * 1.5f, LongestWait) : Frame;
-        clock.NowMs += (long)Math.Round(wait * 1000);
-        screen.Frame(wait);
-        if (launch.Town is not { } town) return;
-        monkey ??= new(town, mode, new(seed)) { ActionRandomDelay = 0.2f, CheatToStage = from };
+        machine.Frame(wait);
+        if (Town is not { } town) return;
+        monkey ??= new(town, mode, rand) { ActionRandomDelay = 0.2f, CheatToStage = from };
         monkey.Act();
+        if (town.GUI.TopDialog is { } dialog) opened.Add(dialog.Name);
+        if (mode == MonkeyMode.On && rand.PercentageChance(0.001f)) Restart(TimeSpan.FromMinutes(rand.GetRandom([0, 10, 600])));
     }
 
-    (int, int) progress;
-    double progressAt;
+    void Restart(TimeSpan away)
+    {
+        machine.Restart(away);
+        monkey = null;
+    }
 
     /// <summary>Nothing has got on for long, though he was not waiting for coins.</summary>
     bool IsStuck
     {
         get
         {
-            if (launch.Town is not { Game.Outside.isStartupComplete: true } town) return screen.Time > Patience;
-            var now = (Reached, town.Game.Outside.areaInFocus is { } area ? area.shopStates.Sum(shop => shop.currentLevel) + area.ownedClaimableIds.Count : 0);
-            if (now != progress || monkey!.IsWaiting) (progress, progressAt) = (now, screen.Time);
-            return screen.Time > progressAt + Patience;
+            var area = Town?.Game.Outside.areaInFocus;
+            var now = (Town, Reached, area == null ? 0 : area.shopStates.Sum(shop => shop.currentLevel) + area.ownedClaimableIds.Count);
+            if (now != progress || monkey is { IsWaiting: true }) (progress, progressAt) = (now, machine.Played);
+            return machine.Played > progressAt + Patience;
         }
     }
 
-    void Hear(string report) => faults.Add(report);
-
-    bool Stop(string why)
+    /// <summary>Each fault is told once; he plays on as long as he can.</summary>
+    void TellFaults()
     {
-        Console.WriteLine($"{why}\n{Where()}");
+        if (Town?.Game.Outside.areaInFocus is { } area && !double.IsFinite(area.DisplayCoins)) machine.Faults.Add($"{area.DisplayCoins} coins");
+        foreach (var fault in machine.Faults)
+            if (!allowed.Any(fault.StartsWith) && told.Add(fault.Split('\n')[0])) Tell(fault);
+        machine.Faults.Clear();
+    }
+
+    /// <summary>Says what is wrong, and where, with a picture of it.</summary>
+    bool Tell(string what)
+    {
+        var file = Path.Combine(pictures, $"autoplay-{seed}-{told.Count}.png");
+        Console.WriteLine($"{what}\n{Where()}\nPicture: {file}");
         Directory.CreateDirectory(pictures);
-        var file = Path.Combine(pictures, $"autoplay-{seed}-{++numPictures}.png");
-        Console.WriteLine($"Picture: {file}");
-        Picture.Save(screen, file);
+        Picture.Save(machine.Screen, file);
         return false;
     }
 
     string Where()
     {
-        if (launch.Town is not { } town) return "at the start";
-        var (outside, task) = (town.Game.Outside, town.Game.TutorialManager.UnderwayTutorial);
-        return $"seed {seed}, reached {Reached}, after {TimeSpan.FromSeconds(screen.Time)}, at {(outside.isMapInFocus ? "the map" : $"stage {outside.stageIdInFocus}")}, last {monkey?.LastAction}, "
-            + $"task {task?.Kind} {task?.tutorialStep}.{task?.blockStep}, dialogs [{string.Join(' ', town.GUI.ActiveDialogs.Select(dialog => $"{dialog.Name}:{dialog.State}"))}], "
-            + $"touches held by [{string.Join(' ', town.GUI.BlockingSources)}], tap mask {town.Tutorials.TapMaskOrder}, in the middle {screen.NodeAt(default)?.Path}, waiting [{string.Join(' ', town.Game.TutorialManager.ActiveTutorials.Select(waiting => waiting.Kind))}]";
+        if (Town is not { Game: { Outside: var outside, TutorialManager: var tasks } } town) return "while the game came up";
+        var (task, dialogs) = (tasks.UnderwayTutorial, town.GUI.ActiveDialogs.Select(dialog => $"{dialog.Name} {dialog.State}"));
+        return $"""
+              seed {seed}, stage {Reached} reached, {Time(machine.Played)} of play, at {(outside.isMapInFocus ? "the map" : $"stage {outside.stageIdInFocus}")}, last did {monkey?.LastAction}
+              dialogs: {string.Join(", ", dialogs)}
+              touches held by: {string.Join(", ", town.GUI.BlockingSources)}; tap mask: {town.Tutorials.TapMaskOrder}; in the middle: {machine.Screen.NodeAt(default)?.Path}
+              task: {task?.Kind} {task?.tutorialStep}.{task?.blockStep}; queue: {string.Join(", ", tasks.ActiveTutorials.Select(waiting => waiting.Kind))}
+            """;
     }
 
-    /// <summary>Saves, and loads what was saved: the worlds must be the same.</summary>
-    public bool ReloadsTheSame()
-    {
-        var trouble = Town.Close();
-        var (before, game) = (Worlds(Town.Game), GameState.Load(surroundings));
-        var lost = before.Except(Worlds(game)).Take(20).ToList();
-        if (lost.Count == 0) return true;
-        return Stop($"Not the same after a reload ({trouble}):\n{string.Join('\n', lost)}");
-    }
+    static string Time(double seconds) => TimeSpan.FromSeconds(seconds).ToString("d\\.hh\\:mm\\:ss");
 
-    /// <summary>All fields of the worlds that he plays, but for who stands still because nobody looks.</summary>
-    static List<string> Worlds(GameState game) =>
-    [
-        .. from world in game.WorldManager.sagaWorlds
-           where !world.IsTutorialWorld || game.WorldManager.World1.UsesPrologue
-           from field in StateText.Of(world)
-           where !field.StartsWith(".isPaused", StringComparison.Ordinal)
-           select $"World {world.Id}{field}",
-        $"{game.Inventory.gems} gems",
-    ];
-
-    public void Dispose()
-    {
-        screen.Root.IsActive = false;
-        surroundings.Storage!.Dispose();
-        folder.Delete(recursive: true);
-    }
-
-    sealed class Clock : TimeProvider
-    {
-        public long NowMs = 1_800_000_000_000;
-
-        public override DateTimeOffset GetUtcNow() => DateTimeOffset.FromUnixTimeMilliseconds(NowMs);
-    }
+    public void Dispose() => machine.Dispose();
 }

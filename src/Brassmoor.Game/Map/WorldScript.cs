@@ -56,6 +56,9 @@ public abstract class WorldScript : Node
     /// <summary>The dot of a stage. An area's endless stage shares that of its last one.</summary>
     public MapLevelBlobScript BlobOf(LevelState stage) => mapBlobs[(stage.IsEndless ? stage.area.endLevel : stage.id) - World.startLevel];
 
+    /// <summary>The way into an area that can be played again.</summary>
+    internal BouncyButton ReplayButtonOf(Area area) => replayAreaButtons[World.areas.IndexOf(area)];
+
     public Vector2 PlaceOf(LevelState stage) => BlobOf(stage).Position;
 
     /// <summary>The area of which a dot lies nearest to this height of the map.</summary>

@@ -37,7 +37,8 @@ public sealed partial class Monkey
             Consider(MonkeyAction.PortalBack, 10, 0, back);
         ConsiderLab(world.lab, view);
         foreach (var area in world.areas)
-            if (area.IsAvailableForReplay) Consider(MonkeyAction.MANUAL_StartReplay, 20, 0, () => true);
+            if (area.IsAvailableForReplay)
+                Consider(MonkeyAction.MANUAL_StartReplay, 20, 0, () => Reach(view.ReplayButtonOf(area), () => map.ScrollMapPosition(area.FirstStage, animate: true)));
         ConsiderStages(world, view);
     }
 
