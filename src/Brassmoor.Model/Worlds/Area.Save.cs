@@ -40,7 +40,7 @@ public sealed partial class Area
         ciw = CoinsInWaiting,
         ou = [.. ownedClaimableIds],
         sh = [.. shopStates.Select(s => s.Save())],
-        st = [.. AllStages.Where(s => s.numStartsThisRun > 0).Select(s => s.SaveRun())],
+        st = [.. AllStages.Where(s => s.numStartsThisRun > 0 || s.OwnsAllUnlockables).Select(s => s.SaveRun())],
         ems = areaEndMs,
         skew = skewMs,
     };

@@ -107,7 +107,10 @@ public class PlayTests
         {
             play.EnterNextStage();
             if (i == 0)
+            {
                 play.Claim("faster");
+                play.Claim("next stage"); // a replay opens all upgrades of the street at once
+            }
             play.FinishStage();
         }
         play.Enter(play.World.areas[0].EndlessStage!);
@@ -117,6 +120,7 @@ public class PlayTests
     static void AddUpgrades(ZoneConfigurationVariant zone) => zone.zoneUnlockables =
     [
         new() { id = "faster", unlockLevel = 1, coinCost = 50, improvementShopId = 0, improvementType = "speed", improvementMultiplier = "2" },
+        new() { id = "next stage", unlockLevel = 2, coinCost = 1, improvementShopId = 0, improvementType = "coins", improvementMultiplier = "2" },
         new() { id = "first", isAchievement = true, requirementType = "BeatStage", requirementValue = 1, improvementShopId = -1, improvementType = "coins", improvementMultiplier = "1.1" },
         new() { id = "all", isAchievement = true, requirementType = "TotalLevelUps", requirementShopId = -1, requirementValue = 9 },
     ];

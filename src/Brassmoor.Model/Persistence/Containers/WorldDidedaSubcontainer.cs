@@ -39,7 +39,7 @@ public sealed class InProgressDidedaSubcontainer
     public double ciw; // coins in waiting
     public List<string> ou = []; // upgrades and goals owned
     public List<DidedaShopDataSubcontainer> sh = [];
-    public List<ActiveRunStageDataSubcontainer> st = []; // stages started in this run
+    public List<ActiveRunStageDataSubcontainer> st = []; // stages started in this run, or whose upgrades are all owned
     public long ems; // end
     public long skew; // sum of the clock's jumps back
 }
