@@ -25,6 +25,11 @@ sealed class Beginner(string folder) : IDisposable
     /// <summary>On his own he taps nothing: he waits for the finger that comes to those who sit idle.</summary>
     public bool IsShy;
 
+    /// <summary>He taps everything else before he does what he is asked for.</summary>
+    public bool IsCurious;
+
+    readonly Random dice = new(1);
+
     public GameScript Town { get; private set; } = null!;
     public GameState Game => Town.Game;
 
@@ -75,6 +80,19 @@ sealed class Beginner(string folder) : IDisposable
     void Act()
     {
         if (Town.GUI.IsCurrentlyBlockingTouches) return;
+        if (IsCurious && dice.Next(4) > 0) TapAnything();
+        else ActSensibly();
+    }
+
+    // All but the settings: the language belongs to all tests.
+    void TapAnything()
+    {
+        var buttons = Buttons(screen.Root).Where(button => button != Town.Map.ButtonSettings).ToList();
+        if (buttons.Count > 0) Tap(buttons[dice.Next(buttons.Count)]);
+    }
+
+    void ActSensibly()
+    {
         if (Town.Tutorials.ForcedClickButton is { } button) Tap(button);
         else if (Town.GUI.TopDialog is UpgradesDialogScript or SheetDialogScript && !Town.Tutorials.IsInTutorialMode) UseSheet(Town.GUI.TopDialog);
         else if (ButtonOnTop() is { } answer) Tap(answer);

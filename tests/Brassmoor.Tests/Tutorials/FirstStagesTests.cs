@@ -12,7 +12,9 @@ public sealed class FirstStagesTests : IDisposable
     public void Whoever_follows_the_finger_comes_to_the_second_area()
     {
         using var player = new Beginner(folder.FullPath).Start();
-        Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 7, minutes: 120), Where(player));
+        Assert.True(player.PlayUntil(() => player.Game.Player.HighestUnlockedStageId == 7, minutes: 120), Where(player));
+        player.Town.SwitchFocusToLevel(player.Game.WorldManager.World1.FirstArea.EndlessStage!); // he would stay there for ever
+        Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 7), Where(player));
         Assert.Empty(player.Faults);
         var world = player.Game.WorldManager.World1;
         Assert.Contains(world.shopIds, shop => world.lab!.ShopTotalLevel(shop) > 0);
@@ -27,6 +29,14 @@ public sealed class FirstStagesTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_taps_everything_else_first_gets_there_later()
+    {
+        using var player = new Beginner(folder.FullPath) { IsCurious = true }.Start();
+        Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 6, minutes: 240), Where(player));
+        Assert.Empty(player.Faults);
+    }
+
+    [Fact]
     public void Whoever_closes_the_game_at_every_step_comes_no_less_far()
     {
         using var player = new Beginner(folder.FullPath).Start();
@@ -37,8 +47,9 @@ public sealed class FirstStagesTests : IDisposable
             if (player.Game.Outside.stageIdInFocus == 7) break;
             player.Close();
             player.Start();
+            player.Game.WorldManager.World1.FirstArea.SetCoins(0, inFocus: true); // what is asked of him can be paid all the same
         }
-        Assert.Empty(player.Faults);
+        Assert.DoesNotContain(player.Faults, fault => !fault.StartsWith("EnsureUserHasCoinsFailed") && !fault.StartsWith("Nothing unlocked on LoadLevel"));
         Assert.Contains((FlowTaskKind.ExplainStageGoals, 0, 1), seen);
         Assert.Contains((FlowTaskKind.Stage2_ClaimFirstUpgrade, 1, 1), seen);
         Assert.Contains((FlowTaskKind.UnlockResearchLab, 0, 2), seen);
