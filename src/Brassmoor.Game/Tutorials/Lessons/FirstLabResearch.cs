@@ -20,7 +20,7 @@ sealed class FirstLabResearch : Tutorial
     public override bool ShouldBlockTutorial => Town.Tutorials.IsScreenMoving || (Task.isFirstFrame && Town.GUI.IsAnimating);
 
     /// <summary>Below the few shops that there are. A low window has no room there.</summary>
-    NarratorPosition Place => Town.Height > 2400 ? NarratorPosition.Bottom : NarratorPosition.Top;
+    NarratorPosition Place => Town.Height > 2400 ? NarratorPosition.Floor : NarratorPosition.Top;
 
     public override void TakeAction()
     {
@@ -32,7 +32,7 @@ sealed class FirstLabResearch : Tutorial
                 Town.Tutorials.Undim();
                 break;
             case 1 when button.IsInteractable:
-                ForceClick(button, TapperOrientation.DownLeft, new(Loc.S("Let's <color=!highlight>improve</color> the <color=!speed>speed</color> of our %1.",
+                ForceClick(button, TapperOrientation.UpLeft, new(Loc.S("Let's <color=!highlight>improve</color> the <color=!speed>speed</color> of our %1.",
                     Game.WorldManager.World1.shopManager.GetConfig(ShopIdToUpgrade).Name), Place, "Viz"));
                 break;
             case 2:

@@ -12,6 +12,9 @@ public enum NarratorPosition
     BottomMiddle,
     Bottom,
 
+    /// <summary>At the very edge, below a list.</summary>
+    Floor,
+
     /// <summary>Where he does not hide what he speaks of.</summary>
     Dynamic,
 }
@@ -25,6 +28,7 @@ static class NarratorPlace
         NarratorPosition.TopMiddle => 0.65f,
         NarratorPosition.BottomMiddle => 0.35f,
         NarratorPosition.Bottom => 0.2f,
+        NarratorPosition.Floor => 0.12f,
         _ => 0.5f,
     };
 

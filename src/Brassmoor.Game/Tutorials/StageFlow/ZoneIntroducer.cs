@@ -5,7 +5,8 @@ namespace Brassmoor.Game;
 /// <summary>Introduces the country that has opened on the map.</summary>
 sealed class ZoneIntroducer : Tutorial
 {
-    public override bool HasSomethingToDo => Outside.isMapInFocus;
+    /// <summary>The stars that celebrate the new stage have their moment first.</summary>
+    public override bool HasSomethingToDo => Outside.isMapInFocus && (Task.blockStep > 0 || Town.Pools.ImageFlyout.Taken.Count == 0);
 
     public override void TakeAction()
     {

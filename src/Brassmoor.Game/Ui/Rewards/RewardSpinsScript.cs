@@ -20,7 +20,7 @@ public sealed class RewardSpinsScript : Node
     sealed class Fan : Node
     {
         const int Rays = 6;
-        const float Length = 1800;
+        const float Length = 3200; // beyond the corners of a wide window
 
         static readonly SKPath rays = Draw();
         static readonly SKPaint paint = new() { IsAntialias = true };
