@@ -134,6 +134,6 @@ public sealed partial class StageScript
         UpdateRobotUpgradesNotification(animate: false);
     }
 
-    bool ShouldShowTimeWarpsButton(LevelState stage) =>
-        ButtonTimeWarps.OnClick != null && !stage.IsTimed && (stage.Game.BoostManager.areTimeWarpsUnlocked || stage.world.IsEvent);
+    static bool ShouldShowTimeWarpsButton(LevelState stage) =>
+        !stage.IsTimed && (stage.Game.BoostManager.areTimeWarpsUnlocked || stage.world.IsEvent);
 }

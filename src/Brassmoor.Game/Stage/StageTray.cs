@@ -22,7 +22,7 @@ public sealed class StageTray : Node
     public void Fade(GameState game, bool isShown, float seconds)
     {
         var boosts = game.BoostManager;
-        Fade(ButtonAdViewer, isShown && game.ItemAdViewer.IsUnlocked, seconds);
+        Fade(ButtonAdViewer, isShown && ButtonAdViewer.OnClick != null && game.ItemAdViewer.IsUnlocked, seconds);
         Fade(ButtonBoostSpeed, isShown && boosts.IsUsable(BoostType.SpeedBoost1), seconds);
         Fade(ButtonBoostCoins, isShown && boosts.IsUsable(BoostType.CoinBoost1), seconds);
         Fade(ButtonBoostEnergy, isShown && boosts.IsUsable(BoostType.EnergyBoost1), seconds);
@@ -34,7 +34,6 @@ public sealed class StageTray : Node
 
     void Fade(TrayButton button, bool isShown, float seconds)
     {
-        isShown &= button.OnClick != null;
         var fade = isShown ? button.FadeIn(seconds) : button.FadeOut(seconds);
         if (fade != null) Motion.Play(fade);
     }

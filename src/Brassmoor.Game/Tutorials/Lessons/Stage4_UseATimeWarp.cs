@@ -13,7 +13,7 @@ sealed class Stage4_UseATimeWarp : TimeWarpLesson
     {
         switch (Task.tutorialStep, Task.blockStep)
         {
-            case (0, 0) when AreTimeWarpsThere:
+            case (0, 0):
                 NarrateRight("Viz", Loc.S("My next invention is ready..."));
                 break;
             case (0, 1):

@@ -14,7 +14,7 @@ sealed class Stage5_UnlockShopBoosts : Tutorial
 
     public override void TakeAction()
     {
-        if (Task.blockStep > 0 || Buttons.Any(button => button.OnClick == null)) End();
+        if (Task.blockStep > 0) End();
         else Introduce();
     }
 

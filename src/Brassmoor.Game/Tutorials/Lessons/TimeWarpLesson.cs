@@ -10,9 +10,6 @@ abstract class TimeWarpLesson : Tutorial
     /// <summary>The upgrade that costs more than one would like to wait for.</summary>
     protected Claimable? ForcedClaimable => Game.WorldManager.World1.FirstArea.claimables.Find(claimable => claimable.id == UpgradeId);
 
-    /// <summary>The stage has a button for them.</summary>
-    protected bool AreTimeWarpsThere => Town.Stage.ButtonTimeWarps.OnClick != null;
-
     protected void PointAtTimeWarps()
     {
         Lift(Town.Stage.CoinsHUD);
