@@ -45,6 +45,9 @@ public sealed class ShopDesign(Row row, int id)
     /// <summary>Ten levels multiply a run's coins by this.</summary>
     public readonly double TenLevels = row.Has("ten levels") ? row.Number("ten levels") : 2;
 
+    /// <summary>The level at which it stands when the area opens.</summary>
+    public readonly int OpensAt = row.Has("opens at") ? row.Whole("opens at") : 0;
+
     /// <summary>A fixed price of the first level; 0: whatever suits its stage.</summary>
     public readonly double OpensFor = row.Has("opens for") ? row.Number("opens for") : 0;
 

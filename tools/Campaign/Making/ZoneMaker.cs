@@ -7,7 +7,7 @@ public static class ZoneMaker
 {
     public static IEnumerable<(ZoneDesign Zone, ZoneConfiguration Made)> Make(AreaDesign area)
     {
-        var levels = area.Shops.ToDictionary(shop => shop.Id, _ => 0);
+        var levels = area.Shops.ToDictionary(shop => shop.Id, shop => shop.OpensAt);
         var factors = area.Shops.ToDictionary(shop => shop.Id, _ => 1.0);
         foreach (var zone in area.Zones)
         {
