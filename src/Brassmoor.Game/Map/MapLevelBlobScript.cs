@@ -32,6 +32,9 @@ public sealed class MapLevelBlobScript : BouncyButton
     /// <summary>The run through its area stands here.</summary>
     public bool ShouldPulse => Stage is { } stage && stage.area.IsInProgress && stage == stage.area.currentStage;
 
+    /// <summary>Where the road bends, the next stage or a sight lies right above; elsewhere only the player's pawn can stand there.</summary>
+    int Lean => Position.X < 420 ? 1 : Position.X > 1020 ? -1 : ShouldPulse ? 1 : 0;
+
     /// <summary>Takes over how the stage stands.</summary>
     public void UpdateUI()
     {
@@ -42,7 +45,7 @@ public sealed class MapLevelBlobScript : BouncyButton
         levelNameText.LetterSize = ShouldPulse ? 116 : 84;
         halo.IsActive = ShouldPulse;
         pawn.IsActive = ShouldPulse && stage.IsSaga;
-        reward.Show(StageDotReward.For(stage), stage.area.IsInProgress && stage.IsUnlocked, besidePawn: ShouldPulse);
+        reward.Show(StageDotReward.For(stage), stage.area.IsInProgress && stage.IsUnlocked, Lean);
         timeRemainingText.Stage = stage;
     }
 

@@ -17,14 +17,14 @@ sealed class RewardDrop : Node
         Children = [imageLevelRewardTeardrop, picture];
     }
 
-    /// <param name="besidePawn">Leans aside, because the player's pawn stands there too.</param>
-    public void Show(Picture? reward, bool isOpen, bool besidePawn)
+    /// <param name="lean">Upright at 0. At 1 it leans to the right and at -1 to the left, because something else stands above the dot.</param>
+    public void Show(Picture? reward, bool isOpen, int lean)
     {
         IsActive = reward != null;
         imageLevelRewardTeardrop.Picture = reward == SpriteManager.gem ? SpriteManager.teardropOfGems : SpriteManager.teardrop;
         picture.Picture = reward;
         imageLevelRewardTeardrop.Tint = isOpen ? Vector4.One : locked;
-        Position = besidePawn ? new(88, 70) : new(0, 66);
-        picture.Angle = -(Angle = besidePawn ? -52 : 0);
+        Position = lean == 0 ? new(0, 66) : new(88 * lean, 70);
+        picture.Angle = -(Angle = -52 * lean);
     }
 }

@@ -17,7 +17,7 @@ public sealed class MapPlaces
     const float Border = 260;
 
     /// <summary>How much higher a row ends than it begins.</summary>
-    const float Rise = 240;
+    const float Rise = 180;
 
     public static readonly MapPlaces Prologue = new(4250, top: 1100, [[1, 1, 1]]);
     public static readonly MapPlaces World1 = new(18520, top: 1560, [[3, 3], [4, 4], [3, 3, 3], [4, 3, 3], [4, 4, 4], [3, 3, 4, 3], [4, 3, 4, 3], [4, 3, 3, 3]]);
@@ -78,7 +78,8 @@ public sealed class MapPlaces
             var along = count == 1 ? 0 : (float)i / (count - 1);
             var (start, end) = count > 3 ? (220f, 1220f) : (270f, 1170f);
             var mood = stages.Count * 1.9f;
-            return new(Mirrored(start + (end - start) * along + 26 * MathF.Sin(mood)), y + Rise * along * along + 44 * MathF.Sin(mood * 1.3f + 1));
+            var freedom = 16 + 50 * MathF.Sin(along * MathF.PI); // at the bends the next row is near
+            return new(Mirrored(start + (end - start) * along + 26 * MathF.Sin(mood)), y + Rise * along * along + freedom * MathF.Sin(mood * 1.3f + 1));
         }
     }
 }

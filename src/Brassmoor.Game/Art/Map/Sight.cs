@@ -12,6 +12,9 @@ sealed record Sight(Action<Pen> Art, Action<Node, float>? Idle = null)
 
     /// <summary>The point around which it does; y grows upward.</summary>
     public Vector2 Hub { get; init; }
+
+    /// <summary>What it needs under it, when that is not what its region has.</summary>
+    public Action<Backdrop>? Floor { get; init; }
 }
 
 /// <summary>How the things on the map pass the time.</summary>

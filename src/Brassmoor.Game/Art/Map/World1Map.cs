@@ -27,7 +27,7 @@ static class World1Map
         new(Palettes.Copper)
         {
             Growth = [Tree, SmallTree, House, House, Bush, Flowers, Sheep],
-            Sights = [new(Sights.Windmill) { Wheel = Sights.Sails, Hub = new(0, 190) }, new(Sights.Bathtub, Idle.Floats), new(Sights.Balloon, Idle.Floats)],
+            Sights = [new(Sights.Windmill) { Wheel = Sights.Sails, Hub = new(0, 190) }, new(Sights.Bathtub, Idle.Floats) { Floor = Pond }, new(Sights.Balloon, Idle.Floats)],
             Floor = land => land.Field(0, 60, 380, 250),
         },
         new(Palettes.Bay)
@@ -61,6 +61,8 @@ static class World1Map
             Floor = land => land.Pool(0, 110, 190, 70, Opaque(0x97CB94), Opaque(0xB9DFAE)),
         },
     ];
+
+    static void Pond(Backdrop land) => land.Pool(0, 110, 210, 76, Opaque(0x86CFE6), Opaque(0xA3DEEE));
 
     public static readonly WorldMap Country = new("world1", places, regions)
     {

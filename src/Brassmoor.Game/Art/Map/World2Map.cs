@@ -14,7 +14,7 @@ static class World2Map
         new(FuturePalettes.Chrome)
         {
             Growth = [BallTree, BallTree, LilacTree, Dome, Dome, Flock],
-            Sights = [new(FutureSights.Turbine) { Wheel = FutureSights.Blades, Hub = new(0, 196) }, new(FutureSights.RocketTub, Idle.Floats), new(FutureSights.Plug, Idle.Sways)],
+            Sights = [new(FutureSights.Turbine) { Wheel = FutureSights.Blades, Hub = new(0, 196) }, new(FutureSights.RocketTub, Idle.Floats) { Floor = land => land.Pool(0, 110, 210, 76, Opaque(0x7AD9DA), Opaque(0xA2EDE8)) }, new(FutureSights.Plug, Idle.Sways)],
             Floor = SolarField,
         },
         new(FuturePalettes.Pixel)

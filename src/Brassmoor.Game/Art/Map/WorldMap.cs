@@ -48,7 +48,7 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
     {
         var pen = new Pen(canvas, line: 0);
         for (var area = 0; area < regions.Length; area++) Ground(pen, area, top, bottom);
-        Clearings(top, bottom, (area, index, x, y) => pen.At(x, y, _ => regions[area].Floor(new(pen, regions[area].Colours))));
+        Clearings(top, bottom, (area, index, x, y) => pen.At(x, y, _ => (regions[area].Sights.ElementAtOrDefault(index)?.Floor ?? regions[area].Floor)(new(pen, regions[area].Colours))));
         Road(pen);
         Waters(new(pen, regions[0].Colours));
         foreach (var (place, thing, area) in growth.Value)
@@ -105,7 +105,7 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
     static Outline RoadOf(MapPlaces places) =>
         Curve([(-160, places.Height - places.Stages[0].Y + 260), .. places.Stages.Append(places.Portal).Select(place => (place.X, places.Height - place.Y + 14))]);
 
-    /// <summary>Strews things over the free ground, always in the same way.</summary>
+    /// <summary>Strews things over the free ground in small groups with open land between them, always in the same way.</summary>
     static List<(Vector2, Action<Backdrop, float, float>, int)> Scatter(MapPlaces places, Region[] regions)
     {
         var random = new Random(places.Stages.Count);
@@ -118,15 +118,33 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
         for (var attempt = 0; attempt < 9000; attempt++)
         {
             var place = new Vector2(random.Next(30, (int)Width - 30), random.Next(900, (int)places.Height - 30));
-            if (taken.Exists(spot => Vector2.Distance(spot.Place, place - new Vector2(0, 60)) < spot.Radius)) continue;
             var area = regions.Length - 1;
             while (area > 0 && place.Y > places.Height - places.Borders[area].Y) area--;
-            if (Math.Abs(place.Y - (places.Height - places.Borders[Math.Min(area + 1, regions.Length - 1)].Y)) < 130 || Math.Abs(place.Y - (places.Height - places.Borders[area].Y)) < 130) continue;
-            things.Add((place, regions[area].Growth[random.Next(regions[area].Growth.Length)], area));
-            taken.Add((place - new Vector2(0, 60), random.Next(95, 170) * regions[area].Room));
+            if (!IsFree(place, area)) continue;
+            var (growth, room) = (regions[area].Growth, regions[area].Room);
+            var (kind, first) = (random.Next(growth.Length), things.Count);
+            var (side, size) = (random.Next(2) == 0 ? -1 : 1, room > 1 ? 1 : random.Next(1, 5));
+            for (var i = 0; i < size; i++)
+            {
+                var neighbour = place + i switch
+                {
+                    0 => default,
+                    1 => new(side * random.Next(104, 132), random.Next(-34, 35)),
+                    2 => new(side * random.Next(40, 70), random.Next(76, 100)),
+                    _ => new Vector2(-side * random.Next(96, 124), random.Next(24, 60)),
+                };
+                if (i > 0 && !IsFree(neighbour, area)) continue;
+                things.Add((neighbour, growth[random.Next(3) == 0 ? random.Next(growth.Length) : kind], area));
+            }
+            foreach (var (spot, _, _) in things[first..]) taken.Add((spot - new Vector2(0, 60), random.Next(170, 230) * room));
         }
         things.Sort((a, b) => a.Place.Y.CompareTo(b.Place.Y));
         return things;
+
+        bool IsFree(Vector2 place, int area) => place.X is > 20 and < Width - 20
+            && !taken.Exists(spot => Vector2.Distance(spot.Place, place - new Vector2(0, 60)) < spot.Radius)
+            && Math.Abs(place.Y - (places.Height - places.Borders[Math.Min(area + 1, regions.Length - 1)].Y)) >= 130
+            && Math.Abs(place.Y - (places.Height - places.Borders[area].Y)) >= 130;
 
         static Vector2 Vector(SKPoint point) => new(point.X, point.Y);
     }

@@ -5,19 +5,19 @@ namespace Brassmoor.Game;
 /// <summary>The card at a shop's feet: its name, its run, its robots, and how far it is to the next multiplier.</summary>
 sealed class ShopCard : Node
 {
-    public readonly Label textBuildingName = new(Type.Name) { LetterSize = 48, Align = Align.Left, Wraps = false, Box = Box.UpperLeft(28, 8, 388, 56) };
-    public readonly Image imageRunCoinsCoin = new() { Box = Box.UpperLeft(12, 54, 88, 88), KeepsAspect = true };
-    public readonly ShopBar progressBarCoins = new(Ramp.Gold, hidden: 46) { Box = Box.UpperLeft(54, 68, 362, 58) };
+    public readonly Label textBuildingName = new(Type.Name) { LetterSize = 48, Align = Align.Left, Wraps = false, Box = Box.UpperLeft(28, 4, 388, 56) };
+    public readonly Image imageRunCoinsCoin = new() { Box = Box.UpperLeft(12, 45, 88, 88), KeepsAspect = true };
+    public readonly ShopBar progressBarCoins = new(Ramp.Gold, hidden: 46) { Box = Box.UpperLeft(54, 60, 362, 56) };
     public readonly TextTweenDouble textRunCoins = new(Type.Label) { LetterSize = 46, HasEvenDigits = false };
-    public readonly Label textRunTimeRemaining = new(Type.Label) { LetterSize = 34, Align = Align.Right, Wraps = false, HasEvenDigits = true, Box = Box.UpperLeft(286, 70, 114, 54) };
+    public readonly Label textRunTimeRemaining = new(Type.Label) { LetterSize = 34, Align = Align.Right, Wraps = false, HasEvenDigits = true, Box = Box.UpperLeft(286, 61, 114, 54) };
     public readonly Node canvasGroupEnergy;
-    public readonly ShopBar progressBarEnergy = new(Ramp.Lemon, hidden: 34) { Box = Box.UpperLeft(54, 138, 362, 36) };
-    public readonly Label textTotalRunTimeRemaining = new(Type.Label) { LetterSize = 32, Wraps = false, Box = Box.UpperLeft(96, 138, 312, 36) };
+    public readonly ShopBar progressBarEnergy = new(Ramp.Lemon, hidden: 34) { Box = Box.UpperLeft(54, 126, 362, 46) };
+    public readonly Label textTotalRunTimeRemaining = new(Type.Label) { LetterSize = 39, Wraps = false, Box = Box.UpperLeft(96, 126, 312, 46) };
     public readonly DoublePipsBar doublePipsBar = new() { Box = Box.UpperLeft(30, 184, 386, 30) };
 
     readonly Node unknown;
 
-    static readonly Box coinsBesideTime = Box.UpperLeft(100, 68, 186, 58), coinsAlone = Box.UpperLeft(100, 68, 304, 58);
+    static readonly Box coinsBesideTime = Box.UpperLeft(100, 59, 186, 58), coinsAlone = Box.UpperLeft(100, 59, 304, 58);
 
     public ShopCard()
     {
@@ -29,7 +29,7 @@ sealed class ShopCard : Node
             progressBarCoins, imageRunCoinsCoin, textRunCoins, textRunTimeRemaining,
             canvasGroupEnergy = new()
             {
-                Children = [progressBarEnergy, new Image(SpriteManager.energy) { Box = Box.UpperLeft(24, 122, 66, 66) }, textTotalRunTimeRemaining],
+                Children = [progressBarEnergy, new Image(SpriteManager.energy) { Box = Box.UpperLeft(22, 114, 72, 72) }, textTotalRunTimeRemaining],
             },
             doublePipsBar,
             unknown = new()
