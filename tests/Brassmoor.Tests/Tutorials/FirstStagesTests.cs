@@ -37,23 +37,25 @@ public sealed class FirstStagesTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_closes_the_game_at_every_step_comes_no_less_far()
+    public void Whoever_closes_the_game_at_every_step_and_in_every_dialog_comes_no_less_far()
     {
         using var player = new Beginner(folder.FullPath).Start();
-        var seen = new HashSet<(FlowTaskKind, int, int)?>();
-        while (true)
+        var seen = new HashSet<((FlowTaskKind, int, int)? Step, System.Type? Dialog, StageStatus?)>();
+        while (!HasBoosts(player))
         {
-            Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 7 || seen.Add(Step(player)), minutes: 120), Where(player) + string.Join(' ', seen));
-            if (player.Game.Outside.stageIdInFocus == 7) break;
+            var scene = () => (Step(player), player.Town.GUI.TopDialog?.GetType(), player.Game.Outside.levelInFocus?.Status);
+            Assert.True(player.PlayUntil(() => seen.Add(scene()) || HasBoosts(player), minutes: 60), Where(player) + string.Join(' ', seen));
             player.Close();
             player.Start();
             player.Game.WorldManager.World1.FirstArea.SetCoins(0, inFocus: true); // what is asked of him can be paid all the same
         }
         Assert.DoesNotContain(player.Faults, fault => !fault.StartsWith("EnsureUserHasCoinsFailed") && !fault.StartsWith("Nothing unlocked on LoadLevel"));
-        Assert.Contains((FlowTaskKind.ExplainStageGoals, 0, 1), seen);
-        Assert.Contains((FlowTaskKind.Stage2_ClaimFirstUpgrade, 1, 1), seen);
-        Assert.Contains((FlowTaskKind.UnlockResearchLab, 0, 2), seen);
-        Assert.Contains((FlowTaskKind.Stage4_UseATimeWarp, 1, 0), seen);
+        var steps = seen.Select(scene => scene.Step).ToHashSet();
+        Assert.Contains((FlowTaskKind.ExplainStageGoals, 0, 1), steps);
+        Assert.Contains((FlowTaskKind.Stage2_ClaimFirstUpgrade, 1, 1), steps);
+        Assert.Contains((FlowTaskKind.UnlockResearchLab, 0, 2), steps);
+        Assert.Contains((FlowTaskKind.Stage4_UseATimeWarp, 1, 0), steps);
+        Assert.Contains((FlowTaskKind.Stage5_UnlockShopBoosts, 0, 0), steps);
     }
 
     [Fact]
@@ -89,6 +91,8 @@ public sealed class FirstStagesTests : IDisposable
         player.Town.GUI.Open<WelcomeBackDialogScript>()!.Close();
         Assert.Equal((before + earned, 0), (area.Coins, area.CoinsInWaiting));
     }
+
+    static bool HasBoosts(Beginner player) => player.Game.Inventory.BoostCount(BoostType.SpeedBoost1) > 0;
 
     static (FlowTaskKind, int, int)? Step(Beginner player) =>
         player.Game.TutorialManager.UnderwayTutorial is { } task ? (task.Kind, task.tutorialStep, task.blockStep) : null;
