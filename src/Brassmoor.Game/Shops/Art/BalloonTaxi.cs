@@ -9,7 +9,7 @@ sealed partial class BalloonTaxi : MovingShopArt
     {
         var (balloon, rope, luggage, clerk) = (Part("balloon"), Part("rope"), Part("luggage"), Part("clerk"));
         var (gentleman, lady) = (Part("gentleman"), Part("lady"));
-        Sleeper = (190, -230);
+        Sleeper = (clerk, 190, -230);
         Work =
         [
             new Sequence()

@@ -12,7 +12,7 @@ sealed partial class CheeseObservatory : MovingShopArt
         chart = Part("chart");
         var (moon, mouse, telescope, professor) = (Part("moon"), Part("mouse"), Part("telescope"), Part("professor"));
         Crown = [moon];
-        Sleeper = (30, -150);
+        Sleeper = (professor, 30, -150);
         Work =
         [
             new Sequence()

@@ -15,7 +15,7 @@ sealed partial class ConcertVenue : MovingShopArt
         var (left, right) = (Part("left beam"), Part("right beam"));
         var curtains = new[] { Part("left curtain"), Part("right curtain") };
         Crown = [guitar];
-        Sleeper = (30, -230);
+        Sleeper = (singer, 30, -230);
         Work =
         [
             new Sequence()

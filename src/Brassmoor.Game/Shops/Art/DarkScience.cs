@@ -15,7 +15,7 @@ sealed partial class DarkScience : MovingShopArt
         var flask = Part("flask");
         var (left, middle, right) = (Part("left tank"), Part("middle tank"), Part("right tank"));
         Crown = [flask];
-        Sleeper = (80, -370);
+        Sleeper = (flask, 80, -370);
         Work = [new Sequence()
             .At(0, flask.Wag(7, Beat.Two, 2), left.Squash(0.04f))
             .At(0.5f, middle.Squash(0.04f))

@@ -10,7 +10,7 @@ sealed partial class HugStation : MovingShopArt
         var (heart, pump, hugged, next, happy) = (Part("heart"), Part("pump"), Part("hugged"), Part("next"), Part("happy"));
         var (left, right) = (Part("left arm"), Part("right arm"));
         Crown = [heart];
-        Sleeper = (30, -240);
+        Sleeper = (heart, 30, -240);
         Work =
         [
             new Sequence()

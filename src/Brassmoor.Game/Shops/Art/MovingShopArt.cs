@@ -23,6 +23,7 @@ abstract class MovingShopArt : ShopArtBaseScript
     Sequence? echo;
     int cycles, served;
     bool wasRunning;
+    float rested;
 
     /// <summary>It has worked since it served last.</summary>
     bool hasWorked;
@@ -43,13 +44,28 @@ abstract class MovingShopArt : ShopArtBaseScript
     protected Sequence[] Work { get; init; } = [];
 
     /// <summary>What is made is handed over. With several customers, one after the other.</summary>
-    protected Sequence[] Serve { get; init; } = [];
+    protected Sequence[] Serve
+    {
+        get;
+        init
+        {
+            field = value;
+            foreach (var scene in value) scene.OnKill(() => HasRunToProcess = false);
+        }
+    } = [];
 
     /// <summary>Something that one does not see every day.</summary>
     protected Sequence? Surprise { get; init; }
 
-    /// <summary>Where somebody sleeps when there is nothing to do, from the middle of the building's ground.</summary>
-    protected (float X, float Y) Sleeper { init => dreams.Place(value.X, value.Y); }
+    /// <summary>Who nods off when there is nothing to do, and from where his dreams rise, from the middle of the building's ground.</summary>
+    protected (Node Who, float X, float Y) Sleeper
+    {
+        init
+        {
+            dreams.Place(value.X, value.Y);
+            dreams.Sleep.At(0.5f, value.Who.Visit(4, -8, 7 * Beat.One, 0.75f, -13));
+        }
+    }
 
     /// <summary>What stands on the roof: it hops a little later than the house when that is let go, or paid.</summary>
     protected IEnumerable<Node> Crown { init => echo = new Sequence().Wait(Beat.Eighth).Append(value.All(part => part.Hop(26, Beat.One, 0.1f))); }
@@ -114,6 +130,7 @@ abstract class MovingShopArt : ShopArtBaseScript
         if (wasRunning && !shopState.IsShopRunning) Stop();
         wasRunning = shopState.IsShopRunning;
         if (shopState.IsShopRunning && sequence == dreams.Sleep) sequence.KillIfNecessary(autoComplete: true);
+        rested = sequence.IsAlive() ? 0 : rested + seconds;
         if (sequence.IsAlive()) sequence!.Speed = Haste;
         else if (!isPaused) sequence = Motion.Play(Next());
     }
@@ -121,15 +138,20 @@ abstract class MovingShopArt : ShopArtBaseScript
     /// <summary>Whoever is driven, and whoever has no time for single runs, hurries.</summary>
     float Haste => (shopState!.ShouldTickInfinitely ? 1.5f : 1) + (1 - shopState.tapRushPercent);
 
+    bool IsNearlyDone => (1 - shopState!.RunPct) * shopState.RunTimeSec < Breath;
+
+    /// <summary>The whole town works to the music, if there is any.</summary>
+    bool IsOnBeat => 2 * this.Town.Audio.PercentIntoBeat % 1 < 0.16f || rested > Beat.Half;
+
     Sequence? Next()
     {
         if (HasRunToProcess && hasWorked)
         {
-            HasRunToProcess = hasWorked = false;
+            hasWorked = false;
             return Serve[served++ % Serve.Length];
         }
         if (!shopState!.IsShopRunning) return dreams.Sleep;
-        if (hasWorked && !shopState.ShouldTickInfinitely && (1 - shopState.RunPct) * shopState.RunTimeSec < Breath) return null;
+        if (hasWorked && !shopState.ShouldTickInfinitely && (IsNearlyDone || !IsOnBeat)) return null;
         hasWorked = true;
         cycles++;
         if (!pulse.IsAlive()) Motion.Play(pulse);

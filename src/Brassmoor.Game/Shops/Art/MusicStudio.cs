@@ -13,7 +13,7 @@ sealed partial class MusicStudio : MovingShopArt
         var (singer, lamp, left, right) = (Part("singer"), Part("lamp"), Part("left needle"), Part("right needle"));
         var cassette = new[] { Part("cassette"), leftReel, rightReel };
         Crown = cassette;
-        Sleeper = (-10, -230);
+        Sleeper = (singer, -10, -230);
         Work =
         [
             Mix(22, -18, 26, -12)

@@ -10,7 +10,7 @@ sealed partial class PancakeTower : MovingShopArt
         var stack = new[] { Part("pancake 0"), Part("pancake 1"), Part("pancake 2"), Part("pancake 3"), Part("butter") };
         var (cook, bucket) = (Part("cook"), Part("bucket"));
         Crown = [stack[^1]];
-        Sleeper = (0, -140);
+        Sleeper = (cook, 0, -140);
         Work =
         [
             Toss(stack, 12).At(0, cook.Hop(14)),

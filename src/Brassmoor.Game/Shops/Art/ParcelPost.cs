@@ -11,7 +11,7 @@ sealed partial class ParcelPost : MovingShopArt
     {
         var (roof, clerk, wheels, box, packed) = (Part("roof"), Part("clerk"), Part("wheels"), Part("box"), Part("packed"));
         Crown = [roof];
-        Sleeper = (-210, -190);
+        Sleeper = (clerk, -210, -190);
         Work =
         [
             new Sequence()

@@ -13,7 +13,7 @@ sealed partial class RecordStore : MovingShopArt
         var (needle, guard) = (Part("needle"), Part("guard"));
         var (first, second, third) = (Part("first album"), Part("second album"), Part("third album"));
         Crown = [Part("record"), groove];
-        Sleeper = (160, -170);
+        Sleeper = (guard, 160, -170);
         Work =
         [
             new Sequence()

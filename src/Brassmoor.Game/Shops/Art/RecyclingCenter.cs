@@ -10,7 +10,7 @@ sealed partial class RecyclingCenter : MovingShopArt
         var (duck, wheel, press, robot) = (Part("duck"), Part("wheel"), Part("press"), Part("robot"));
         var (fresh, cube, old) = (Part("new cube"), Part("cube"), Part("old cube"));
         Crown = [duck, wheel];
-        Sleeper = (190, -180);
+        Sleeper = (robot, 190, -180);
         Work =
         [
             new Sequence()

@@ -9,7 +9,7 @@ sealed partial class RobotMachine : MovingShopArt
     {
         var (half, robot, press, left, right) = (Part("half robot"), Part("robot"), Part("press"), Part("left needle"), Part("right needle"));
         Crown = [half];
-        Sleeper = (60, -180);
+        Sleeper = (half, 60, -180);
         Work =
         [
             new Sequence()

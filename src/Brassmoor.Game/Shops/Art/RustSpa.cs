@@ -9,7 +9,7 @@ sealed partial class RustSpa : MovingShopArt
     {
         var (foot, rusty, shiny, scrubber, lather) = (Part("foot"), Part("rusty"), Part("shiny"), Part("scrubber"), Part("lather"));
         Crown = [foot];
-        Sleeper = (-80, -190);
+        Sleeper = (rusty, -80, -190);
         Work =
         [
             new Sequence()

@@ -12,7 +12,7 @@ sealed partial class SockLaundry : MovingShopArt
         var (sock, left, right, seat) = (Part("sock"), Part("left leg"), Part("right leg"), Part("seat"));
         wash = Part("wash");
         Crown = [sock];
-        Sleeper = (-20, -230);
+        Sleeper = (sock, -20, -230);
         Work = [new Sequence()
             .At(0, left.Nod(-24), sock.Wag(7, Beat.One, 1))
             .At(0.5f, right.Nod(24))];

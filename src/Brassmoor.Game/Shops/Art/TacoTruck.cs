@@ -18,7 +18,7 @@ sealed partial class TacoTruck : MovingShopArt
         var (taco, cook) = (Part("taco"), Part("cook"));
         (flame, gull, openBeak) = (Part("flame"), Part("gull"), Part("open beak"));
         Crown = [taco];
-        Sleeper = (-100, -250);
+        Sleeper = (cook, -100, -250);
         Work =
         [
             new Sequence()

@@ -10,7 +10,7 @@ sealed partial class ToasterNursery : MovingShopArt
         var (left, right, baby, dummy) = (Part("left toast"), Part("right toast"), Part("baby"), Part("dummy"));
         var (first, second, teacher) = (Part("first child"), Part("second child"), Part("teacher"));
         Crown = [left, right];
-        Sleeper = (-20, -150);
+        Sleeper = (teacher, -20, -150);
         Work =
         [
             new Sequence()
