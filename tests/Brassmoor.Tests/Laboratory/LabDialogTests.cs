@@ -20,6 +20,11 @@ public sealed class LabDialogTests : IDisposable
     [Fact]
     public void However_fast_the_player_taps_each_step_is_paid_once_and_the_tick_goes_on()
     {
+        var tiers = Lab.LabTrackForShopAtIndex(ShopId, 0).tiers;
+        var (steps, science) = (0, 600L);
+        while (tiers[steps].scienceCost <= science) science -= tiers[steps++].scienceCost;
+        Assert.InRange(steps, 2, 5);
+
         var left = Lab.MsRemainingInRun;
         var middle = screen.Screen.ToPixel(Dialog.ButtonOf(ShopId, 0)!.WorldPoint(new(0.5f)));
         for (var tap = 0; tap < 6; tap++)
@@ -28,11 +33,11 @@ public sealed class LabDialogTests : IDisposable
             screen.Screen.PointerUp(middle.X, middle.Y);
             screen.Play(0.1f);
         }
-        Assert.Equal((2, 300), (Lab.ShopTotalLevel(ShopId), Lab.Science));
+        Assert.Equal((steps, science), (Lab.ShopTotalLevel(ShopId), Lab.Science));
         Assert.InRange(left - Lab.MsRemainingInRun, 500, 700);
         screen.Play(2);
-        Assert.Contains("300", Texts(Dialog));
-        Assert.Contains("2/10", Texts(Dialog));
+        Assert.Contains($"{science}", Texts(Dialog));
+        Assert.Contains($"{steps}/{tiers.Length}", Texts(Dialog));
     }
 
     [Fact]
