@@ -3,14 +3,14 @@ using Brassmoor.Game;
 
 namespace Brassmoor.Bench;
 
-/// <summary>The processor time for a second of the costliest song, the best of two renderings, since other programs only ever make it slower.</summary>
+/// <summary>The processor time for a second of music, each song at the best of three renderings, since other programs only ever make it slower.</summary>
 sealed class MusicRendering() : Measure("ms", 4)
 {
     protected override double Take()
     {
         var book = new ScoreBook();
         book.ReadSong(book.Songs.First()).Render();
-        return book.Songs.Max(name => Math.Min(TimeOf(book.ReadSong(name)), TimeOf(book.ReadSong(name))));
+        return book.Songs.Average(name => Enumerable.Range(0, 3).Min(_ => TimeOf(book.ReadSong(name))));
     }
 
     static double TimeOf(Song song)

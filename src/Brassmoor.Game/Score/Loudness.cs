@@ -1,25 +1,25 @@
-using Brassmoor.Engine;
+using System.Runtime.Intrinsics;
 
 namespace Brassmoor.Game;
 
 /// <summary>How loud a sound is to an ear, which hears bass less and treble more.</summary>
 struct Loudness
 {
-    double shelf1, shelf2, pass1, pass2;
+    Vector128<double> shelf1, shelf2, pass1, pass2;
 
     /// <summary>The loudness of a piece in decibels, or, for a window, that of its loudest part of so many samples.</summary>
     public static double Of(ReadOnlySpan<float> left, ReadOnlySpan<float> right, int window)
     {
-        Loudness leftEar = new(), rightEar = new();
+        var ears = new Loudness();
         var powers = new double[(left.Length - 1) / (window / 4) + 4];
-        for (int i = 0, hop = window / 4; i < left.Length; i++) powers[i / hop] += leftEar.Hear(left[i]) + rightEar.Hear(right[i]);
+        for (int i = 0, hop = window / 4; i < left.Length; i++) powers[i / hop] += ears.Hear(Vector128.Create(left[i], (double)right[i]));
         var loudest = 0.0;
         for (var i = 0; i + 3 < powers.Length; i++) loudest = Math.Max(loudest, powers[i] + powers[i + 1] + powers[i + 2] + powers[i + 3]);
         return 10 * Math.Log10(loudest / window) - 0.691;
     }
 
-    /// <summary>The power of the next sample after the ear's own filters: a raised treble, and less below 40 Hz.</summary>
-    double Hear(double sample)
+    /// <summary>The power of the next pair of samples after the ear's own filters: a raised treble, and less below 40 Hz.</summary>
+    double Hear(Vector128<double> sample)
     {
         var raised = 1.53084 * sample + shelf1;
         shelf1 = -2.65098 * sample + 1.66365 * raised + shelf2;
@@ -27,6 +27,6 @@ struct Loudness
         var heard = raised + pass1;
         pass1 = -2 * raised + 1.98917 * heard + pass2;
         pass2 = raised - 0.989199 * heard;
-        return heard * heard;
+        return Vector128.Dot(heard, heard);
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brassmoor.Engine;
 
 namespace Brassmoor.Game;
@@ -12,7 +11,6 @@ sealed class Player(Tape tape, Random chance) : IDisposable
     readonly Samples played = new(Memory);
     readonly Dictionary<(Instrument, Sounding), Range> notes = [];
     int end;
-    float[] mixed = [];
 
     public void Dispose() => played.Dispose();
 
@@ -22,10 +20,9 @@ sealed class Player(Tape tape, Random chance) : IDisposable
         if (!instrument.IsHeld && note.From == note.To) note = note with { Seconds = 1 };
         else note = note with { Seconds = Math.Round(note.Seconds, 4) };
         if (!notes.TryGetValue((instrument, note), out var place)) place = Form(instrument, note);
-        var forms = played.Span[place];
         var at = (int)((seconds + 0.006 * chance.NextDouble() - 0.003) * Clip.Rate);
         gain *= instrument.Gain * (0.93f + 0.14f * chance.NextSingle());
-        tape.Add(Mix(forms[..(forms.Length / 2)], forms[(forms.Length / 2)..], chance.NextSingle()), at, gain, side, instrument.Room * room);
+        tape.Add(played.Span[place], chance.NextSingle(), at, gain, side, instrument.Room * room);
     }
 
     Range Form(Instrument instrument, Sounding note)
@@ -39,13 +36,5 @@ sealed class Player(Tape tape, Random chance) : IDisposable
         Tone.Render(instrument, note, chance, played.Span.Slice(end, length));
         Tone.Render(instrument, note, chance, played.Span.Slice(end + length, length));
         return notes[(instrument, note)] = end..(end += 2 * length);
-    }
-
-    Span<float> Mix(ReadOnlySpan<float> one, ReadOnlySpan<float> other, float share)
-    {
-        if (mixed.Length < one.Length) mixed = new float[one.Length];
-        for (var i = 0; i < one.Length; i += Vector<float>.Count)
-            (new Vector<float>(one[i..]) * share + new Vector<float>(other[i..]) * (1 - share)).CopyTo(mixed, i);
-        return mixed.AsSpan(0, one.Length);
     }
 }
