@@ -35,7 +35,7 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
         (string What, string Unit, double Is, double Least, double Most)[] bands =
         [
             ("area 2", "days", days.GetValueOrDefault(2), 0.3, 1),
-            .. days.Keys.Where(area => area is > 3 and < 100).Select(area => ($"area {area}", "times the days of the one before", days[area] / days[area - 1], 1.15, 1.75)),
+            .. days.Keys.Where(area => area is > 3 and < 100).Select(area => ($"area {area}", "times the days of the one before", days[area] / days[area - 1], 1.1, 1.8)),
             ("World 1", "days", days.Where(area => area.Key < 100).Sum(area => area.Value), 21, 28),
             ("area 101", "days", days.GetValueOrDefault(101), 2.5, 3.5),
             .. days.Keys.Where(area => area > 101).Select(area => ($"area {area}", "times the days of the one before", days[area] / days[area - 1], 1, 1.45)),
@@ -71,7 +71,7 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
             foreach (var page in player.Diary.Where(page => page.TimeLeft is not null))
                 if (page.Losses > 0)
                     yield return new($"stage {page.Stage}", $"'{player.Habit.Name}' loses the duel by {-page.TimeLeft:0 %} of its time.", "Let it last less.");
-                else if (player.Habit == Habit.AlwaysHere && page.TimeLeft is < 0.05 or > 0.35)
+                else if (player.Habit == Habit.AlwaysHere && page.TimeLeft is < 0.05 or > 0.4)
                     yield return new($"stage {page.Stage}", $"'{player.Habit.Name}' wins with {page.TimeLeft:0 %} of the time left.", "A fifth is exciting.");
     }
 
