@@ -20,7 +20,7 @@ public sealed class PanelUseBoostScript : RowTile
             boost,
             textBoostCount,
             textName = new(Type.Name) { LetterSize = 72, Align = Align.Left, Wraps = false, Box = Box.Inset(290, 34, 300, 190) },
-            textBoostText = new(Type.Body) { LetterSize = 56, Align = Align.Left, VerticalAlign = VerticalAlign.Top, Wraps = false, Box = Box.Inset(290, 126, 300, 30) },
+            textBoostText = new(Type.Body) { LetterSize = 56, Align = Align.Left, VerticalAlign = VerticalAlign.Top, Wraps = false, Box = Box.Inset(290, 126, 318, 30) },
             ButtonUseBoost = new("", () => use(boostType)) { Box = Box.At(new(1, 0.5f), 266, 190, -157, 4), Caption = { LetterSize = 84 } },
         ];
     }

@@ -18,10 +18,14 @@ public sealed class MapButtons : Node
     public readonly TrayButton Portal = new(Ramp.Berry, SpriteManager.warp, "Warp", Left + (3 * Step));
 
     readonly Tray tray = new();
+    readonly TrayButton[] all;
 
-    public MapButtons() => Children = [tray, Store, Inventory, Lab, Chapters, Portal];
-
-    TrayButton[] All => field ??= [Store, Inventory, Lab, Chapters, Portal];
+    public MapButtons()
+    {
+        all = [Store, Inventory, Lab, Chapters, Portal];
+        foreach (var button in all) button.NameSize = 60;
+        Children = [tray, .. all];
+    }
 
     /// <summary>Shows those that the player may use. With the prologue there can be five of them, and they move closer together.</summary>
     public void RefreshUI(GameState game)
@@ -33,8 +37,8 @@ public sealed class MapButtons : Node
         Show(Lab, game.Outside.worldInFocus?.lab is { IsUnlocked: true });
         Show(Chapters, hasPrologue && worlds.TutorialWorld.IsFinishedWithSaga);
         Show(Portal, game.ItemPortalDevice.IsUnlocked);
-        tray.IsActive = All.Any(button => button.IsActive);
-        if (hasPrologue) for (var i = 0; i < All.Length; i++) All[i].X = Left + (0.75f * Step * i);
+        tray.IsActive = all.Any(button => button.IsActive);
+        if (hasPrologue) for (var i = 0; i < all.Length; i++) all[i].X = Left + (0.75f * Step * i);
     }
 
     /// <summary>What waits behind them.</summary>

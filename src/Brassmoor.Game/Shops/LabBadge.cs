@@ -7,7 +7,7 @@ namespace Brassmoor.Game;
 sealed class LabBadge : Node
 {
     readonly Image imageShopLevelBadge = new() { KeepsAspect = true };
-    readonly Label textShopLabLevel = new(Type.Name) { LetterSize = 54, Wraps = false, Box = Box.Inset(46, 34, 46, 40) };
+    readonly Label textShopLabLevel = new(Type.Badge) { LetterSize = 66, Wraps = false, Box = Box.Inset(30, 34, 30, 40) };
 
     public LabBadge()
     {

@@ -43,7 +43,7 @@ public sealed class PanelUpgradeScript : Node
         (this.claimable, Place, IsActive) = (claimable, index, true);
         Box = Box.UpperLeft(44, y, 1352, 346);
         claimable.UpdateProgress();
-        var (hasBar, width) = (claimable.ShowsProgressBar, claimable.isAchievement ? 980 : 630); // an achievement needs no button
+        var (hasBar, width) = (claimable.ShowsProgressBar, claimable.isAchievement ? 980 : 612); // an achievement needs no button
         progressBar.IsActive = hasBar;
         name.Box = Box.UpperLeft(332, hasBar ? 28 : 58, width, 80);
         textDescription.Box = hasBar ? Box.UpperLeft(332, 108, width, 138) : Box.UpperLeft(332, 140, width, 170);

@@ -25,7 +25,7 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
             header,
             progress,
             scrollRect = new(rows) { Box = Box.Inset(0, 262, 0, 0) },
-            buttonClose = new CloseButton(CloseButtonClick) { Box = Box.At(Vector2.One, 136, 136, -84, 34) },
+            buttonClose = new CloseButton(CloseButtonClick) { Box = Box.At(Vector2.One, 116, 116, -66, 44) },
         ]) Add(part);
     }
 

@@ -20,5 +20,7 @@ public class TrayButton : ZvButtonCircle
 
     public LocText Title { set => name.Text = value; }
 
+    public float NameSize { set => name.LetterSize = value; }
+
     public float X { set => Position.X = value; }
 }
