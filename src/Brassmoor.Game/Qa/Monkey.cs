@@ -75,14 +75,15 @@ public sealed partial class Monkey(GameScript town, MonkeyMode mode, Rand rand)
     /// <param name="on">How much he wants it when he is curious.</param>
     /// <param name="timeStages">How much he wants it when he is in a hurry.</param>
     /// <param name="act">Does it, or a part of it; true when it is done.</param>
-    void Consider(MonkeyAction action, int on, int timeStages, Func<bool> act) =>
-        brain.AddItem(mode == MonkeyMode.On ? on : timeStages, new(action, act));
+    void Consider(MonkeyAction action, int on, int timeStages, Func<bool> act) => brain.AddItem(Weight(on, timeStages), new(action, act));
 
     /// <summary>A button that could be tapped, if it can.</summary>
     void Consider(MonkeyAction action, int on, int timeStages, BouncyButton? button)
     {
-        if (PointOn(button) != null) Consider(action, on, timeStages, () => Tap(button));
+        if (Weight(on, timeStages) > 0 && PointOn(button) != null) Consider(action, on, timeStages, () => Tap(button));
     }
+
+    int Weight(int on, int timeStages) => mode == MonkeyMode.On ? on : timeStages;
 
     sealed record Plan(MonkeyAction Action, Func<bool> Act, object? Place = null);
 }
