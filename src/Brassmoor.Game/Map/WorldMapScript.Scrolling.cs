@@ -19,11 +19,8 @@ public sealed partial class WorldMapScript
     /// <summary>Scrolls to a stage.</summary>
     public void ScrollMapPosition(LevelState stage, bool animate) => ScrollMapPosition(PositionOf(stage), animate);
 
-    /// <summary>Scrolls to the laboratory, if the world has one.</summary>
-    public void ScrollMapPositionToLab()
-    {
-        if (WorldScript!.LabOnMap is { } lab) ScrollMapPosition(PositionOf(lab.Position.Y), animate: true);
-    }
+    /// <summary>Scrolls to something that stands in the world.</summary>
+    public void ScrollMapPositionTo(Node thing) => ScrollMapPosition(PositionOf(thing.Position.Y), animate: true);
 
     void ScrollMapPosition(float position, bool animate)
     {

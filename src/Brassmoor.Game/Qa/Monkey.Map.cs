@@ -32,20 +32,20 @@ public sealed partial class Monkey
         Consider(MonkeyAction.PortalToDE, 20, 0, tray.Portal);
         Consider(MonkeyAction.World1Coins, Game.ItemWorld1Coins switch { { IsRunning: false } => 20, { ProgressBarPercent: < 0.5f } => 10, _ => 2 }, 0, gadgets.World1Coins);
         if (view is World1Script { ButtonPortalToWorld2: { IsInteractable: true } forward })
-            Consider(MonkeyAction.PortalForward, 20, Game.WorldManager.World2.IsFinishedWithSaga ? 0 : 5000, () => Reach(forward, map.ScrollToTop));
+            Consider(MonkeyAction.PortalForward, 20, Game.WorldManager.World2.IsFinishedWithSaga ? 0 : 5000, () => Reach(forward));
         if (view is World2Script { ButtonPortalToWorld1: var back })
             Consider(MonkeyAction.PortalBack, 10, 0, back);
         ConsiderLab(world.lab, view);
         foreach (var area in world.areas)
             if (area.IsAvailableForReplay)
-                Consider(MonkeyAction.MANUAL_StartReplay, 20, 0, () => Reach(view.ReplayButtonOf(area), () => map.ScrollMapPosition(area.FirstStage, animate: true)));
+                Consider(MonkeyAction.MANUAL_StartReplay, 20, 0, () => Reach(view.ReplayButtonOf(area)));
         ConsiderStages(world, view);
     }
 
     void ConsiderLab(Lab? lab, WorldScript view)
     {
         if (lab is not { IsUnlocked: true } || view.LabOnMap is not { } building || !Game.ZvTime.IsClockTrustable) return;
-        Consider(MonkeyAction.MANUAL_GetScience, lab.IsRunning ? 1 : 50, lab.IsRunning ? 0 : 5000, () => Reach(building, town.Map.ScrollMapPositionToLab));
+        Consider(MonkeyAction.MANUAL_GetScience, lab.IsRunning ? 1 : 50, lab.IsRunning ? 0 : 5000, () => Reach(building));
         Consider(MonkeyAction.Lab, 20, CanResearch(lab) ? 5000 : 0, town.Map.Buttons.Lab);
     }
 
@@ -70,14 +70,14 @@ public sealed partial class Monkey
         if (mode == MonkeyMode.TimeStages && stage is { IsTimed: true, numStartsThisRun: > 2 } && research == researchAtLastRace && view.World.lab is { IsRunning: true, HasResearchLeftForUnlockedShops: true })
             return IsWaiting = true;
         if (stage.IsTimed) researchAtLastRace = research;
-        return Reach(view.BlobOf(stage), () => town.Map.ScrollMapPosition(stage, animate: true));
+        return Reach(view.BlobOf(stage));
     }
 
     /// <summary>Taps something that scrolls. What cannot be tapped where it is comes into view first.</summary>
-    bool Reach(BouncyButton button, Action scroll)
+    bool Reach(BouncyButton button)
     {
         if (PointOn(button) != null) return Tap(button);
-        scroll();
+        town.Map.ScrollMapPositionTo(button);
         return false;
     }
 }
