@@ -17,8 +17,8 @@ public sealed class Hobbies(GameState game)
         if (!stage.IsTimed) UseGifts(stage);
     }
 
-    /// <summary>How many times more the town earns than its shops and their upgrades alone.</summary>
-    public static double HelpIn(LevelState stage) => stage.CoinsPerSecond / stage.shopStates.Sum(shop =>
+    /// <summary>How many times more the town earns than its shops and their upgrades alone. Null: all shops are closed.</summary>
+    public static double? HelpIn(LevelState stage) => stage.CoinsPerSecond == 0 ? null : stage.CoinsPerSecond / stage.shopStates.Sum(shop =>
         shop.CoinsPerSecond / (shop.config.CoinBonus * shop.config.SpeedBonus * stage.world.CurrentCoinBonus * stage.world.CurrentSpeedBonus));
 
     static void Research(LevelState stage)

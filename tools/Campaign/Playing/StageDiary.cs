@@ -28,5 +28,5 @@ public sealed class StageDiary(int stage, int area)
     public double Robots;
 
     /// <summary>How many times more than its shops alone the town earned, thanks to research, gadgets and gifts.</summary>
-    public double Help;
+    public double? Help;
 }
