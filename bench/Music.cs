@@ -33,3 +33,23 @@ sealed class SoundMemory() : Measure("MB", 50)
 
     static double BytesOf(Clip clip) => clip.Samples.Length * sizeof(short);
 }
+
+/// <summary>How many are kept while the player scrolls over both maps.</summary>
+sealed class SongsInMemory() : Measure("songs", 2)
+{
+    protected override double Take()
+    {
+        var jukebox = new Jukebox();
+        var clips = new ScoreBook().Songs.Select(name => new WeakReference(WaitFor(jukebox, "music/" + name))).ToList();
+        GC.Collect();
+        GC.KeepAlive(jukebox);
+        return clips.Count(clip => clip.IsAlive);
+    }
+
+    static Clip WaitFor(Jukebox jukebox, string name)
+    {
+        Clip? clip = null;
+        SpinWait.SpinUntil(() => (clip = jukebox.Find(name)) != null);
+        return clip!;
+    }
+}

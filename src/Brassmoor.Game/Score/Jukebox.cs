@@ -39,17 +39,25 @@ public sealed class Jukebox
         return takes[next];
     }
 
+    /// <summary>Whoever scrolls over the whole map wants many songs in a second. The band plays one after the other, and only those still wanted.</summary>
     Clip? FindSong(string track)
     {
-        if (songs.Count == 0 || songs[0].Track != track)
+        var song = songs.Find(song => song.Track == track);
+        if (song.Clip == null)
         {
-            var known = songs.Find(song => song.Track == track);
-            songs.Remove(known);
-            if (songs.Count == 2) songs.RemoveAt(1);
-            songs.Insert(0, known.Clip != null ? known : (track, Task.Run(() => Play(track))));
+            if (songs.Exists(other => !other.Clip.IsCompleted)) return null;
+            song = (track, Task.Run(() => Play(track)));
         }
-        return songs[0].Clip.IsCompleted ? songs[0].Clip.Result : null;
+        songs.Remove(song);
+        if (songs.Count == 2) songs.RemoveAt(1);
+        songs.Insert(0, song);
+        return song.Clip.IsCompleted ? song.Clip.Result : null;
     }
 
-    Clip Play(string track) => book.Value.ReadSong(book.Value.Songs.Contains(track) ? track : Theme).Render();
+    Clip Play(string track)
+    {
+        // The song that was given up is large, and the game allocates so little that the collector would not come for it soon.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        return book.Value.ReadSong(book.Value.Songs.Contains(track) ? track : Theme).Render();
+    }
 }
