@@ -27,9 +27,9 @@ return faults.Any ? 1 : 0;
 void PlayOffscreen()
 {
     if (!line.KeepsPlayer) options.Client = new() { hasAcceptedTermsAndPrivacyPolicy = true };
-    var surroundings = line.KeepsPlayer ? ThisMachine.Open(line.Folder, options) : new() { Content = ContentFolder.Shipped };
-    var launch = new LaunchScript(surroundings, options.Client) { Report = faults.Report };
     var shot = new Shot(line.Width, line.Height, line.Seconds) { Taps = line.Taps };
+    var surroundings = line.KeepsPlayer ? ThisMachine.Open(line.Folder, options, shot.Clock) : new() { Content = ContentFolder.Shipped };
+    var launch = new LaunchScript(surroundings, options.Client) { Report = faults.Report };
     if (line.Shot != null) shot.Save(launch, line.Shot, faults.Report);
     else shot.Take(launch, faults.Report).Dispose();
     launch.Town?.Close();

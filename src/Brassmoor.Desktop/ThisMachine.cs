@@ -12,16 +12,19 @@ public static class ThisMachine
     /// Opens the player's folder and the way to the server. Look at <c>Storage.Trouble</c> before you load the game, and
     /// dispose of the storage at the end.
     /// </summary>
-    public static Surroundings Open(string folder, PlayerOptions options)
+    /// <param name="clock">The machine's, when it is not this one's own.</param>
+    public static Surroundings Open(string folder, PlayerOptions options, TimeProvider? clock = null)
     {
+        clock ??= TimeProvider.System;
         var storage = new GameStorageManager(folder);
         return new()
         {
+            Machine = clock,
             Content = ContentFolder.Shipped,
             Storage = storage,
             Http = options.ServerAddress is { } address
                 ? new HttpClient { BaseAddress = new Uri(address) }
-                : EmbeddedServer.Connect(OpenServer(folder, options)),
+                : EmbeddedServer.Connect(OpenServer(folder, options, clock)),
             Device = Device.This(storage.canWriteData ? DeviceId(folder) : ""),
             Background = Task.Run,
             Seed = RandomNumberGenerator.GetInt32(int.MaxValue),
@@ -31,13 +34,13 @@ public static class ThisMachine
     /// <summary>Answers games on a port of this machine until the program is ended.</summary>
     public static void Serve(string folder, int port, PlayerOptions options)
     {
-        using var server = new LoopbackServer(OpenServer(folder, options), port);
+        using var server = new LoopbackServer(OpenServer(folder, options, TimeProvider.System), port);
         Console.WriteLine($"The game server answers at {server.Address} and keeps its players in {ServerFolder(folder)}.");
         server.Run().Wait();
     }
 
-    static GameServer OpenServer(string folder, PlayerOptions options) =>
-        new(TimeProvider.System, new UserStore(ServerFolder(folder), DurableFile.Write))
+    static GameServer OpenServer(string folder, PlayerOptions options, TimeProvider clock) =>
+        new(clock, new UserStore(ServerFolder(folder), DurableFile.Write))
         {
             Misbehaviour = Misbehaviour.Parse(options.ServerMisbehaviour),
         };

@@ -8,6 +8,11 @@ namespace Brassmoor.Engine;
 /// </summary>
 public sealed record Shot(int Width = 540, int Height = 960, float Seconds = 1)
 {
+    readonly FrameClock clock = new();
+
+    /// <summary>The time of day for whoever is played: it passes with the frames, however long the machine takes for them.</summary>
+    public TimeProvider Clock => clock;
+
     /// <summary>Taps at pixels of the picture, after so many seconds.</summary>
     public IReadOnlyList<(float Seconds, Vector2 Pixel)> Taps { get; init; } = [];
 
@@ -22,6 +27,7 @@ public sealed record Shot(int Width = 540, int Height = 960, float Seconds = 1)
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
         for (var frame = 0; frame <= Seconds * 60; frame++)
         {
+            clock.Seconds = frame / 60.0;
             Touch(screen, frame);
             if (screen.Frame(frame == 0 ? 0 : 1 / 60f)) screen.Draw(surface.Canvas);
         }
@@ -48,5 +54,14 @@ public sealed record Shot(int Width = 540, int Height = 960, float Seconds = 1)
             if (frame == first) screen.PointerDown(pixel.X, pixel.Y);
             if (frame == first + 2) screen.PointerUp(pixel.X, pixel.Y);
         }
+    }
+
+    sealed class FrameClock : TimeProvider
+    {
+        readonly DateTimeOffset start = System.GetUtcNow();
+
+        public double Seconds;
+
+        public override DateTimeOffset GetUtcNow() => start.AddSeconds(Seconds);
     }
 }
