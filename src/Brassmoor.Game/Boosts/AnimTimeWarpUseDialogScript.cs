@@ -12,7 +12,8 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
 {
     const float MoveInTime = 0.75f * Beat.One, GrantTime = MoveInTime + Beat.One, SecondsPerCoin = 0.05f;
 
-    readonly Image imagePortal = new(Pictures.Large(SpriteManager.portal_purple)), imageBoost = new() { KeepsAspect = true };
+    readonly VectorImage imagePortal = new(Pictures.Large(SpriteManager.portal_purple));
+    readonly Image imageBoost = new() { KeepsAspect = true };
     readonly Label textBoost = new(Type.Title) { LetterSize = 190, Wraps = false, Box = Box.Centre(1200, 220, 0, -330) };
     readonly Node speedLines = new(), coins = new();
     Sequence? sequence;
@@ -31,7 +32,7 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
     public bool IsRollingBack { get; private set; }
 
     /// <summary>The coins of the stage are counted above all that rushes by.</summary>
-    public int? LayerOfCounter => isRaised ? SortingOrder + 2 : null;
+    public int? LayerOfCounter => isRaised ? SortingOrder + 3 : null;
 
     StageScript Stage => this.Town.Stage;
 
@@ -44,7 +45,7 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
         (imageBoost.Box, imageBoost.Angle, imageBoost.Alpha, textBoost.Alpha) = (Box.Centre(760, 560, 0, 80), 0, 1, 0);
         textBoost.Plain = RichText.TimeWarp(ClockFormatter.FormatMsFullWordsDayHourMinute(BoostManager.BoostDurationMs(boostType), maxGroupsOutput: 3));
         imagePortal.Box = Box.Centre(1, 1, 0, 80);
-        imagePortal.Box.SizeDelta = new(Screen!.CanvasHeight * (0.9f + (0.2f * tier)));
+        imagePortal.Box.SizeDelta = new(Screen!.CanvasHeight * (0.75f + (0.35f * tier)));
         (imagePortal.Scale, imagePortal.Angle, imagePortal.Alpha) = (Vector2.Zero, 0, 1);
         this.Town.GUI.EnableDialog(this);
         sequence = Motion.Play(Warp(startImage, boostType, isFree, tier)).OnKill(Finish);
@@ -121,14 +122,14 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
         line.Sequence.Join(line.MoveYTo(Screen!.CanvasHeight + line.Height, seconds, Ease.InCubic));
     }
 
-    /// <summary>From back to front: the portal, the shops, their coins with the counter, the hourglass.</summary>
+    /// <summary>From back to front: the portal, the shops, their coins, the counter into which they fall, the hourglass.</summary>
     protected override void LateFrame(float seconds)
     {
         var layer = SortingOrder;
         for (var i = 0; i < Stage.Shops.Count; i++)
             if (IsWorking(Stage.Shops[i])) Stage.Shops[i].Layer = isRaised ? layer + 1 : null;
         coins.Layer = layer + 2;
-        imageBoost.Layer = textBoost.Layer = layer + 3;
+        imageBoost.Layer = textBoost.Layer = layer + 4;
     }
 
     void Finish()

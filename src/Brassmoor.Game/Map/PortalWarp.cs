@@ -8,7 +8,7 @@ public sealed class PortalWarp : Node
 {
     const float PortalTime = 0.62f, FadesAt = 0.36f, Turn = -720, CanvasHeights = 1.75f;
 
-    readonly Image vortex = new(Pictures.Large(SpriteManager.portal_purple)) { Box = Box.Centre(1, 1) };
+    readonly VectorImage vortex = new(Pictures.Large(SpriteManager.portal_purple)) { Box = Box.Centre(1, 1) };
 
     public PortalWarp() => (Children, IgnoresTouches, IsActive) = ([vortex], true, false);
 
