@@ -45,7 +45,7 @@ public sealed class AnimBoostUseDialogScript : BaseDialogScript
     Sequence Show(ShopScript shop)
     {
         var (audio, place) = (this.Town.Audio, shop.NextBoostPlace);
-        var size = place.Height / boost.Height;
+        var (size, start) = (place.Height / boost.Height, Vector2.Zero);
         return new Sequence()
             .Join(boost.MoveTo(new(0, 60), Arrives, Ease.InOutQuart))
             .Join(boost.ScaleTo(1, Arrives, Ease.InOutQuart))
@@ -56,24 +56,14 @@ public sealed class AnimBoostUseDialogScript : BaseDialogScript
             .Insert(TextIsRead, textBoostInfo.FadeTo(0, FliesDown - TextIsRead))
             .Insert(TextIsRead, rays.FadeTo(0, FliesDown - TextIsRead))
             .Insert(FliesDown, () => audio.PlaySoundEffect(SoundEffect.BoostAnimFlyDown))
-            .Insert(FliesDown, FlyTo(place, Hovers - FliesDown))
+            .Insert(FliesDown, () => start = boost.WorldPosition)
+            .Insert(FliesDown, Tween.Each(Hovers - FliesDown, part => boost.WorldPosition = Vector2.Lerp(start, place.WorldPoint(new(0.5f)), part), Ease.InQuart))
             .Insert(FliesDown, boost.ScaleTo(size * ScaleToScrewIn, Hovers - FliesDown, Ease.InQuart))
             .Insert(Hovers, () => Mask?.AlphaTarget = 0)
             .Insert(Drills, () => audio.PlaySoundEffect(SoundEffect.Drill))
             .Insert(Drills, boost.ScaleTo(size, 0.5f))
             .Insert(Drills, boost.SpinBy(-360 * NumRotations, IsTight - Drills, Ease.OutExpo))
             .Insert(Clicks, () => audio.PlaySoundEffect(SoundEffect.DrillClicks));
-    }
-
-    /// <summary>The shop may have been scrolled on the way.</summary>
-    Tween FlyTo(Node place, float seconds)
-    {
-        var start = Vector2.Zero;
-        return Tween.Each(seconds, part =>
-        {
-            if (part == 0 || start == Vector2.Zero) start = boost.WorldPosition;
-            boost.WorldPosition = Vector2.Lerp(start, place.WorldPoint(new(0.5f)), part);
-        }, Ease.InQuart);
     }
 
     void Done(BoostType boostType, ShopScript shop, bool isPaid)

@@ -19,9 +19,6 @@ public abstract class ShopBoostsDialogScript : BaseDialogScript
     /// <summary>The smallest, the big and the mega one.</summary>
     public IReadOnlyList<PanelUseBoostScript> Panels => panels;
 
-    /// <summary>The button of the smallest, the big or the mega one: 1 to 3.</summary>
-    public GreenButton ButtonUse(int tier) => panels[tier - 1].ButtonUseBoost;
-
     public override void ActivateDialog(Node? pivotPoint = null)
     {
         RefreshUI();

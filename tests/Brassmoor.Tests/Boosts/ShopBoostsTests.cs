@@ -24,7 +24,7 @@ public sealed class ShopBoostsTests : StageTest
         town.Stage.Tray.ButtonBoostSpeed.Click();
         Wait(1);
         var dialog = town.GUI.Open<SpeedBoostDialogScript>()!;
-        dialog.ButtonUse(1).Click();
+        dialog.Panels[0].ButtonUseBoost.Click();
         Wait(1);
         return dialog;
     }
