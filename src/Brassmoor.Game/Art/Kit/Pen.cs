@@ -289,6 +289,7 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
         var bounds = placed.TightBounds;
         bounds.Inflate(width * scale / 2, width * scale / 2);
         space = space is { IsEmpty: false } known ? SKRect.Union(known, bounds) : bounds;
+        Slices?.All[^1].Grow(bounds);
     }
 
     /// <summary>What a shape moved by this much leaves uncovered of itself.</summary>

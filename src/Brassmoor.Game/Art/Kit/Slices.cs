@@ -25,7 +25,20 @@ enum SliceKind
 /// <param name="Name">Of the part that it holds; empty for what lies still.</param>
 /// <param name="Around">The point around which it moves.</param>
 /// <param name="Window">It is seen only inside of this.</param>
-sealed record Slice(string Name, SliceKind Kind, Vector2 Around, SKRect? Window);
+sealed record Slice(string Name, SliceKind Kind, Vector2 Around, SKRect? Window)
+{
+    /// <summary>What it covers, without the weight of its outlines.</summary>
+    public SKRect Space { get; private set; }
+
+    /// <summary>It belongs to the silhouette of the whole.</summary>
+    public bool IsOfTheHouse => Kind is SliceKind.Ground or SliceKind.Inner && Window == null;
+
+    public bool HasOwnEdge => Kind is SliceKind.Outer or SliceKind.Guest;
+
+    public bool IsHiddenAtRest => Kind is SliceKind.Extra or SliceKind.Guest;
+
+    public void Grow(SKRect place) => Space = Space.IsEmpty ? place : SKRect.Union(Space, place);
+}
 
 /// <summary>
 /// Takes a drawing apart: every part that can move becomes a slice, and so does what lies between two of them. The drawing is
@@ -50,7 +63,7 @@ sealed class Slices
 
     public static List<Slice> Of(Action<Pen> art)
     {
-        var slices = new Slices(_ => false);
+        var slices = new Slices(_ => true);
         Pen.Measure(art, slices);
         return slices.All;
     }

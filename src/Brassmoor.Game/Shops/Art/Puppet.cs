@@ -7,32 +7,29 @@ namespace Brassmoor.Game;
 /// <summary>A building whose parts can move. While nothing does, it looks like the picture of the whole.</summary>
 sealed class Puppet : Node
 {
-    const float Line = 10, RimWidth = 11, Margin = 0.8f * Line + 2;
+    const float Line = 10, Rim = 11, Margin = 0.8f * Line + 2;
 
     readonly string name;
     readonly Action<Pen> art;
+    readonly List<Slice> slices;
     readonly Dictionary<string, Image> parts = [];
-    readonly List<(Image Part, Pose Pose)> rest = [];
+    readonly List<(Image Image, Pose Pose)> rest = [];
 
     public Puppet(string name, Action<Pen> art)
     {
         (this.name, this.art, Box) = (name, art, ShopPictures.Overhanging);
-        var slices = Slices.Of(art);
-        var edges = new Node();
-        Add(edges);
-        edges.Add(Edge(i => slices[i] is { Kind: SliceKind.Ground or SliceKind.Inner, Window: null }, "edge"));
-        (SKRect? place, Node parent) = (null, this);
+        slices = Slices.Of(art);
+        // All edges lie behind all parts, so that they join to one silhouette.
+        for (var i = 0; i < slices.Count; i++)
+            if (slices[i].HasOwnEdge) Add(new Shadow(Edge(i)));
+        Add(EdgeOfTheHouse());
+        var (place, parent) = ((SKRect?)null, (Node)this);
         for (var i = 0; i < slices.Count; i++)
         {
             if (slices[i].Window != place) parent = (place = slices[i].Window) is { } window ? Window(window) : this;
-            if (Show(i, slices[i], place) is not { } part) continue;
-            parent.Add(part);
-            rest.Add((part, part.Pose));
-            if (slices[i].Kind == SliceKind.Ground) continue;
-            parts.Add(part.Name = slices[i].Name, part);
-            var number = i;
-            if (slices[i].Kind is SliceKind.Outer or SliceKind.Guest) edges.Insert(0, new Shadow(part, Edge(n => n == number, "edge" + i, slices[i].Around)));
+            if (!slices[i].Space.IsEmpty) parent.Add(Part(i));
         }
+        foreach (var shadow in Children.OfType<Shadow>()) shadow.Follow(parts[shadow.Edge.Name]);
     }
 
     public Image this[string part] => parts[part];
@@ -40,40 +37,54 @@ sealed class Puppet : Node
     /// <summary>Every part goes back to where the drawing has it.</summary>
     public void Rest()
     {
-        foreach (var (part, pose) in rest) part.Pose = pose with { Tint = part.Tint };
+        foreach (var (image, pose) in rest) image.Pose = pose with { Tint = image.Tint };
     }
 
     public void SetLightness(float value)
     {
-        foreach (var (part, _) in rest) part.Tint = new(value, value, value, 1);
+        foreach (var (image, _) in rest) image.Tint = new(value, value, value, 1);
     }
 
-    Image? Show(int number, Slice slice, SKRect? window)
+    Image Part(int number)
     {
-        var space = Pen.Measure(art, new(i => i == number));
-        if (space.IsEmpty) return null;
+        var slice = slices[number];
+        var space = slice.Space;
         space.Inflate(Margin, Margin);
-        if (slice.Kind == SliceKind.Extra) space.Inflate(RimWidth, 2 * RimWidth);
-        var picture = PictureOf(number.ToString(), space, pen => pen(i => i == number, art));
-        return new(picture) { Box = Place(space, slice.Around, window), Alpha = slice.Kind is SliceKind.Extra or SliceKind.Guest ? 0 : 1 };
+        if (slice.Kind == SliceKind.Extra) space.Inflate(Rim, 2 * Rim); // for those that are stickers themselves
+        var image = new Image(Draw(number.ToString(), space, canvas => PenFor(canvas, i => i == number).At(0, 0, art)))
+        {
+            Name = slice.Name, Box = Place(space, slice.Around, slice.Window), Alpha = slice.IsHiddenAtRest ? 0 : 1,
+        };
+        rest.Add((image, image.Pose));
+        if (slice.Kind != SliceKind.Ground) parts.Add(slice.Name, image);
+        return image;
     }
+
+    Image EdgeOfTheHouse() => Edge("edge", Array.FindAll([.. Enumerable.Range(0, slices.Count)], i => slices[i] is { IsOfTheHouse: true, Space.IsEmpty: false }));
+
+    Image Edge(int number) => Edge(slices[number].Name, number);
 
     /// <summary>The cream edge and the shadow of some slices together.</summary>
-    Image Edge(Func<int, bool> wanted, string part, Vector2 around = default)
+    Image Edge(string part, params int[] numbers)
     {
-        var space = Pen.Measure(art, new(wanted));
-        space.Inflate(Margin + 1.5f * RimWidth, Margin + 2.2f * RimWidth);
-        var picture = PictureOf(part, space, pen =>
+        var space = numbers.Select(number => slices[number].Space).Aggregate(SKRect.Union);
+        space.Inflate(Margin + (1.5f * Rim), Margin + (2.2f * Rim));
+        var picture = Draw("edge " + part, space, canvas =>
         {
-            pen(wanted, shadow => shadow.Faded(0.3f, () => shadow.At(0.45f * RimWidth, 1.1f * RimWidth, form => form.Cut(art, RimWidth, Ramp.Plum))));
-            pen(wanted, rim => rim.Cut(art, RimWidth, Ramp.Rim));
+            PenFor(canvas, numbers.Contains).Faded(0.3f, () => PenFor(canvas, numbers.Contains).At(0.45f * Rim, 1.1f * Rim, shadow => shadow.Cut(art, Rim, Ramp.Plum)));
+            PenFor(canvas, numbers.Contains).Cut(art, Rim, Ramp.Rim);
         });
-        return new(picture) { Box = Place(space, around, null) };
+        return new(picture) { Name = part, Box = Place(space, slices[numbers[0]].Around, null) };
     }
 
-    Picture PictureOf(string part, SKRect space, Action<Action<Func<int, bool>, Action<Pen>>> draw) =>
-        new($"{name}/{part}", space.Width, space.Height, canvas => draw((wanted, art) =>
-            new Pen(canvas, Line) { Slices = new(wanted) }.At(-space.Left, -space.Top, art)));
+    /// <summary>A pen that leaves out all other slices.</summary>
+    static Pen PenFor(SKCanvas canvas, Func<int, bool> wanted) => new(canvas, Line) { Slices = new(wanted) };
+
+    Picture Draw(string part, SKRect space, Action<SKCanvas> draw) => new($"{name}/{part}", space.Width, space.Height, canvas =>
+    {
+        canvas.Translate(-space.Left, -space.Top);
+        draw(canvas);
+    });
 
     Node Window(SKRect place)
     {
@@ -94,14 +105,20 @@ sealed class Puppet : Node
         };
     }
 
-    /// <summary>Follows a part wherever it goes.</summary>
+    /// <summary>Holds the edge of a part and follows it wherever it goes.</summary>
     sealed class Shadow : Node
     {
-        readonly Image part, edge;
+        Image? part;
 
-        public Shadow(Image part, Image edge) => (this.part, this.edge, Children) = (part, edge, [edge]);
+        public Shadow(Image edge) => (Edge, Children) = (edge, [edge]);
 
-        protected override void LateFrame(float seconds) =>
-            (edge.Position, edge.Scale, edge.Angle, edge.Alpha) = (part.Position, part.Scale, part.Angle, part.Alpha);
+        public Image Edge { get; }
+
+        public void Follow(Image part) => this.part = part;
+
+        protected override void LateFrame(float seconds)
+        {
+            if (part != null) (Edge.Position, Edge.Scale, Edge.Angle, Edge.Alpha) = (part.Position, part.Scale, part.Angle, part.Alpha);
+        }
     }
 }
