@@ -9,8 +9,7 @@ public static class Faces
     /// <summary>Two dots and a smile, for balls, drops, tacos and batteries. At size 1 it suits a ball of radius 50.</summary>
     public static void Face(this Pen pen, float x, float y, float size = 1, SKColor? colour = null) => pen.At(x, y, face =>
     {
-        face.Fill(Oval(-15, -6, 6, 8), colour ?? Ramp.Plum);
-        face.Fill(Oval(17, -6, 6, 8), colour ?? Ramp.Plum);
+        face.DotEyes(-15, 17, -6, 6, 8, colour);
         face.Ink("M-15 14Q2 26 19 13", 6, colour);
     }, size);
 
@@ -19,10 +18,19 @@ public static class Faces
     public static void Folk(this Pen pen, float x, float y, float radius, Ramp skin, float look = 0) => pen.At(x, y, head =>
     {
         head.Shape(Circle(0, 0, 40), skin);
-        head.Fill(Oval(-13 + look, -2, 5, 7), Ramp.Plum);
-        head.Fill(Oval(15 + look, -2, 5, 7), Ramp.Plum);
+        head.DotEyes(-13 + look, 15 + look, -2, 5, 7);
         head.Ink($"M{-10 + look} 14Q{look} 25 {13 + look} 13", 5);
     }, radius / 40);
+
+    /// <summary>A pair of dots, or of arcs while their owner sleeps.</summary>
+    public static void DotEyes(this Pen pen, float left, float right, float y, float width, float height, SKColor? colour = null)
+    {
+        foreach (var x in (ReadOnlySpan<float>)[left, right])
+        {
+            if (pen.IsNight) pen.Ink($"M{x - width - 3} {y}Q{x} {y + height + 4} {x + width + 3} {y}", 5, colour);
+            else pen.Fill(Oval(x, y, width, height), colour ?? Ramp.Plum);
+        }
+    }
 
     /// <summary>A wide open eye of the cast, with a glint that makes it alive.</summary>
     /// <param name="lookX">Where the pupil stands, from the middle.</param>

@@ -58,12 +58,14 @@ abstract class MovingShopArt : ShopArtBaseScript
     protected Sequence? Surprise { get; init; }
 
     /// <summary>Who nods off when there is nothing to do, and from where his dreams rise, from the middle of the building's ground.</summary>
-    protected (Node Who, float X, float Y) Sleeper
+    protected (Image Who, float X, float Y) Sleeper
     {
         init
         {
+            var (who, awake, asleep) = (value.Who, value.Who.Picture, puppet.Asleep(value.Who));
             dreams.Place(value.X, value.Y);
-            dreams.Sleep.At(0.5f, value.Who.Visit(4, -8, 7 * Beat.One, 0.75f, -13));
+            dreams.Sleep.At(0.5f, who.Visit(4, 3, 8 * Beat.One, 0.75f, -10)).At(1, () => who.Picture = asleep);
+            dreams.Sleep.OnKill(() => who.Picture = awake);
         }
     }
 

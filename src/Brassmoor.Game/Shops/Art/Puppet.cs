@@ -34,6 +34,9 @@ sealed class Puppet : Node
 
     public Image this[string part] => parts[part];
 
+    /// <summary>A part with its eyes closed.</summary>
+    public Picture Asleep(Image part) => Draw(slices.FindIndex(slice => slice.Name == part.Name), isNight: true);
+
     /// <summary>Every part goes back to where the drawing has it.</summary>
     public void Rest()
     {
@@ -48,19 +51,28 @@ sealed class Puppet : Node
     Image Part(int number)
     {
         var slice = slices[number];
-        var space = slice.Space;
-        space.Inflate(Margin, Margin);
-        if (slice.Kind == SliceKind.Extra) space.Inflate(Rim, 2 * Rim); // for those that are stickers themselves
-        var image = new Image(Draw(number.ToString(), space, canvas => PenFor(canvas, i => i == number).At(0, 0, art)))
+        var image = new Image(Draw(number, isNight: false))
         {
-            Name = slice.Name, Box = Place(space, slice.Around, slice.Window), Alpha = slice.IsHiddenAtRest ? 0 : 1,
+            Name = slice.Name, Box = Place(SpaceOf(slice), slice.Around, slice.Window), Alpha = slice.IsHiddenAtRest ? 0 : 1,
         };
         rest.Add((image, image.Pose));
         if (slice.Kind != SliceKind.Ground) parts.Add(slice.Name, image);
         return image;
     }
 
-    Image EdgeOfTheHouse() => Edge("edge", Array.FindAll([.. Enumerable.Range(0, slices.Count)], i => slices[i] is { IsOfTheHouse: true, Space.IsEmpty: false }));
+    Picture Draw(int number, bool isNight) => Draw($"{number}{(isNight ? " asleep" : "")}", SpaceOf(slices[number]), canvas =>
+        new Pen(canvas, Line) { Slices = new(i => i == number), IsNight = isNight }.At(0, 0, art));
+
+    static SKRect SpaceOf(Slice slice)
+    {
+        var space = slice.Space;
+        space.Inflate(Margin, Margin);
+        if (slice.Kind == SliceKind.Extra) space.Inflate(Rim, 2 * Rim); // for those that are stickers themselves
+        return space;
+    }
+
+    Image EdgeOfTheHouse() =>
+        Edge("house", [.. Enumerable.Range(0, slices.Count).Where(i => slices[i] is { IsOfTheHouse: true, Space.IsEmpty: false })]);
 
     Image Edge(int number) => Edge(slices[number].Name, number);
 
@@ -71,14 +83,12 @@ sealed class Puppet : Node
         space.Inflate(Margin + (1.5f * Rim), Margin + (2.2f * Rim));
         var picture = Draw("edge " + part, space, canvas =>
         {
-            PenFor(canvas, numbers.Contains).Faded(0.3f, () => PenFor(canvas, numbers.Contains).At(0.45f * Rim, 1.1f * Rim, shadow => shadow.Cut(art, Rim, Ramp.Plum)));
-            PenFor(canvas, numbers.Contains).Cut(art, Rim, Ramp.Rim);
+            var shadow = new Pen(canvas, Line) { Slices = new(numbers.Contains) };
+            shadow.Faded(0.3f, () => shadow.At(0.45f * Rim, 1.1f * Rim, form => form.Cut(art, Rim, Ramp.Plum)));
+            new Pen(canvas, Line) { Slices = new(numbers.Contains) }.Cut(art, Rim, Ramp.Rim);
         });
         return new(picture) { Name = part, Box = Place(space, slices[numbers[0]].Around, null) };
     }
-
-    /// <summary>A pen that leaves out all other slices.</summary>
-    static Pen PenFor(SKCanvas canvas, Func<int, bool> wanted) => new(canvas, Line) { Slices = new(wanted) };
 
     Picture Draw(string part, SKRect space, Action<SKCanvas> draw) => new($"{name}/{part}", space.Width, space.Height, canvas =>
     {

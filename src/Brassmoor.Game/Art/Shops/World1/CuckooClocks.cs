@@ -34,7 +34,8 @@ sealed partial class CuckooClocks
         pen.Shape(Blob((-70, 0), (-60, -52), (0, -66), (64, -40), (112, -58), (104, -16), (56, 34), (-20, 44)), Sky);
         pen.Shape(Circle(-40, -72, 46), Sky);
         pen.Shape(Poly(6, (-80, -92), (-138, -84), (-82, -56)), Gold);
-        pen.Fill(Oval(-54, -82, 8, 10), Plum);
+        if (pen.IsNight) pen.Ink("M-66 -82Q-54 -70 -42 -82", 7);
+        else pen.Fill(Oval(-54, -82, 8, 10), Plum);
         pen.Ink("M-74 -106L-46 -112", 8);
         pen.Shape("M-14 -18Q40 -34 66 -6Q40 30 -2 18Z", Sky);
         pen.Tube("M0 -20L-6 20", 10, Tomato);

@@ -18,8 +18,7 @@ static class Robots
         }
         head.Shape(Box(-40, -40, 80, 76, 25), tin);
         head.Shape(Box(-30, -22, 60, 40, 16), Slate, Form.Plain);
-        head.Fill(Oval(-13, -5, 6, 8), Screen.Base);
-        head.Fill(Oval(13, -5, 6, 8), Screen.Base);
+        head.DotEyes(-13, 13, -5, 6, 8, Screen.Base);
         head.Ink("M-9 8Q0 14 9 8", 5, Screen.Base);
     }, radius / 40);
 
