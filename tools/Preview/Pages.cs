@@ -5,7 +5,7 @@ namespace Brassmoor.Preview;
 /// <summary>Every page by its name.</summary>
 public static class Pages
 {
-    public static readonly IReadOnlyDictionary<string, Func<Page>> All = new Dictionary<string, Func<Page>>(ShopArts())
+    public static readonly IReadOnlyDictionary<string, Func<Page>> All = new Dictionary<string, Func<Page>>(ShopArts().Concat(Zones()))
     {
         ["all shops at work"] = () => new AllShopArtsPage(),
         ["type"] = () => new TypePage(),
@@ -131,6 +131,11 @@ public static class Pages
         from shops in new[] { ("tutorialworld", 0, 2), ("world1", 0, 15), ("world2", 101, 11) }
         from id in Enumerable.Range(shops.Item2, shops.Item3)
         select KeyValuePair.Create<string, Func<Page>>($"{shops.Item1} shop {id}", () => new ShopArtPage(shops.Item1, id));
+
+    /// <summary>A stage of each zone: "zone bay".</summary>
+    static IEnumerable<KeyValuePair<string, Func<Page>>> Zones() =>
+        from zone in new[] { ("green", 5), ("toffee", 13), ("copper", 22), ("bay", 32), ("snoring", 44), ("harbour", 57), ("heights", 71), ("lawn", 74), ("court", 77), ("mirrors", 80), ("throne", 84), ("chrome", 92), ("pixel", 103), ("sprocket", 114), ("clouds", 124), ("reset", 136), ("standby", 147), ("cablecar", 152), ("engine", 157), ("topfloor", 164) }
+        select KeyValuePair.Create<string, Func<Page>>($"zone {zone.Item1}", () => new StagePage(Players.At(zone.Item2), StagePage.Play));
 
     static OpenDialogPage Found(Func<GameState, RewardPackage> package) => new(gui => gui.Town.Show(package(gui.Town.Game)));
 

@@ -29,7 +29,10 @@ sealed record Land(string Name, int Shops, Palette Colours)
     /// <summary>Above each shop but the highest, in turn from the bottom: 720 wide, things stand around y = 0, the road runs through the middle.</summary>
     public Action<Backdrop>[] Gaps = [_ => { }];
 
-    /// <summary>Beside the lowest shop: 700 wide, from y = -400 to 100. Whoever walks on stands here, in the middle.</summary>
+    /// <summary>
+    /// Beside the lowest shop: 700 wide, from y = -280 to 100. The road comes down from the upper left corner to the lower right one,
+    /// and whoever walks on it stands in the middle: free are the lower left and the right.
+    /// </summary>
     public Action<Backdrop> Square = _ => { };
 
     /// <summary>Where the ground begins, from the top of the three tiles.</summary>

@@ -11,11 +11,10 @@ static class ManorLands
             Gaps = [Garden, HedgeRow],
             Square = land =>
             {
-                land.Topiary(60, -190, Backdrop.Cut.Cone, 1.2f);
-                land.Topiary(620, -160, Backdrop.Cut.Moustache, 1.5f);
-                land.Pool(90, -90, 110, 34, Ramp.Opaque(0x8FCBDD), Ramp.Opaque(0xB3DFE8));
-                land.Topiary(60, 50, Backdrop.Cut.Ball, 1.1f);
-                land.Flowers(3, 14, 540, 20, 130, 40);
+                land.Topiary(640, -80, Backdrop.Cut.Moustache, 1.4f);
+                land.Topiary(50, -10, Backdrop.Cut.Cone);
+                land.Pool(110, 50, 90, 28, Ramp.Opaque(0x8FCBDD), Ramp.Opaque(0xB3DFE8));
+                land.Flowers(3, 14, 610, 40, 100, 40);
             },
         },
         new("court", 4, Palettes.Court)
@@ -24,12 +23,11 @@ static class ManorLands
             Gaps = [HedgeRow, Garden],
             Square = land =>
             {
-                land.Column(60, -120);
-                land.Column(660, -120);
-                land.Bunting(60, -380, 660, -380, 14, 30);
-                land.Topiary(180, -180, Backdrop.Cut.Ball);
-                land.Topiary(560, -180, Backdrop.Cut.Ball);
-                land.Crates(90, 60);
+                land.Topiary(560, -100, Backdrop.Cut.Ball);
+                land.Topiary(660, -70, Backdrop.Cut.Ball);
+                land.Topiary(60, 0, Backdrop.Cut.Ball);
+                land.Crates(140, 64);
+                land.Topiary(660, 80, Backdrop.Cut.Cone, 0.9f);
             },
         },
         new("mirrors", 5, Palettes.Mirrors)
@@ -55,10 +53,10 @@ static class ManorLands
             ],
             Square = land =>
             {
-                land.Mirror(70, -150, 1.3f);
-                land.Mirror(640, -150, 1.3f);
-                land.PottedPlant(70, 60, 1.2f);
-                land.PottedPlant(660, 60, 1.2f);
+                land.Mirror(650, -60, 1.1f);
+                land.Mirror(70, 10);
+                land.PottedPlant(140, 70);
+                land.PottedPlant(660, 74, 1.2f);
             },
         },
         new("throne", 6, Palettes.Throne)
@@ -87,12 +85,10 @@ static class ManorLands
             ],
             Square = land =>
             {
-                land.Column(60, -120, 1.1f);
-                land.Column(660, -120, 1.1f);
-                land.Painting(210, -190, 1.2f);
-                land.Painting(510, -190, 1.2f);
-                land.PottedPlant(60, 70, 1.2f);
-                land.PottedPlant(660, 70, 1.2f);
+                land.Column(650, -60, 0.8f);
+                land.Column(60, 10, 0.7f);
+                land.PottedPlant(130, 70);
+                land.PottedPlant(660, 74, 1.2f);
             },
         },
     ];

@@ -29,17 +29,16 @@ static class World1Lands
             ],
             Square = land =>
             {
-                land.Tree(50, -250, 1.15f);
-                land.Pine(530, -260);
-                land.House(650, -200, 1.2f, 1);
-                land.Tree(10, 20);
-                land.Bush(110, 60, 1.2f);
-                land.Bush(660, 0, 1.3f);
-                land.Flowers(7, 12, 540, -100, 110, 60);
-                land.Bunting(190, -342, 590, -332, 12);
-                land.StreetLamp(190, -190, 1.15f);
-                land.StreetLamp(590, -180, 1.15f);
-                land.Sheep(650, 80, 1.15f, flip: true);
+                land.Pine(545, -120);
+                land.House(665, -100, 1.15f, 1);
+                land.Tree(50, 20);
+                land.Bush(130, 74, 1.2f);
+                land.Bush(670, 10, 1.2f);
+                land.Flowers(7, 12, 560, -30, 100, 50);
+                land.Bunting(130, -204, 580, -194, 12);
+                land.StreetLamp(130, -50, 1.15f);
+                land.StreetLamp(580, -40, 1.15f);
+                land.Sheep(650, 90, 1.15f, flip: true);
             },
         },
         new("toffee", 4, Palettes.Toffee)
@@ -70,13 +69,12 @@ static class World1Lands
             ],
             Square = land =>
             {
-                land.Lollipop(40, -240, 1.2f);
-                land.House(640, -210, 1.2f);
-                land.Pool(600, -30, 120, 36, Ramp.Opaque(0xD9A066), Ramp.Opaque(0xE8B87E));
-                land.Lollipop(560, -250, 1, 2);
-                land.Bush(60, 50, 1.2f);
-                land.Lollipop(680, 40, 1.2f, 2);
-                land.Bunting(120, -330, 560, -330, 11);
+                land.Lollipop(555, -110, 1, 2);
+                land.House(655, -100, 1.15f);
+                land.Lollipop(60, 20, 1.1f);
+                land.Bush(140, 70, 1.1f);
+                land.Pool(600, 10, 110, 32, Ramp.Opaque(0xD9A066), Ramp.Opaque(0xE8B87E));
+                land.Lollipop(680, 84, 1.1f, 2);
             },
         },
         new("copper", 4, Palettes.Copper)
@@ -106,14 +104,13 @@ static class World1Lands
             ],
             Square = land =>
             {
-                land.Field(580, -220, 260, 150);
-                land.ClockTower(60, -190, 1.1f, 0);
-                land.House(660, -150, 1.15f, 1);
-                land.StreetLamp(200, -170, 1.1f);
-                land.Tree(560, -150, 0.9f);
-                land.Bush(80, 40, 1.2f);
-                land.Sheep(640, 60, 1.15f, flip: true);
-                land.Flowers(4, 10, 400, -60, 120, 40);
+                land.Field(580, -50, 240, 130);
+                land.Tree(560, -110, 0.9f);
+                land.House(660, -100, 1.15f, 1);
+                land.StreetLamp(140, -40, 1.1f);
+                land.Bush(70, 50, 1.2f);
+                land.Sheep(630, 60, 1.15f, flip: true);
+                land.Flowers(4, 10, 130, 84, 60, 20);
             },
         },
         new("bay", 5, Palettes.Bay)
@@ -144,12 +141,11 @@ static class World1Lands
             ],
             Square = land =>
             {
-                land.Lighthouse(640, -160, 1.1f);
-                land.Parasol(70, -190, 1.2f, 1);
-                land.Pool(590, -20, 130, 40, Ramp.Opaque(0x8EC7DB), Ramp.Opaque(0xA9D8E6));
-                land.SailingBoat(590, -20, 0.7f);
-                land.Rock(80, 40);
-                land.Parasol(660, 60, 1.2f, 2);
+                land.Lighthouse(650, -50, 0.9f);
+                land.Parasol(70, 10, 1.1f, 1);
+                land.Rock(150, 70);
+                land.Pool(600, 50, 120, 36, Ramp.Opaque(0x8EC7DB), Ramp.Opaque(0xA9D8E6));
+                land.SailingBoat(600, 50, 0.7f);
             },
         },
         new("snoring", 5, Palettes.Snoring)
@@ -181,13 +177,12 @@ static class World1Lands
             ],
             Square = land =>
             {
-                land.SleepyHouse(620, -200, 1.2f, 1);
-                land.Pine(50, -200, 1.2f);
-                land.Pine(140, -230);
-                land.StreetLamp(220, -160, 1.1f);
-                land.Rock(640, 40);
-                land.Sheep(80, 60, 1.1f);
-                land.Pine(520, -230);
+                land.Pine(545, -110);
+                land.SleepyHouse(650, -80, 1.2f, 1);
+                land.Pine(50, 0, 1.1f);
+                land.Pine(130, 40);
+                land.Rock(570, 20);
+                land.Sheep(640, 80, 1.1f, flip: true);
             },
         },
         new("harbour", 5, Palettes.Harbour)
@@ -217,12 +212,11 @@ static class World1Lands
             ],
             Square = land =>
             {
-                land.SailingBoat(600, -170, 1.3f);
-                land.Crates(60, -160, 1.2f);
-                land.Button(200, -90, 1.2f);
-                land.Button(590, -40, 1.1f, 1);
-                land.Button(90, 40, 1, 2);
-                land.Crates(660, 70, 1.1f);
+                land.SailingBoat(630, -70, 1.3f);
+                land.Crates(60, 10, 1.1f);
+                land.Button(150, 60, 1.1f);
+                land.Button(560, 30, 1.1f, 1);
+                land.Crates(660, 80, 1.1f);
             },
         },
         new("heights", 6, Palettes.Heights)
@@ -253,12 +247,12 @@ static class World1Lands
             ],
             Square = land =>
             {
-                land.LightningRod(80, -170, 1.4f);
-                land.Rock(620, -180, 1.4f);
-                land.Pine(540, -230, 1.1f);
-                land.House(670, -60, 1, 2);
-                land.Rock(60, 50, 1.1f);
-                land.Bush(180, 70);
+                land.Pine(545, -110);
+                land.Rock(620, -120, 1.3f);
+                land.House(660, -50, 1, 2);
+                land.LightningRod(70, 20);
+                land.Bush(150, 70);
+                land.Rock(640, 70, 1.1f);
             },
         },
     ];

@@ -11,14 +11,13 @@ static class World2Lands
             Gaps = [Grove, Suburb],
             Square = land =>
             {
-                land.Dome(650, -180, 1.25f);
-                land.BallTree(60, -200, 1.1f);
-                land.BallTree(540, -230, 0.95f, other: true);
-                land.Bunting(190, -342, 590, -332, 12);
-                land.StreetLamp(190, -190, 1.15f);
-                land.StreetLamp(590, -180, 1.15f);
+                land.BallTree(545, -110, 0.95f, other: true);
+                land.Dome(665, -100, 1.2f);
+                land.BallTree(40, 20);
+                land.Bunting(130, -204, 580, -194, 12);
+                land.StreetLamp(130, -50, 1.15f);
+                land.StreetLamp(580, -40, 1.15f);
                 land.RobotSheep(640, 80, 1.15f, flip: true);
-                land.BallTree(20, 40, 0.95f);
             },
         },
         new("pixel", 5, FuturePalettes.Pixel)
@@ -41,12 +40,11 @@ static class World2Lands
             ],
             Square = land =>
             {
-                land.PixelTree(60, -190, 1.2f);
-                land.PixelTree(150, -230);
-                land.Dome(640, -190, 1.2f, 2);
-                land.PixelTree(640, 60, 1.1f);
-                land.RobotSheep(80, 50, 1.1f);
-                land.StreetLamp(540, -180, 1.1f);
+                land.PixelTree(555, -110, 0.9f);
+                land.Dome(655, -100, 1.2f, 2);
+                land.PixelTree(60, 10, 1.1f);
+                land.PixelTree(140, 54, 0.8f);
+                land.RobotSheep(640, 70, 1.1f, flip: true);
             },
         },
         new("sprocket", 5, FuturePalettes.Sprocket)
@@ -69,11 +67,11 @@ static class World2Lands
             ],
             Square = land =>
             {
-                land.GearTree(60, -190, 1.3f);
-                land.Dome(640, -190, 1.2f, 1);
-                land.GearTree(540, -230, 0.9f, other: true);
-                land.GearTree(660, 60, 1.2f, other: true);
-                land.RobotSheep(90, 50, 1.1f);
+                land.GearTree(555, -110, 0.9f, other: true);
+                land.Dome(655, -100, 1.2f, 1);
+                land.GearTree(60, 10, 1.2f);
+                land.RobotSheep(130, 76);
+                land.GearTree(660, 80, 1.1f, other: true);
             },
         },
         new("clouds", 6, FuturePalettes.Clouds)
@@ -103,10 +101,10 @@ static class World2Lands
             ],
             Square = land =>
             {
-                land.CloudDrawer(70, -170, 1.3f);
-                land.Lighthouse(640, -160, 1.1f);
-                land.CloudDrawer(640, 60, 1.2f);
-                land.BallTree(50, 50, 1, other: true);
+                land.Lighthouse(650, -50, 0.9f);
+                land.CloudDrawer(70, 10, 1.2f);
+                land.BallTree(160, 64, 0.8f, other: true);
+                land.CloudDrawer(620, 80, 1.1f);
             },
         },
         new("reset", 5, FuturePalettes.Reset)
@@ -136,11 +134,11 @@ static class World2Lands
             ],
             Square = land =>
             {
-                land.BallTree(60, -180, 1.2f);
-                land.Dome(640, -180, 1.2f);
-                land.Crates(640, 50, 1.2f);
-                land.Button(100, 30, 1.2f, 1);
-                land.Button(540, -60, 1.1f);
+                land.Dome(655, -100, 1.2f);
+                land.BallTree(60, 0, 1.1f);
+                land.Button(140, 60, 1.2f, 1);
+                land.Button(560, 10, 1.1f);
+                land.Crates(650, 70, 1.2f);
             },
         },
         new("standby", 6, FuturePalettes.Standby)
@@ -167,12 +165,11 @@ static class World2Lands
             ],
             Square = land =>
             {
-                land.SleepingRobot(60, -180, 1.3f);
-                land.SleepingRobot(170, -220, 1.1f);
-                land.Dome(640, -180, 1.2f, 1);
-                land.StreetLamp(540, -170, 1.1f);
-                land.SleepingRobot(640, 60, 1.2f);
-                land.BallTree(40, 50, 0.9f, other: true);
+                land.Dome(655, -100, 1.2f, 1);
+                land.StreetLamp(560, -70, 1.05f);
+                land.SleepingRobot(60, 0, 1.2f);
+                land.SleepingRobot(140, 50);
+                land.SleepingRobot(650, 80, 1.2f);
             },
         },
         new("cablecar", 3, FuturePalettes.Overload)
@@ -189,10 +186,10 @@ static class World2Lands
             Gaps = [Grove, Suburb],
             Square = land =>
             {
-                land.LightningRod(70, -170, 1.4f);
-                land.Dome(640, -180, 1.2f, 1);
+                land.Dome(655, -100, 1.2f, 1);
+                land.LightningRod(70, 10);
+                land.BallTree(140, 60, 0.9f);
                 land.Rock(640, 50, 1.2f);
-                land.BallTree(50, 50);
             },
         },
         new("engine", 3, FuturePalettes.Engine)
@@ -219,10 +216,10 @@ static class World2Lands
             ],
             Square = land =>
             {
-                land.Boiler(90, -150, 1.1f);
-                land.Boiler(640, -150, 1.1f);
-                land.Piston(70, 70);
-                land.Piston(660, 70);
+                land.Boiler(650, -60, 0.9f);
+                land.Boiler(70, 10, 0.8f);
+                land.Piston(150, 80, 0.8f);
+                land.Piston(660, 84, 0.9f);
             },
         },
         new("topfloor", 6, FuturePalettes.TopFloor)
@@ -252,10 +249,10 @@ static class World2Lands
             ],
             Square = land =>
             {
-                land.Screen(90, -150, 1.2f);
-                land.Screen(630, -150, 1.2f);
-                land.PottedPlant(60, 60, 1.2f);
-                land.PottedPlant(660, 60, 1.2f);
+                land.Screen(640, -60, 1.1f);
+                land.Screen(70, 10);
+                land.PottedPlant(150, 74);
+                land.PottedPlant(660, 80, 1.2f);
             },
         },
     ];

@@ -49,9 +49,9 @@ static class PrologueMap
             ],
             Square = land =>
             {
-                land.Boiler(90, -150, 1.1f);
-                land.Screen(640, -150, 1.2f);
-                land.PottedPlant(660, 60, 1.2f);
+                land.Screen(640, -60, 1.1f);
+                land.Boiler(80, 30, 0.9f);
+                land.PottedPlant(660, 80, 1.1f);
             },
         }.Tiles("tutorialworld"),
     ]);
