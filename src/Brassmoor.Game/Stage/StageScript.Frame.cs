@@ -10,6 +10,7 @@ public sealed partial class StageScript
     {
         if (loadedLevel is not { } stage || stage != InFocus) return;
         FitStreet();
+        FadeBehindCounters();
         if (stage == stage.area.currentStage) UpdateState(stage, seconds);
         if (ButtonReplays.IsActive) ShowRunClock(stage.area);
         ShowBadges(stage);

@@ -67,8 +67,26 @@ public sealed partial class StageScript
     /// <summary>How far from the upper edge of the screen a shop stands free. There are more counters on the left.</summary>
     float RoomForCounters(ShopScript shop)
     {
-        const float RoofBelowEdge = 60, CountersOnTheRight = 200;
-        return (shop.Position.X < 0 ? -lowestCounter.Box.OffsetMin.Y : CountersOnTheRight) - RoofBelowEdge;
+        const float RoofBelowEdge = 60;
+        return FootOfCounters(shop) - RoofBelowEdge;
+    }
+
+    /// <summary>How far the counters above a shop reach down from the upper edge of the screen.</summary>
+    float FootOfCounters(ShopScript shop)
+    {
+        const float OnTheRight = 200;
+        return shop.Position.X < 0 ? -lowestCounter.Box.OffsetMin.Y : OnTheRight;
+    }
+
+    /// <summary>Of a shop that lies behind the counters only scraps would be seen between them. It comes when one scrolls to it.</summary>
+    void FadeBehindCounters()
+    {
+        var top = transformHUD.WorldPosition.Y + (transformHUD.Height / 2);
+        foreach (var shop in Street)
+        {
+            var foot = top - shop.WorldPosition.Y + (shop.Height / 2 * street.Scale.Y);
+            shop.Alpha = IsSelectingBuildingForBoost ? 1 : Math.Clamp((foot - FootOfCounters(shop)) / 200, 0, 1);
+        }
     }
 
     /// <summary>In a window that is only a little too low the whole street is seen, somewhat smaller.</summary>
