@@ -24,10 +24,13 @@ sealed class Machine : IDisposable
             Http = EmbeddedServer.Connect(new(clock, new UserStore())),
             Device = new("this machine", "Computer", "PC", "Desktop"),
         };
-        Start();
+        Start(Session.Upright);
     }
 
     public Screen Screen { get; private set; } = null!;
+
+    /// <summary>Its size in pixels.</summary>
+    public (int Width, int Height) Window { get; private set; }
 
     /// <summary>The game, once it has come up.</summary>
     public GameScript? Town => launch.Town is { Game.Outside.isStartupComplete: true } town ? town : null;
@@ -47,7 +50,8 @@ sealed class Machine : IDisposable
 
     /// <summary>Closes the program and opens it again. Whatever is not the same then is a fault.</summary>
     /// <param name="away">What the player does in between takes so long.</param>
-    public void Restart(TimeSpan away)
+    /// <param name="size">Of the next window. Nobody looks: its pictures are drawn as small as possible.</param>
+    public void Restart(TimeSpan away, (int Width, int Height) size)
     {
         Town!.Close();
         var before = State(Town.Game);
@@ -57,14 +61,15 @@ sealed class Machine : IDisposable
         surroundings.Storage.Dispose();
         if (lost.Count > 0) Faults.Add($"Not the same after a restart:\n{string.Join('\n', lost)}");
         clock.NowMs += (long)away.TotalMilliseconds;
-        Start();
+        Start(size);
     }
 
-    void Start()
+    void Start((int Width, int Height) size)
     {
         surroundings.Storage = new(folder.FullName);
         Screen = new(fault => Faults.Add(fault.ToString()));
-        Screen.Resize(54, 96); // nobody looks: the pictures are drawn as small as possible
+        Screen.Resize(size.Width, size.Height);
+        Window = size;
         Screen.Root.Add(launch = new(surroundings, client) { Report = Faults.Add });
     }
 

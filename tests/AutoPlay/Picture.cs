@@ -5,18 +5,19 @@ namespace Brassmoor.AutoPlay;
 
 static class Picture
 {
-    /// <summary>Saves what the player would see now.</summary>
-    public static void Save(Screen screen, string file)
+    const int Larger = 10;
+
+    /// <summary>Saves what the player would see now, in a window larger than the one for nobody.</summary>
+    public static void Save(Screen screen, (int Width, int Height) window, string file)
     {
-        var pixels = screen.PixelsPerUnit;
-        screen.Resize(540, 960);
+        screen.Resize(window.Width * Larger, window.Height * Larger);
         screen.Frame(0);
-        using var surface = SKSurface.Create(new SKImageInfo(540, 960));
+        using var surface = SKSurface.Create(new SKImageInfo(window.Width * Larger, window.Height * Larger));
         screen.Draw(surface.Canvas);
         using var image = surface.Snapshot();
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         using var output = File.Create(file);
         png.SaveTo(output);
-        screen.Resize((int)MathF.Round(pixels * Screen.CanvasWidth), (int)MathF.Round(pixels * screen.CanvasHeight));
+        screen.Resize(window.Width, window.Height);
     }
 }

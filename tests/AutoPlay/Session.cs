@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Numerics;
 using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
@@ -10,6 +11,10 @@ namespace Brassmoor.AutoPlay;
 /// <param name="pictures">The folder for pictures of what went wrong.</param>
 sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDisposable
 {
+    public static readonly (int Width, int Height) Upright = (54, 96);
+
+    static readonly (int, int)[] windows = [Upright, (54, 117), (64, 96), (160, 90)];
+
     /// <summary>Seconds of a frame while he acts, and the most when he only waits for coins.</summary>
     const float Frame = 0.1f, LongestWait = 60;
 
@@ -48,7 +53,7 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
             if (Reached <= stage) continue;
             if (stage > 0) Console.WriteLine($"stage {stage,3} {Time(machine.Played - began)}");
             (stage, began) = (Reached, machine.Played);
-            Restart(TimeSpan.Zero);
+            Restart(TimeSpan.Zero, Upright);
         }
         Console.WriteLine($"Stage {stageId} reached after {Time(machine.Played)} of play, in {watch.Elapsed.TotalSeconds:F0} s. Opened: {string.Join(", ", opened.Order())}.");
         return told.Count == 0;
@@ -62,12 +67,32 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
         monkey ??= new(town, mode, rand) { ActionRandomDelay = 0.2f, CheatToStage = from };
         monkey.Act();
         if (town.GUI.TopDialog is { } dialog) opened.Add(dialog.Name);
-        if (mode == MonkeyMode.On && rand.PercentageChance(0.001f)) Restart(TimeSpan.FromMinutes(rand.GetRandom([0, 10, 600])));
+        if (mode == MonkeyMode.On) Fumble();
     }
 
-    void Restart(TimeSpan away)
+    /// <summary>Whoever is curious slips, finds the back key, puts the game away and sometimes closes it in the middle of everything.</summary>
+    void Fumble()
     {
-        machine.Restart(away);
+        var screen = machine.Screen;
+        screen.KeyUp(Key.Back);
+        if (rand.PercentageChance(0.005f)) screen.KeyDown(Key.Back);
+        if (rand.PercentageChance(0.02f))
+        {
+            var pixel = screen.ToPixel(new Vector2(rand.F01 - 0.5f, rand.F01 - 0.5f) * screen.Root.Size);
+            screen.PointerDown(pixel.X, pixel.Y);
+            screen.PointerUp(pixel.X, pixel.Y);
+        }
+        if (rand.PercentageChance(0.001f))
+        {
+            screen.Pause();
+            screen.Resume();
+        }
+        if (rand.PercentageChance(0.001f)) Restart(TimeSpan.FromMinutes(rand.GetRandom([0, 10, 600])), rand.GetRandom(windows));
+    }
+
+    void Restart(TimeSpan away, (int, int) size)
+    {
+        machine.Restart(away, size);
         monkey = null;
     }
 
@@ -98,7 +123,7 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
         var file = Path.Combine(pictures, $"autoplay-{seed}-{told.Count}.png");
         Console.WriteLine($"{what}\n{Where()}\nPicture: {file}");
         Directory.CreateDirectory(pictures);
-        Picture.Save(machine.Screen, file);
+        Picture.Save(machine.Screen, machine.Window, file);
         return false;
     }
 
