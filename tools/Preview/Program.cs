@@ -11,7 +11,7 @@ const string Usage = """
     strip PAGE FILE.png EVERY COUNT X,Y,WIDTH,HEIGHT   draws moments of a part of it side by side
       --size 540x960  --at SECONDS  --lang fr  --tap 0.5:270,800
     hear NAME ...                 measures effects or songs ("effects" and "songs" are all), with
-      --to FOLDER                 and writes them as WAV files
+      --to FOLDER                 and writes them as WAV files and spectrograms
     """;
 try
 {

@@ -16,7 +16,9 @@ static class Hearing
         foreach (var name in names)
         {
             var clip = book.Songs.Contains(name) ? PlaySong(name) : PlayEffect(name);
-            if (folder != null) WaveFile.Write(clip, Path.Combine(folder, name + ".wav"));
+            if (folder == null) continue;
+            WaveFile.Write(clip, Path.Combine(folder, name + ".wav"));
+            Spectrogram.Write(clip, Path.Combine(folder, name + ".png"));
         }
         return true;
     }

@@ -6,7 +6,7 @@ namespace Brassmoor.Preview;
 /// <summary>How the power of a sound is spread over the pitches.</summary>
 sealed class Spectrum
 {
-    const int Size = 4096;
+    public const int Size = 4096;
 
     /// <summary>Of a long piece, samples are enough.</summary>
     const int MostFrames = 400;
@@ -19,7 +19,7 @@ sealed class Spectrum
         for (var start = -Size / 2; start < samples.Length; start += Math.Max(Size / 2, samples.Length / MostFrames))
         {
             for (var i = 0; i < Size; i++)
-                frame[i] = start + i >= 0 && start + i < samples.Length ? samples[start + i] * (0.5 - 0.5 * Math.Cos(Math.Tau * i / Size)) : 0;
+                frame[i] = start + i >= 0 && start + i < samples.Length ? samples[start + i] * Window(i) : 0;
             Transform(frame);
             for (var i = 0; i < powers.Length; i++) powers[i] += frame[i].Magnitude * frame[i].Magnitude;
         }
@@ -35,7 +35,10 @@ sealed class Spectrum
 
     static double Hertz(int i) => (double)i * Clip.Rate / Size;
 
-    static void Transform(Complex[] values)
+    /// <summary>Lets a frame begin and end in silence.</summary>
+    public static double Window(int i) => 0.5 - 0.5 * Math.Cos(Math.Tau * i / Size);
+
+    public static void Transform(Complex[] values)
     {
         for (var i = 0; i < values.Length; i++)
         {
