@@ -17,7 +17,7 @@ sealed class Dreams : Node
             Sleep.Insert(Beat.One + (Children.Count * Beat.Half), letter.Drift(20, 40, Beat.Two));
             Add(letter);
         }
-        Sleep.Wait(6 * Beat.One);
+        Sleep.Wait(4 * Beat.One);
     }
 
     public Sequence Sleep { get; } = new();

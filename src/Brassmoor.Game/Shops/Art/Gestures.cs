@@ -117,7 +117,9 @@ static class Gestures
         node.Gesture(seconds, t => new(new Vector2(x, y) * t, new((size - 1) * t)));
 
     /// <summary>Grows out of nothing.</summary>
-    public static Tween Pop(this Node node, float seconds = Beat.Half) => node.Gesture(seconds, t => new(Grow: new(Ease.OutBack(t) - 1)));
+    /// <param name="wait">The part of the time before it begins.</param>
+    public static Tween Pop(this Node node, float seconds = Beat.Half, float wait = 0) =>
+        node.Gesture(seconds, t => new(Grow: new(Ease.OutBack(Max(0, (t - wait) / (1 - wait))) - 1)));
 
     /// <summary>Becomes wider and higher, stays so a while, and shrinks again: curtains, doors, lids.</summary>
     public static Tween Stretch(this Node node, float width, float height, float seconds = Beat.One, float stay = 0.5f) => node.Gesture(seconds, t =>

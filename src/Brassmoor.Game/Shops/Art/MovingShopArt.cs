@@ -13,6 +13,9 @@ abstract class MovingShopArt : ShopArtBaseScript
     /// <summary>Nothing new is begun when a run has less time left than this: it holds its breath until it can serve.</summary>
     const float Breath = 0.4f;
 
+    /// <summary>Nobody falls asleep the moment that work ends.</summary>
+    const float Patience = 4 * Beat.One;
+
     /// <summary>Every so often work is something else.</summary>
     const int Rarely = 9;
 
@@ -88,6 +91,7 @@ abstract class MovingShopArt : ShopArtBaseScript
     /// <summary>A locked shop is a silhouette in the dusk: dark, but one sees what it will be.</summary>
     public override void HandleUpdateLevel(int newLevel, bool animate)
     {
+        if (animate && newLevel > 0 && !puppet.IsActive) Motion.Play(puppet.Assemble());
         puppet.IsActive = newLevel > 0;
         imageLocked.Alpha = newLevel > 0 ? 0 : 1;
         imageLocked.Tint = new(Dusk, Dusk, Dusk, 1);
@@ -152,7 +156,7 @@ abstract class MovingShopArt : ShopArtBaseScript
             hasWorked = false;
             return Serve[served++ % Serve.Length];
         }
-        if (!shopState!.IsShopRunning) return dreams.Sleep;
+        if (!shopState!.IsShopRunning) return rested > Patience ? dreams.Sleep : null;
         if (hasWorked && !shopState.ShouldTickInfinitely && (IsNearlyDone || !IsOnBeat)) return null;
         hasWorked = true;
         cycles++;

@@ -43,6 +43,15 @@ sealed class Puppet : Node
         foreach (var (image, pose) in rest) image.Pose = pose with { Tint = image.Tint };
     }
 
+    /// <summary>The parts come into the empty house, one after the other.</summary>
+    public Sequence Assemble()
+    {
+        var opening = new Sequence();
+        var furniture = parts.Values.Where(image => image.Alpha > 0).ToList();
+        for (var i = 0; i < furniture.Count; i++) opening.At(0, furniture[i].Pop(Beat.Two, wait: 0.15f + (0.5f * i / furniture.Count)));
+        return opening;
+    }
+
     public void SetLightness(float value)
     {
         foreach (var (image, _) in rest) image.Tint = new(value, value, value, 1);

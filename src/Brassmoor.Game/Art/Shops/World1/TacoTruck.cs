@@ -47,7 +47,7 @@ sealed partial class TacoTruck
     static void Hatch(Pen pen)
     {
         pen.Shape(Box(-236, -286, 312, 148, 18), Of(0xF9B45A, 0xE9873D, 0x8A3B4E), Form.Hollow);
-        pen.Window(-230, -400, 300, 252, hatch =>
+        pen.Window(-230, -296, 300, 148, hatch =>
         {
             hatch.Part("cook", -110, -140, Cook);
             hatch.Extra("tomato", -30, -166, bit => bit.Shape(Circle(-30, -166, 14), Tomato));
