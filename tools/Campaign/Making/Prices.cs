@@ -57,19 +57,20 @@ public sealed class Prices
 
         var seconds = stage.Lasts * zone.Area.Help / steps.Sum(step => step.Weight);
         foreach (var (shop, income, weight) in steps) Levels[shop].Add(Round(Price(shop, income, seconds * weight)));
-        if (zone.Stages.Exists(each => each.IsDuel)) Cap(stage);
+        if (zone.Stages.SkipWhile(each => each != stage).ElementAtOrDefault(1) is { IsDuel: true }) Cap(stage);
         Reach(stage);
     }
 
     /// <summary>
-    /// No upgrade costs more than the stage's dearest level. So even who always buys the cheapest thing has them all before a
-    /// race, in which he could never earn them.
+    /// A duel begins with an empty purse. So before one no upgrade costs more than half of the dearest level, for whoever always
+    /// buys the cheapest thing, and no more than a minute, for whoever left it lying and has to earn it in the duel.
     /// </summary>
     void Cap(StageDesign stage)
     {
-        var dearest = stage.LevelUps.Select((count, shop) => count > 0 ? Levels[shop][^1] : 0).Max();
+        var dearestLevel = stage.LevelUps.Select((count, shop) => count > 0 ? Levels[shop][^1] : 0).Max();
+        var most = Round(Math.Min(dearestLevel / 2, Income * zone.Area.Help * 60));
         foreach (var upgrade in zone.Upgrades.Where(upgrade => upgrade.Stage == stage))
-            Upgrades[upgrade] = Math.Min(Upgrades[upgrade], Round(dearest / 2));
+            Upgrades[upgrade] = Math.Min(Upgrades[upgrade], most);
     }
 
     double Price(int shop, double income, double seconds)
