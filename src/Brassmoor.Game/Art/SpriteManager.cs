@@ -116,7 +116,8 @@ public static class SpriteManager
     public static readonly Picture boostPin = Drop(Ramp.White);
 
     // The opening
-    public static readonly Picture splash = Add(Splash.Picture);
+    public static readonly Picture splash = Add(Splash.Land);
+    public static readonly Picture splashPeople = Add(Splash.People);
     public static readonly Cutout logo = Piece(Logo.Draw, rim: 30, line: 16);
 
     // The cast without a frame

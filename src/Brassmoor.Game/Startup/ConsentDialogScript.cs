@@ -11,15 +11,26 @@ public sealed class ConsentDialogScript : BaseDialogScript
         privacyPolicy = new("Privacy Policy", "Your game is stored in a folder on this computer, and nowhere else. The game's server runs inside the game itself.\n\n"
             + "If you enter the address of another server in the options file, your saved game is sent there too.");
 
-    public ConsentDialogScript() => Content =
-    [
-        new Ribbon("Welcome!"),
-        new Image(SpriteManager.robotHead.Picture) { Box = Box.Centre(300, 300), KeepsAspect = true },
-        new Label(Type.Body) { Text = "I have read and agree to the Terms of Service and Privacy Policy." },
-        new BlueButton("Terms of Service", () => Read(termsOfService)) { Box = Box.Centre(880, 150) },
-        new BlueButton("Privacy Policy", () => Read(privacyPolicy)) { Box = Box.Centre(880, 150) },
-        new GreenButton("Ok", Accept) { Box = Box.Centre(720, 200) },
-    ];
+    /// <summary>It stands low: the name of the game is to be seen above it.</summary>
+    public ConsentDialogScript()
+    {
+        Box = Box.At(new(0.5f, 0.24f), 1200, 900);
+        Content =
+        [
+            new Ribbon("Welcome!"),
+            new Label(Type.Body) { LetterSize = 66, Text = "I have read and agree to the Terms of Service and Privacy Policy." },
+            new Node
+            {
+                Box = Box.Row(150),
+                Children =
+                [
+                    new BlueButton("Terms of Service", () => Read(termsOfService)) { Box = Box.Centre(530, 150, -277), Caption = { LetterSize = 64 } },
+                    new BlueButton("Privacy Policy", () => Read(privacyPolicy)) { Box = Box.Centre(530, 150, 277), Caption = { LetterSize = 64 } },
+                ],
+            },
+            new GreenButton("Ok", Accept) { Box = Box.Centre(720, 200) },
+        ];
+    }
 
     /// <summary>It must be answered.</summary>
     protected internal override void HandleAndroidBackButton() { }

@@ -5,17 +5,20 @@ namespace Brassmoor.Game;
 /// <summary>All that the window shows: the game begins here.</summary>
 public sealed class Opening : Node
 {
-    static readonly Picture town = SpriteManager.splash, name = SpriteManager.logo.Picture;
+    static readonly Picture town = SpriteManager.splash, people = SpriteManager.splashPeople, name = SpriteManager.logo.Picture;
 
     readonly Image logo = new(name) { Box = Box.At(new(0.5f, 0.77f), name.Width, name.Height) };
 
     public Opening() => Children =
     [
         new Flat { Box = Box.Wide, Tint = Colour.Hex(0x7FCDE6) },
-        new Image(town) { Box = Box.At(new(0.5f, 0), town.Width, town.Height, y: town.Height / 2) },
+        new Panorama(town) { Box = Standing(town) },
+        new Image(people) { Box = Standing(people) },
         new FirstPaints(),
         logo,
     ];
+
+    static Box Standing(Picture picture) => Box.At(new(0.5f, 0), picture.Width, picture.Height, y: picture.Height / 2);
 
     protected override void Created()
     {

@@ -12,7 +12,10 @@ static class Splash
     /// <summary>High enough for the tallest window; the lower edge is what counts.</summary>
     const float Height = 3120;
 
-    public static readonly Picture Picture = new("sprites/splash", Width, Height, canvas =>
+    /// <summary>How far the people may stand beyond the sides: a wide window shows them whole.</summary>
+    const float Beside = 200;
+
+    public static readonly Picture Land = new("sprites/splash", Width, Height, canvas =>
     {
         using var sky = SKShader.CreateLinearGradient(new(0, 560), new(0, 2150), [Opaque(0x7FCDE6), Opaque(0xFFEFD0)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = sky };
@@ -20,7 +23,13 @@ static class Splash
         canvas.DrawPaint(paint);
         canvas.Translate(0, Height - 2560);
         Town(new(canvas, line: 0));
-        People(new(canvas, line: 11));
+    });
+
+    /// <summary>They stand on its lower edge, with the shops behind them.</summary>
+    public static readonly Picture People = new("sprites/splash_people", Width + (2 * Beside), 1500, canvas =>
+    {
+        canvas.Translate(Beside, 1500 - 2560);
+        Gather(new(canvas, line: 11));
     });
 
     static void Town(Pen pen)
@@ -35,13 +44,14 @@ static class Splash
         Hill(pen, 1520, 0.4f);
         land.Tree(60, 1600, 1.4f);
         land.Tree(1390, 1590, 1.4f);
+        Hill(pen, 1680, 1);
     }
 
-    static void People(Pen pen)
+    static void Gather(Pen pen)
     {
         pen.At(290, 1570, shop => shop.Sticker(TacoTruck.Building, 13), 0.84f);
         pen.At(1150, 1560, shop => shop.Sticker(ConcertVenue.Building, 13), 0.84f);
-        Hill(pen, 1680, 1);
+        using (pen.Within($"M0 0H{Width}V2700H0Z")) Hill(pen, 1680, 1);
         pen.At(-98, 1614, viz => viz.Sticker(Viz.Calm, 15), 0.9f);
         pen.At(820, 1610, boss => boss.Sticker(Vavudozod.Bored, 15), 0.9f);
         pen.At(330, 1726, robot => robot.Sticker(Vaza.Figure, 15), 0.98f);
