@@ -10,9 +10,9 @@ public sealed partial class TutorialScript
     {
         var queue = world.Game.TutorialManager;
         if (Opening(world) is { } opening) queue.ActivateNew(opening, cap: 1);
-        if (world.StageToUnlock is not { } stage) return;
-        queue.ActivateNew(FlowTaskKind.StageUnlocker, cap: 1);
-        if (world is World1 { UsesPrologue: false } && stage == world.FirstStage && stage.area.IsSagaRun)
+        if (world.StageToUnlock != null) queue.ActivateNew(FlowTaskKind.StageUnlocker, cap: 1);
+        // Also when the game was closed between the map and the first stage: nothing else would lead there.
+        if (world is World1 { UsesPrologue: false, FirstStage: { Status: StageStatus.Locked or StageStatus.Ready, area.IsSagaRun: true } })
             queue.ActivateNew(FlowTaskKind.StageEnterer, cap: 1);
     }
 

@@ -46,8 +46,7 @@ sealed class Beginner(string folder) : IDisposable
         screen = new(fault => faults.Add(fault.ToString()));
         screen.Resize(540, 960);
         screen.Root.Add(Town = new(game) { Report = faults.Add });
-        game.Outside.isStartupComplete = true;
-        Town.SwitchFocusToWorld(game.WorldManager.World1);
+        Town.CompleteLaunch();
         return this;
     }
 

@@ -36,17 +36,23 @@ public sealed class FirstStagesTests : IDisposable
         Assert.Empty(player.Faults);
     }
 
-    [Fact]
-    public void Whoever_closes_the_game_at_every_step_and_in_every_dialog_comes_no_less_far()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_goes_away_at_every_step_and_in_every_dialog_comes_no_less_far(bool closesTheGame)
     {
-        using var player = new Beginner(folder.FullPath).Start();
+        using var player = new Beginner(folder.FullPath) { IsShy = true }.Start();
         var seen = new HashSet<((FlowTaskKind, int, int)? Step, System.Type? Dialog, StageStatus?)>();
         while (!HasBoosts(player))
         {
             var scene = () => (Step(player), player.Town.GUI.TopDialog?.GetType(), player.Game.Outside.levelInFocus?.Status);
             Assert.True(player.PlayUntil(() => seen.Add(scene()) || HasBoosts(player), minutes: 60), Where(player) + string.Join(' ', seen));
-            player.Close();
-            player.Start();
+            if (closesTheGame)
+            {
+                player.Close();
+                player.Start();
+            }
+            else player.Town.SwitchFocusToWorld(player.Game.WorldManager.World1);
             player.Game.WorldManager.World1.FirstArea.SetCoins(0, inFocus: true); // what is asked of him can be paid all the same
         }
         Assert.DoesNotContain(player.Faults, fault => !fault.StartsWith("EnsureUserHasCoinsFailed") && !fault.StartsWith("Nothing unlocked on LoadLevel"));

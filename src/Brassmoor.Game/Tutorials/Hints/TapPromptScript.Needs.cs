@@ -10,13 +10,13 @@ public sealed partial class TapPromptScript
     int levelUps;
     LevelState? watched;
 
-    /// <summary>The stage on the map that waits for its player.</summary>
-    LevelState? NextStage => Outside.worldInFocus is { } world && (world.IsTutorialWorld || world.HighestStageUnlockAnimated is >= 2 and <= 9)
+    /// <summary>The stage on the map that waits for its player, also for one who has left it before he saw how it ended.</summary>
+    LevelState? NextStage => Outside.worldInFocus is { } world && (world.IsTutorialWorld || world.HighestStageUnlockAnimated is >= 1 and <= 9)
         ? world.Stage(world.HighestStageUnlockAnimated) : null;
 
     bool DoesLocationNeedTapped(TapLocation location) => location.Type switch
     {
-        TapLocationType.HighestStageUnlocked => Sheet == null && Outside.isMapInFocus && NextStage is { Status: StageStatus.Ready, IsBeat: false },
+        TapLocationType.HighestStageUnlocked => Sheet == null && Outside.isMapInFocus && NextStage is { Status: not StageStatus.Locked, IsEndingAcknowledged: false },
         TapLocationType.BuyUpgrades => IsIdle(Sheet) && CanBuy,
         TapLocationType.CloseSheet => IsIdle(Sheet) && !CanBuy,
         _ => Sheet == null && !this.Town.Stage.IsSelectingBuildingForBoost

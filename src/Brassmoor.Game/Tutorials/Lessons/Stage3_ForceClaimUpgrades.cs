@@ -43,4 +43,7 @@ sealed class Stage3_ForceClaimUpgrades : Tutorial
         else if (Town.Tutorials.IsInTutorialMode) Town.Tutorials.DisableTutorialMode();
         else if (!Town.Tutorials.IsMaskThere) Task.ResetTutorial();
     }
+
+    // It is the list that tells how far the player has come.
+    public override void HandleForcedClick(BouncyButton button) { }
 }
