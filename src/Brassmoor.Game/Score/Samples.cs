@@ -5,7 +5,10 @@ namespace Brassmoor.Game;
 /// <summary>Samples that are needed only until the band has played: too many to wait for the collector.</summary>
 sealed unsafe class Samples(int length) : IDisposable
 {
-    readonly float* first = (float*)NativeMemory.AllocZeroed((nuint)length, sizeof(float));
+    /// <summary>So large a block goes back to the system as soon as it is free. What nobody writes to takes no memory.</summary>
+    const int Large = 9 << 20;
+
+    readonly float* first = (float*)NativeMemory.AllocZeroed((nuint)Math.Max(length, Large), sizeof(float));
 
     public Span<float> Span => new(first, length);
 
