@@ -21,12 +21,6 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
     /// <summary>Seconds without any progress after which he is stuck, and those in which every stage can be won.</summary>
     const double Patience = 300, LongestStage = 5 * 24 * 3600;
 
-    /// <summary>Reports that are no faults.</summary>
-    static readonly string[] allowed =
-    [
-        "EnsureUserHasCoinsFailed", // a lesson helps out when the player has spent what it needs
-    ];
-
     readonly Machine machine = new(seed);
     readonly Rand rand = new(seed);
     readonly HashSet<string> told = [], opened = [];
@@ -113,7 +107,7 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
     {
         if (Town?.Game.Outside.areaInFocus is { } area && !double.IsFinite(area.DisplayCoins)) machine.Faults.Add($"{area.DisplayCoins} coins");
         foreach (var fault in machine.Faults)
-            if (!allowed.Any(fault.StartsWith) && told.Add(fault.Split('\n')[0])) Tell(fault);
+            if (told.Add(fault.Split('\n')[0])) Tell(fault);
         machine.Faults.Clear();
     }
 
