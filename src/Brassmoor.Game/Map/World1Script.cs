@@ -16,6 +16,7 @@ public sealed class World1Script : WorldScript
     public World1Script() : base(World1Map.Country)
     {
         AddScenery(imageBridgeToDideda2 = Picture("bridge", Places.Borders[1]));
+        AddScenery(Picture("castle", Places.Portal));
         AddScenery(buttonPortalToWorld2 = new(Places.Portal, 340, ButtonClickPortalToWorld2));
         AddScenery(Picture("castle_top", Places.Portal));
         AddScenery(imageClouds = Picture("clouds", new(Screen.CanvasWidth / 2, CloudsAtRest)));

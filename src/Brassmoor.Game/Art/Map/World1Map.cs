@@ -71,16 +71,13 @@ static class World1Map
         {
             foreach (var area in (int[])[1, 2]) land.River(places.Height - places.Borders[area].Y, Opaque(0x86CFE6), Opaque(0xA3DEEE));
         },
-        Extras = pen =>
-        {
-            pen.At(places.Borders[2].X, places.Height - places.Borders[2].Y, Bridge);
-            pen.At(places.Portal.X, places.Height - places.Portal.Y, Manor.Building);
-        },
+        Extras = pen => pen.At(places.Borders[2].X, places.Height - places.Borders[2].Y, Bridge),
     };
 
     public static IEnumerable<Picture> All() => Country.Tiles().Concat(
     [
         new("world1/custom/bridge", 280, 420, canvas => new Pen(canvas, 8).At(140, 210, Bridge)),
+        new("world1/custom/castle", 1180, 1200, canvas => new Pen(canvas, 9).At(590, 600, Manor.Building)),
         new("world1/custom/castle_top", 780, 720, canvas => new Pen(canvas, 9).At(390, 360, Manor.Gate)),
         new("world1/custom/clouds", 1440, 1300, canvas => Clouds(new(canvas, 0))),
         .. Icon.Of("world1/icon", Sights.Kettle),

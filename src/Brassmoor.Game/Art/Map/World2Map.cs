@@ -59,16 +59,13 @@ static class World2Map
     {
         Boats = (FutureSights.Boat, [1]),
         Waters = land => land.River(places.Height - places.Borders[1].Y, Opaque(0x7AD9DA), Opaque(0xA2EDE8)),
-        Extras = pen =>
-        {
-            pen.At(places.Borders[1].X, places.Height - places.Borders[1].Y, Bridge);
-            pen.At(places.Portal.X, places.Height - places.Portal.Y, DoctorsTower.Building);
-            pen.At(places.Arrival.X, places.Height - places.Arrival.Y, DoctorsTower.Ring, 0.76f);
-        },
+        Extras = pen => pen.At(places.Borders[1].X, places.Height - places.Borders[1].Y, Bridge),
     };
 
     public static IEnumerable<Picture> All() => Country.Tiles().Concat(
     [
+        new("world2/custom/lab", 980, 1280, canvas => new Pen(canvas, 9).At(490, 640, DoctorsTower.Building)),
+        new("world2/custom/ring", 330, 330, canvas => new Pen(canvas, 9).At(165, 165, DoctorsTower.Ring, 0.76f)),
         new("world2/custom/lab_portal_holder", 460, 460, canvas => new Pen(canvas, 9).At(230, 230, DoctorsTower.Lid)),
         .. Icon.Of("world2/icon", FutureSights.WalkingKettle),
     ]);
