@@ -11,7 +11,7 @@ public abstract class RunFlyout : Label, IPooled
 
     Sequence? sequence;
 
-    protected RunFlyout() : base(Type.Label) => (Box, LetterSize, Wraps) = (Box.Centre(500, 110), 84, false);
+    protected RunFlyout() : base(Type.Label) => (Box, LetterSize, Wraps) = (Box.Centre(500, 110), 72, false);
 
     /// <param name="amount">Without a sign.</param>
     protected void Rising(Vector2 start, double amount, float seconds)
