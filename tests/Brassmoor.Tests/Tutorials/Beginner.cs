@@ -95,7 +95,7 @@ sealed class Beginner(string folder) : IDisposable
         if (Town.Tutorials.ForcedClickButton is { } button) Tap(button);
         else if (Town.GUI.TopDialog is UpgradesDialogScript or SheetDialogScript && !Town.Tutorials.IsInTutorialMode) UseSheet(Town.GUI.TopDialog);
         else if (ButtonOnTop() is { } answer) Tap(answer);
-        else if (Town.Tutorials.IsInTutorialMode) TapAt(Vector2.Zero);
+        else if (Town.Tutorials.IsInTutorialMode || Town.GUI.TopDialog is ClaimDialogScript) TapAt(Vector2.Zero);
         else if (IsShy) TapHint();
         else if (Game.Outside.isMapInFocus) TapNextStage();
         else PlayStage();

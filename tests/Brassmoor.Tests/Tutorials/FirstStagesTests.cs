@@ -24,7 +24,7 @@ public sealed class FirstStagesTests : IDisposable
     public void Whoever_taps_nothing_but_what_the_finger_shows_gets_there_too()
     {
         using var player = new Beginner(folder.FullPath) { IsShy = true }.Start();
-        Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 4, minutes: 60), Where(player));
+        Assert.True(player.PlayUntil(() => player.Game.Outside.stageIdInFocus == 7, minutes: 240), Where(player));
         Assert.Empty(player.Faults);
     }
 

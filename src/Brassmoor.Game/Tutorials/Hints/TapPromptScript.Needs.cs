@@ -46,7 +46,7 @@ public sealed partial class TapPromptScript
         return location.Type switch
         {
             TapLocationType.RunShop => shop!.RunTimeMs / 1000,
-            TapLocationType.LevelUpShop => shop!.currentLevel == 0 ? double.MaxValue : highest <= 5 ? 1e15 - shop.LevelUpCost : 0,
+            TapLocationType.LevelUpShop => shop!.currentLevel == 0 ? double.MaxValue : highest <= 6 ? 1e15 - shop.LevelUpCost : 0,
             TapLocationType.Upgrades => double.MaxValue / 2,
             _ => 1,
         };
