@@ -57,7 +57,10 @@ public sealed partial class GameScript : Node
     {
         while (Logger.Reports.TryDequeue(out var report)) Game.Server.SendGenericMessage(report.Text, report.Details);
         if (unhandled is { } fault) TellFault(fault);
-        if (Game.Outside.isStartupComplete && !isHandlingError) Game.Step(seconds);
+        if (!Game.Outside.isStartupComplete || isHandlingError) return;
+        var isBack = Game.Outside.firstForegroundFrame;
+        Game.Step(seconds);
+        if (isBack) GUI.Open<WelcomeBackDialogScript>()?.Refresh();
     }
 
     /// <summary>The splash gives way to the first screen.</summary>

@@ -17,6 +17,14 @@ public sealed class MapGadgets : Node
         Children = [VariableReward, World1Coins];
     }
 
+    /// <summary>How many things wait here for a player who is in this world.</summary>
+    public int NumWaiting(World world)
+    {
+        var (toolbox, coins) = (world.Game.ItemVariableReward, world.Game.ItemWorld1Coins);
+        return (VariableReward.OnClick == null ? 0 : toolbox.NumClaimable)
+            + (World1Coins.OnClick != null && world is World1 && coins is { IsUnlocked: true, IsRunning: false } ? 1 : 0);
+    }
+
     protected override void LateFrame(float seconds)
     {
         var game = this.Town.Game;

@@ -32,6 +32,7 @@ public sealed partial class ShopScript
         card.progressBarCoins.Shine(ShopState.IsShopRunning, seconds);
         card.progressBarEnergy.Shine(ShopState.IsShopRunning, seconds);
         UpdateRunTimeText();
+        FollowBonus();
         if (ShopState.ShowEnergy && card.EnergyAlpha < 1 && !sequenceEnergyAppear.IsAlive()) AnimateInEnergy();
         UpdateCoinsBar(seconds);
         UpdateEnergy(seconds);

@@ -12,6 +12,7 @@ public sealed partial class ShopScript
 
     Sequence? sequenceEnergyAppear;
     bool showsInfinite;
+    double shownBonus;
 
     void UpdateRunTimeText()
     {
@@ -49,9 +50,18 @@ public sealed partial class ShopScript
     {
         if (EndLevel < 1) return;
         var (isEndless, type) = (ShopState.ShouldTickInfinitely, animate ? TextTweenSetType.Roll : TextTweenSetType.Snap);
+        shownBonus = BonusOfCoins;
         card.textRunCoins.Format = isEndless ? CoinsPerSecond : CoinsOfRun;
         card.textRunCoins.Set(isEndless ? ShopState.CoinsPerSecond : ShopState.RunCoins, type, type);
         if (animate) Motion.Play(card.textRunCoins.PunchScale(new(0.25f), Beat.Half, vibrato: 6));
+    }
+
+    double BonusOfCoins => ShopState.CoinBonus * (ShopState.ShouldTickInfinitely ? ShopState.SpeedBonus : 1);
+
+    /// <summary>A boost or a gadget has run out, or an achievement has brought something. What a dialog brings is shown after it.</summary>
+    void FollowBonus()
+    {
+        if (shownBonus != BonusOfCoins && !this.Town.GUI.HasOpenDialogs) UpdateRunCoins(animate: true);
     }
 
     static ReadOnlySpan<char> CoinsOfRun(double coins, Span<char> buffer)

@@ -68,6 +68,7 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
     internal void HandleClaim(Claimable claimable)
     {
         SetHeaderText();
+        this.Town.Stage.HandleClaim();
         if (claimable.improvement is { } improvement) claimed.Add(improvement);
     }
 
@@ -99,10 +100,10 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
         ButtonBuyMaxUpgrades.IsInteractable = Area.claimableManager.CanClaimAnyUpgrades;
     }
 
-    /// <summary>The list comes to rest before anything else happens.</summary>
+    /// <summary>The list comes to rest before anything else happens, and a lesson is heard to its end.</summary>
     protected internal override void HandleAndroidBackButton()
     {
-        if (!IsAnimating) base.HandleAndroidBackButton();
+        if (!IsAnimating && !this.Town.Tutorials.IsInTutorialMode) base.HandleAndroidBackButton();
     }
 
     protected internal override void DoneAnimatingOut() => this.Town.Stage.ShowImprovements(claimed);

@@ -54,11 +54,18 @@ public sealed partial class StageScript
         if (loadedLevel is { } stage) ButtonUpgrades.InGameNotification.SetValue(stage.area.claimableManager.NumUpgradesClaimable, animate);
     }
 
+    /// <summary>An upgrade was claimed: its button tells of the next one.</summary>
+    public void HandleClaim()
+    {
+        if (loadedLevel is not { } stage) return;
+        ButtonUpgrades.Show(stage);
+        UpdateRobotUpgradesNotification(animate: true);
+    }
+
     /// <summary>What waits on the map.</summary>
     void ShowBadges(LevelState stage)
     {
-        var waiting = stage.world.lab?.NotificationCount ?? 0;
-        if (stage.world is World1 && stage.Game.ItemWorld1Coins is { IsUnlocked: true, IsRunning: false }) waiting++;
+        var waiting = (stage.world.lab?.NotificationCount ?? 0) + this.Town.Map.Gadgets.NumWaiting(stage.world);
         var badge = Tray.ButtonBackToMap.Badge;
         if (badge.IsActive != waiting > 0) badge.IsActive = waiting > 0;
         if (waiting > 0) badge.Number = "!";

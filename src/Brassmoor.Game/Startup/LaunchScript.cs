@@ -28,8 +28,13 @@ public sealed class LaunchScript(Surroundings surroundings, ClientData client) :
         yield return () => Screen!.FrameNumber > 1; // the splash is seen first
         var loading = Load();
         yield return () => loading.IsCompleted;
-        var town = Town = new(loading.GetAwaiter().GetResult(), client) { Report = Report };
+        var town = Town = new(loading.IsFaulted ? GameState.Load(surroundings.WithoutStorage()) : loading.GetAwaiter().GetResult(), client) { Report = Report };
         Parent!.Add(town);
+        if (loading.Exception is { InnerException: { } fault })
+        {
+            TellBrokenSave(town, fault);
+            yield break;
+        }
         if (surroundings.Storage is { canWriteData: false } storage)
         {
             town.GUI.ActivateOkDialog(GenericDialogOkType.CannotPlay(storage.Trouble));
@@ -52,6 +57,17 @@ public sealed class LaunchScript(Surroundings surroundings, ClientData client) :
     Task<GameState> Load()
     {
         var usable = surroundings.Storage is { canWriteData: false } ? surroundings.WithoutStorage() : surroundings;
-        return Screen!.Pictures.UsesWorkers ? Task.Run(() => GameState.Load(usable)) : Task.FromResult(GameState.Load(usable));
+        var loading = new Task<GameState>(() => GameState.Load(usable));
+        if (Screen!.Pictures.UsesWorkers) loading.Start(TaskScheduler.Default);
+        else loading.RunSynchronously();
+        return loading;
+    }
+
+    /// <summary>A game without saves comes up and the player's does not: he may report it, or begin anew.</summary>
+    void TellBrokenSave(GameScript town, Exception fault)
+    {
+        (town.Game.Surroundings.Storage, town.Game.Surroundings.Http) = (surroundings.Storage, surroundings.Http);
+        town.Game.Server.ReportException(fault.Message, fault.ToString());
+        town.GUI.Dialog<TragicErrorDialogScript>().ActivateDialog(TragicErrorType.GameLoad);
     }
 }

@@ -66,7 +66,7 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
     /// <summary>Counts again, after the game was put away with the dialog open.</summary>
     public void Refresh()
     {
-        if (levelState is not { area: var area }) return;
+        if (isDoubled || this.Town.Ads.State is AdState.Loading or AdState.Showing || levelState is not { area: var area }) return;
         coinsToDouble = area.CoinsInWaiting;
         var time = ClockFormatter.FormatMsDaysHourMinuteSecond(area.SecondsSinceLastVisit * 1000, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 3);
         textTime.Plain = $"{Loc.S("You were away for:")} {RichText.Speed(time)}";

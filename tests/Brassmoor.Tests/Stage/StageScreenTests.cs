@@ -72,6 +72,22 @@ public sealed class StageScreenTests : StageTest
         Assert.True(town.Stage.ButtonUpgrades.IsInteractable);
     }
 
+    [Fact]
+    public void A_card_tells_what_a_run_pays_also_when_a_boost_has_run_out()
+    {
+        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
+        StagePage.Play(stage);
+        var (town, shop) = (Enter(stage), stage.shopStates[1]);
+        var (card, plain) = ((TextTweenDouble)town.Stage.Shops[1].RunCoins, shop.RunCoins);
+        var boost = new BoostInstance(shop.config, BoostType.CoinBoost1, long.MaxValue);
+        shop.config.AddBoost(boost);
+        Wait(1);
+        Assert.Equal(shop.RunCoins, card.VisibleValue);
+        shop.config.RemoveBoost(boost);
+        Wait(1);
+        Assert.Equal(plain, card.VisibleValue);
+    }
+
     /// <summary>Whoever could open no shop would sit there for ever; but nobody is paid for a stage in which nothing is left to open.</summary>
     [Theory]
     [InlineData(false, 10)]

@@ -113,6 +113,7 @@ public sealed class ThingFoundDialogScript : BaseDialogScript
 
     protected internal override void DoneAnimatingOut()
     {
+        this.Town.Audio.EndLoopingSoundEffect(loopingSfxSource); // it may have been taken away without a word
         scrollRectMultiReward.Clear();
         if (rewardPackage is { isClaimed: false } package) package.Claim();
         rewardPackage = null;
