@@ -15,6 +15,9 @@ static class Tone
 
     const double Silence = 1e-4;
 
+    /// <summary>What rings ends at this share of its level, which is after 0.84 of its ring.</summary>
+    const double Inaudible = 0.003, AudibleRing = 0.84;
+
     /// <summary>Makes a band of noise about as loud as a sine of the same level.</summary>
     const float Hiss = 3;
 
@@ -44,7 +47,7 @@ static class Tone
     static double EndOf(Partial partial, Instrument instrument, Sounding note)
     {
         if (partial.Ring == 0) return note.Seconds + instrument.Fade;
-        var ring = RingOf(partial, note) + instrument.Soft;
+        var ring = (AudibleRing * RingOf(partial, note)) + instrument.Soft;
         return instrument.Damp > 0 ? Math.Min(ring, note.Seconds + instrument.Damp) : ring;
     }
 
@@ -74,7 +77,7 @@ static class Tone
             var time = (double)position / Clip.Rate;
             var level = gain;
             if (time < attack) level *= Rise(time / attack);
-            if (ring > 0) level *= Math.Exp(-6.9 * time / ring);
+            if (ring > 0) level *= Math.Max(0, Math.Exp(-6.9 * time / ring) - Inaudible);
             if (release > 0 && time > note.Seconds) level *= 1 - Rise(Math.Min(1, (time - note.Seconds) / release));
             if (instrument.Tremolo.Depth > 0) level *= 1 - instrument.Tremolo.Depth * Rise(time * instrument.Tremolo.Hertz * 2);
             if (time > attack && level < Silence) break;

@@ -64,24 +64,28 @@ public class ScoreTests
         void Listen(string name, Clip clip)
         {
             var heard = new Listener(clip);
-            var loudness = Frequent.Contains(name) ? -26 : Great.Contains(name) ? -22 : -23;
+            var loudness = frequent.Contains(name) ? -26 : great.Contains(name) ? -22 : -23;
             if (heard.LoudestTenth < loudness - 0.5 || heard.LoudestTenth > loudness + 3.5) faults.Add($"{name}: {heard.LoudestTenth:0.#} dB");
             if (heard.Peak > -9.5) faults.Add($"{name}: {heard.Peak:0.#} dB at its peak");
             if (heard.Centre is < 230 or > 1900) faults.Add($"{name}: centre at {heard.Centre:0} Hz");
             if (name is "GoldenRimShuffle" or "ItemFoundShimmer" && heard.Seam > 2) faults.Add($"{name}: clicks where it begins again");
-            if (Tapped.Contains(name) && heard.Ring > 175) faults.Add($"{name}: rings for {heard.Ring:0} ms");
+            if (landings.TryGetValue(name, out var hit) && Math.Abs(heard.Hit - hit) > 25) faults.Add($"{name}: lands after {heard.Hit:0} ms");
+            if (tapped.Contains(name) && heard.Ring > 175) faults.Add($"{name}: rings for {heard.Ring:0} ms");
         }
     }
 
-    static readonly string[] Tapped = ["ButtonClickDown", "ButtonClickUp", "UIElementTap", "Coins1", "Coins2", "Coins3", "Coins4", "GoldBling", "LevelUpShop"];
+    /// <summary>These begin before the picture lands, which it does after so many milliseconds.</summary>
+    static readonly Dictionary<string, int> landings = new() { ["SlamPositive"] = 125, ["SlamNegative"] = 125, ["GoldenRimWoosh"] = 200, ["LevelCompleteTextLanding"] = 825 };
 
-    static readonly string[] Frequent =
+    static readonly string[] tapped = ["ButtonClickDown", "ButtonClickUp", "UIElementTap", "Coins1", "Coins2", "Coins3", "Coins4", "GoldBling", "LevelUpShop"];
+
+    static readonly string[] frequent =
     [
-        .. Tapped, "Typewriter1", "Typewriter2", "Typewriter3", "Typewriter4", "Typewriter5", "Typewriter6", "DialogClose", "DialogOpen",
+        .. tapped, "Typewriter1", "Typewriter2", "Typewriter3", "Typewriter4", "Typewriter5", "Typewriter6", "DialogClose", "DialogOpen",
         "Firework", "GoldLanding", "LevelUpShopWithMultiplier", "PigTrot", "RobotCharge", "Shine", "SlamPositive",
     ];
 
-    static readonly string[] Great =
+    static readonly string[] great =
     [
         "CoinsPouring1", "CoinsPouring2", "CoinsPouring3", "ItemFoundShimmer", "LevelComplete", "LevelCompleteFailed",
         "LevelCompleteTextLanding", "StorePurchaseSuccessful", "Timewarp1", "Timewarp2", "Timewarp3", "VariableRewardOpen",
