@@ -23,7 +23,7 @@ abstract class MovingShopArt : ShopArtBaseScript
     readonly Image imageLocked;
     readonly Dreams dreams = new();
     readonly Tween pulse;
-    Sequence? echo;
+    Sequence? echo, opening;
     int cycles, served;
     bool wasRunning;
     float rested;
@@ -91,7 +91,7 @@ abstract class MovingShopArt : ShopArtBaseScript
     /// <summary>A locked shop is a silhouette in the dusk: dark, but one sees what it will be.</summary>
     public override void HandleUpdateLevel(int newLevel, bool animate)
     {
-        if (animate && newLevel > 0 && !puppet.IsActive) Motion.Play(puppet.Assemble());
+        if (animate && newLevel > 0 && !puppet.IsActive) opening = Motion.Play(puppet.Assemble());
         puppet.IsActive = newLevel > 0;
         imageLocked.Alpha = newLevel > 0 ? 0 : 1;
         imageLocked.Tint = new(Dusk, Dusk, Dusk, 1);
@@ -114,6 +114,7 @@ abstract class MovingShopArt : ShopArtBaseScript
     public override void ReturnToPool()
     {
         echo.KillIfNecessary(autoComplete: true);
+        opening.KillIfNecessary(autoComplete: true);
         pulse.KillIfNecessary(autoComplete: true);
         base.ReturnToPool();
     }

@@ -16,13 +16,13 @@ sealed partial class TacoMuseum
         pen.Part("treasure", 0, -56, hall => hall.At(0, -70, TacoTruck.Taco, 0.3f));
         pen.Extra("glint", 30, -100, hall => hall.Glint(30, -100, 34));
         foreach (var x in (int[])[-212, -124, 124, 212]) Column(pen, x);
-        pen.Part("visitor", -168, -20, steps => steps.Robot(-168, -56, 34, White));
+        pen.Part("visitor", -168, -20, steps => steps.Robot(-168, -50, 48, White));
         pen.Extra("flash", -150, -60, steps =>
         {
             steps.Fill(Star(-140, -56, 92, 0.4f, 8), Lemon.Light.Fade(0.6f));
             steps.Fill(Star(-140, -56, 52, 0.4f, 8), Chalk);
         });
-        pen.Part("child", 170, -44, steps => steps.Robot(170, -46, 28, Gold));
+        pen.Part("child", 170, -44, steps => steps.Robot(172, -38, 36, Gold));
         pen.Shape(Poly((-286, -224, 14), (0, -322, 40), (286, -224, 14)), White, Form.Slab);
         pen.At(0, -252, TacoTruck.Taco, 0.26f);
         pen.Shape(Box(-292, -240, 584, 36, 12), Gold, Form.Slab);
