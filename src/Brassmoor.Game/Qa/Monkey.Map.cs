@@ -11,7 +11,8 @@ public sealed partial class Monkey
     void LookAtMap()
     {
         if (town.Map is not { IsAnimating: false, WorldScript: { World: { HasStageToUnlock: false } world } view }) return;
-        if (Game.Player.HighestUnlockedStageId < CheatToStage && world.Stage(CheatToStage - 1) is { } last)
+        var cheatTo = Math.Min(CheatToStage - 1, world.endLevel);
+        if (world.HighestStageBeat < cheatTo && world.Stage(cheatTo) is { } last)
         {
             last.CompleteThroughStage(claimUpgrades: true);
             town.SwitchFocusToWorld(world);

@@ -3,6 +3,9 @@ namespace Brassmoor.Model;
 /// <summary>The short cut for tests and tools that begin at a later stage. No player finds it.</summary>
 public sealed partial class LevelState
 {
+    /// <summary>Of what the next stage brings, its lesson stays.</summary>
+    static readonly FlowTaskKind[] toldOnTheWay = [FlowTaskKind.UnlockNewZone, FlowTaskKind.NarrationStepper, FlowTaskKind.ThingFoundOpener];
+
     /// <summary>Brings the player behind this stage, as if he had won it and all before it. What he would have got on the way is his.</summary>
     public void CompleteThroughStage(bool claimUpgrades)
     {
@@ -20,6 +23,6 @@ public sealed partial class LevelState
         if (claimUpgrades) area.ClaimThroughStage(id);
         Game.TutorialManager.DeactivateAll();
         if (NextStage is { } next && next.world == world && (next.area == area || world.HighestStageUnlockAnimated < next.id)) next.HandleStageUnlock();
-        Game.TutorialManager.DeactivateAll();
+        foreach (var kind in toldOnTheWay) Game.TutorialManager.DeactivateAll(kind);
     }
 }

@@ -48,6 +48,18 @@ public class JourneyTests
         Assert.Empty(play.Game.Server.queuedGenericMessages);
     }
 
+    [Fact]
+    public void Whoever_takes_the_short_cut_owns_what_he_would_have_found_on_the_way()
+    {
+        var play = new SmallGame(town).Start();
+        play.World.Stage(14)!.CompleteThroughStage(claimUpgrades: true);
+
+        Assert.Equal((14, 60), (play.World.HighestStageBeat, play.Game.Inventory.gems));
+        Assert.All(play.World.areas.SelectMany(area => area.claimables), claimable => Assert.True(claimable.IsClaimed, claimable.id));
+        Assert.Equal(2, play.World.lab!.NumTracksUnlocked);
+        Assert.Empty(play.Game.Server.queuedGenericMessages);
+    }
+
     /// <summary>A zone with one shop, and claimables that are free once a stage is beaten.</summary>
     static SmallZone Zone(int stages, params (string Id, int Stage)[] claimables) => new([0], [.. Enumerable.Repeat("1", stages)])
     {
