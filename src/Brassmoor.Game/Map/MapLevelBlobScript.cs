@@ -45,7 +45,7 @@ public sealed class MapLevelBlobScript : BouncyButton
         levelNameText.LetterSize = ShouldPulse ? 116 : 84;
         halo.IsActive = ShouldPulse;
         pawn.IsActive = ShouldPulse && stage.IsSaga;
-        reward.Show(StageDotReward.For(stage), stage.area.IsInProgress && stage.IsUnlocked, Lean);
+        reward.Show(StageDotReward.For(stage), stage.area.IsInProgress && stage.IsUnlocked, Lean, dot.Width);
         timeRemainingText.Stage = stage;
     }
 

@@ -111,7 +111,7 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
         var random = new Random(places.Stages.Count);
         using var measure = new SKPathMeasure(RoadOf(places).Path);
         var taken = new List<(Vector2 Place, float Radius)>();
-        for (var along = 0f; along < measure.Length; along += 60) taken.Add((Vector(measure.GetPosition(along)), 150));
+        for (var along = 0f; along < measure.Length; along += 60) taken.Add((Vector(measure.GetPosition(along)), 172));
         taken.AddRange(places.Clearings.Select(clearing => (new Vector2(clearing.X, places.Height - clearing.Y + 40), 230f)));
 
         var things = new List<(Vector2 Place, Action<Backdrop, float, float>, int)>();
@@ -136,13 +136,13 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
                 if (i > 0 && !IsFree(neighbour, area)) continue;
                 things.Add((neighbour, growth[random.Next(3) == 0 ? random.Next(growth.Length) : kind], area));
             }
-            foreach (var (spot, _, _) in things[first..]) taken.Add((spot - new Vector2(0, 60), random.Next(170, 230) * room));
+            foreach (var (spot, _, _) in things[first..]) taken.Add((spot - new Vector2(0, 72), random.Next(170, 230) * room));
         }
         things.Sort((a, b) => a.Place.Y.CompareTo(b.Place.Y));
         return things;
 
         bool IsFree(Vector2 place, int area) => place.X is > 20 and < Width - 20
-            && !taken.Exists(spot => Vector2.Distance(spot.Place, place - new Vector2(0, 60)) < spot.Radius)
+            && !taken.Exists(spot => Vector2.Distance(spot.Place, place - new Vector2(0, 72)) < spot.Radius)
             && Math.Abs(place.Y - (places.Height - places.Borders[Math.Min(area + 1, regions.Length - 1)].Y)) >= 130
             && Math.Abs(place.Y - (places.Height - places.Borders[area].Y)) >= 130;
 
