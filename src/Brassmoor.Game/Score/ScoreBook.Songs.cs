@@ -19,21 +19,25 @@ sealed partial class ScoreBook
     /// <summary>Tunes are called "open.a", "open.b".</summary>
     static bool IsTune(string line) => line.Split(' ')[0].Contains('.');
 
-    /// <summary>Reads "song : bars 32 swing .58" with its chords and parts, or "robots play penny_green : swing .5".</summary>
+    /// <summary>Reads "song : bars 32 swing .58" with its chords and parts, or "robots play penny_green : swing .5" with what they add to it.</summary>
     public Song ReadSong(string name)
     {
         var (head, settings) = Halves(songs[name][0], " : ");
-        var parts = songs[name].Skip(1);
-        var byRobots = head.StartsWith("robots play ");
-        if (byRobots)
+        var (original, parts) = (name, ReadParts(name, byRobots: false));
+        if (head.StartsWith("robots play "))
         {
-            var original = songs[head["robots play ".Length..]];
-            (settings, parts) = (Halves(original[0], " : ").Body + ' ' + settings, original.Skip(1));
+            original = head["robots play ".Length..];
+            settings = Halves(songs[original][0], " : ").Body + ' ' + settings;
+            parts = ReadParts(original, byRobots: true).Concat(parts);
         }
-        var lines = parts.Select(line => Halves(line, " : ")).ToList();
-        var chords = lines.Find(line => line.Head == "chords").Body.Split('|').Select(bar => Words(bar).Select(chord => new Chord(chord)).ToArray());
-        return new(name, ReadSettings(settings), [.. chords], [.. lines.Where(line => line.Head != "chords").Select(line => ReadPart(line.Head, line.Body, byRobots))]);
+        var chords = songs[original].Find(IsChords)!.Split(" : ")[1].Split('|').Select(bar => Words(bar).Select(chord => new Chord(chord)).ToArray());
+        return new(name, ReadSettings(settings), [.. chords], [.. parts]);
     }
+
+    IEnumerable<Part> ReadParts(string song, bool byRobots) =>
+        songs[song].Skip(1).Where(line => !IsChords(line)).Select(line => Halves(line, " : ")).Select(line => ReadPart(line.Head, line.Body, byRobots));
+
+    static bool IsChords(string line) => line.StartsWith("chords ");
 
     /// <summary>Of what is said twice, the last counts.</summary>
     static Dictionary<string, double> ReadSettings(string text)

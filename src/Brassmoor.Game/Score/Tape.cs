@@ -97,7 +97,7 @@ sealed class Tape(int length, bool loops) : IDisposable
     static short Round(float sample)
     {
         var size = MathF.Abs(sample);
-        if (size > 0.4f) sample = MathF.CopySign(0.4f + 0.14f * MathF.Tanh((size - 0.4f) / 0.14f), sample);
+        if (size > 0.4f) sample = MathF.CopySign(0.4f + 0.12f * MathF.Tanh((size - 0.4f) / 0.12f), sample);
         return (short)MathF.Round(sample * short.MaxValue);
     }
 }
