@@ -8,7 +8,12 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
 
     readonly List<StageDiary> main = players.Single(player => player.Habit == Habit.FiveTimesADay).Diary;
 
-    public IEnumerable<Fault> Faults() => [.. players.SelectMany(Ending), .. FirstArea(), .. Areas(), .. Robots(), .. Visits(), .. Duels(), .. Evenings()];
+    /// <summary>Whoever is stuck has no pace: then only that is told.</summary>
+    public IReadOnlyList<Fault> Faults()
+    {
+        List<Fault> faults = [.. players.SelectMany(Ending)];
+        return faults.Count > 0 ? faults : [.. FirstArea(), .. Areas(), .. Robots(), .. Visits(), .. Duels(), .. Evenings()];
+    }
 
     static IEnumerable<Fault> Ending(Playthrough player)
     {
@@ -64,15 +69,18 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
         }
     }
 
-    /// <summary>Between 10 and 30 % of the time should be left. The luck of a lucky charm moves that by some percent.</summary>
+    /// <summary>
+    /// Between 10 and 30 % of the time should be left. These players lose no time with scrolling and menus, so they are a little
+    /// faster, and the luck of a lucky charm makes some percent more or less.
+    /// </summary>
     IEnumerable<Fault> Duels()
     {
         foreach (var player in players)
             foreach (var page in player.Diary.Where(page => page.TimeLeft is not null))
                 if (page.Losses > 0)
                     yield return new($"stage {page.Stage}", $"'{player.Habit.Name}' loses the duel by {-page.TimeLeft:0 %} of its time.", "Let it last less.");
-                else if (player.Habit == Habit.AlwaysHere && page.TimeLeft is < 0.05 or > 0.4)
-                    yield return new($"stage {page.Stage}", $"'{player.Habit.Name}' wins with {page.TimeLeft:0 %} of the time left.", "A fifth is exciting.");
+                else if (player.Habit == Habit.AlwaysHere && page.TimeLeft is < 0.1 or > 0.45)
+                    yield return new($"stage {page.Stage}", $"'{player.Habit.Name}' wins with {page.TimeLeft:0 %} of the time left.", "A quarter is exciting.");
     }
 
     IEnumerable<Fault> Evenings()
