@@ -31,6 +31,14 @@ public static class Players
         return game;
     }
 
+    /// <summary>One for whom nothing waits but a lesson.</summary>
+    public static GameState Learning(GameState game, FlowTaskKind lesson)
+    {
+        while (game.TutorialManager.ActiveTutorials.FirstOrDefault() is { } task) task.DeactivateTutorial();
+        game.TutorialManager.ActivateNew(lesson);
+        return game;
+    }
+
     /// <summary>One who owns what helps all shops at once, and some gems.</summary>
     public static GameState WithGadgets(int stageId)
     {

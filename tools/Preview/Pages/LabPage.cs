@@ -10,7 +10,7 @@ sealed class LabPage(GameState player, bool isOpen, Action<Lab>? prepare = null)
     {
         var (town, lab) = (this.Town, this.Town.Game.Outside.worldInFocus!.lab!);
         prepare?.Invoke(lab);
-        town.Game.TutorialManager.Host = new Nobody();
+        if (!town.Game.TutorialManager.AnyActive(FlowTaskKind.FirstLabResearch)) town.Game.TutorialManager.Host = new Nobody();
         MapPage.Show(town);
         town.Map.ScrollMapPosition(lab.world.areas[1].FirstStage, animate: false);
         town.Game.Outside.isStartupComplete = true;
