@@ -6,7 +6,7 @@ namespace Brassmoor.Game;
 /// <summary>A row that explains something: a picture, a name and a few words.</summary>
 public sealed class PanelImageTitleBody : RowTile
 {
-    const float RowHeight = 312;
+    const float RowHeight = 312, BodyHeight = 176, LargestBody = 54;
 
     readonly Image image;
     readonly Label textTitle, textBody;
@@ -17,16 +17,31 @@ public sealed class PanelImageTitleBody : RowTile
         Children =
         [
             image = new() { Box = Box.UpperLeft(28, 30, 244, 244), KeepsAspect = true },
-            textTitle = new(Type.Name) { Box = Column(30, 76), Align = Align.Left, Wraps = false },
-            textBody = new(Type.Body) { Box = Column(108, 176), Align = Align.Left, VerticalAlign = VerticalAlign.Top, LetterSize = 54 },
+            textTitle = new(Type.Name) { Align = Align.Left, Wraps = false },
+            textBody = new(Type.Body) { Align = Align.Left, VerticalAlign = VerticalAlign.Top },
         ];
+        Place(0);
     }
 
     public void SetTo(Picture picture, LocText title, LocText body)
     {
         image.Picture = picture;
-        (textTitle.Text, textBody.Text) = (title, body);
+        (textTitle.Text, textBody.Text, textBody.LetterSize) = (title, body, LargestBody);
+        Place(0);
     }
+
+    /// <summary>The letter size at which its words fit. Rows of one list share the smallest; few words move to the middle.</summary>
+    public float BodySize
+    {
+        get => textBody.ShownSize;
+        set
+        {
+            textBody.LetterSize = value;
+            Place(Math.Max(0, BodyHeight - textBody.PreferredHeight) / 2);
+        }
+    }
+
+    void Place(float down) => (textTitle.Box, textBody.Box) = (Column(30 + down, 76), Column(108 + down, BodyHeight - down));
 
     public void SetTo(Reward reward) =>
         SetTo(RewardPictures.Of(reward), LocText.Verbatim(reward.NameWithCount(withColor: true)), LocText.Verbatim(reward.GetDescription()));

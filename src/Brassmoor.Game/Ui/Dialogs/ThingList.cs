@@ -11,6 +11,8 @@ public sealed class ThingList : ScrollView
 
     const float RowGap = 28;
 
+    bool isEven;
+
     public ThingList() : base(new Node { Box = Box.Row(0) }) { }
 
     public void Add(Picture picture, LocText title, LocText body) => Row().SetTo(picture, title, body);
@@ -26,7 +28,19 @@ public sealed class ThingList : ScrollView
         Content.Box = Box.Row(layout.CurrentHeight);
         Box = Box.Row(Math.Min(layout.CurrentHeight, room));
         IsVertical = layout.CurrentHeight > room;
+        isEven = false;
         Stop();
+    }
+
+    /// <summary>Once its width is known, all rows get the letter size of the one with the most to say.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        base.LateFrame(seconds);
+        if (isEven) return;
+        var rows = Content.Children.OfType<PanelImageTitleBody>().ToArray();
+        var size = rows.Select(row => row.BodySize).DefaultIfEmpty().Min();
+        foreach (var row in rows) row.BodySize = size;
+        isEven = true;
     }
 
     /// <summary>Gives its rows back.</summary>
