@@ -6,12 +6,17 @@ namespace Brassmoor.Game;
 /// <summary>Everything that the player owns: gadgets, warps and boosts. What is still to come is told in one line at its end.</summary>
 public sealed class InventoryDialogScript : SheetDialogScript
 {
+    const float WordsHeight = 236, ShadowSize = 260;
+
     readonly SectionTitle gadgets = new("Gadgets"), gadgetsOfWorld1 = new(""), gadgetsOfWorld2 = new(""), warps = new("Coin Warps"), boosts = new("Shop Boosts");
     readonly CharacterScript zuviv = new(), speaker = new(), piggyBank = new();
     readonly PanelInventoryGadget bank, toolbox, adViewer, portalDevice, world1Coins, world1Speed, world2Energy;
     readonly PanelInventoryBoostScript[] timeWarps = Panels(BoostType.TimeWarp1), speedBoosts = Panels(BoostType.SpeedBoost1),
         coinBoosts = Panels(BoostType.CoinBoost1), energyBoosts = Panels(BoostType.EnergyBoost1);
-    readonly Label keepPlaying = new(Type.Body) { LetterSize = 66, LetterColour = Ink.Soft, Box = Box.Row(236) };
+    readonly Label keepPlaying = new(Type.Body) { LetterSize = 66, LetterColour = Ink.Soft, Box = Box.Row(WordsHeight) };
+    readonly Image[] shadows = [.. new[] { SpriteManager.itemTelevision, SpriteManager.world1CoinsReward[2], SpriteManager.itemPortalDevice }.Select(gadget =>
+        new Image(gadget) { KeepsAspect = true, Tint = new(0.42f, 0.26f, 0.46f, 1), Alpha = 0.45f })];
+    readonly Node toCome;
     long shownSecond;
 
     public InventoryDialogScript() : base("Inventory")
@@ -23,10 +28,11 @@ public sealed class InventoryDialogScript : SheetDialogScript
         world1Coins = new(OnRays(Ramp.Sky, SpriteManager.world1CoinsReward[2]));
         world1Speed = new(speaker);
         world2Energy = new(piggyBank);
+        toCome = new() { Children = [keepPlaying, .. shadows] };
         foreach (var row in (Node[])
         [
             gadgets, bank, toolbox, adViewer, portalDevice, gadgetsOfWorld1, world1Coins, world1Speed, gadgetsOfWorld2, world2Energy,
-            warps, .. timeWarps, boosts, .. speedBoosts, .. coinBoosts, .. energyBoosts, keepPlaying,
+            warps, .. timeWarps, boosts, .. speedBoosts, .. coinBoosts, .. energyBoosts, toCome,
         ]) Rows.Add(row);
     }
 
@@ -88,7 +94,7 @@ public sealed class InventoryDialogScript : SheetDialogScript
         foreach (var row in Rows.Children)
         {
             if (row is SectionTitle title) (last = title).IsActive = false;
-            else if (row.IsActive && row != keepPlaying) last!.IsActive = true;
+            else if (row.IsActive && row != toCome) last!.IsActive = true;
         }
     }
 
@@ -98,8 +104,22 @@ public sealed class InventoryDialogScript : SheetDialogScript
         var areBoostsKnown = known is { areTimeWarpsUnlocked: true, areSpeedBoostsUnlocked: true, areCoinBoostsUnlocked: true };
         var hasAllGadgets = game.ItemZudozBank.IsUnlocked && (game.ItemVariableReward.IsUnlocked || !game.ItemVariableReward.ShouldExist)
             && ((Gadget[])[game.ItemAdViewer, game.ItemPortalDevice, game.ItemWorld1Coins, game.ItemWorld1Speed]).All(gadget => gadget.IsUnlocked);
-        keepPlaying.IsActive = !areBoostsKnown || !hasAllGadgets;
+        toCome.IsActive = !areBoostsKnown || !hasAllGadgets;
         keepPlaying.Text = areBoostsKnown && known.areEnergyBoostsUnlocked ? "Keep playing to unlock new gadgets!" : "Keep playing to unlock new gadgets and boosts!";
+        CastShadows(game.ItemAdViewer, game.ItemWorld1Coins, game.ItemPortalDevice);
+    }
+
+    /// <summary>Gadgets that the player does not have yet can be guessed at.</summary>
+    void CastShadows(params ReadOnlySpan<Gadget> gadgets)
+    {
+        var (count, missing) = (0, 0);
+        foreach (var gadget in gadgets) missing += gadget.IsUnlocked ? 0 : 1;
+        for (var i = 0; i < shadows.Length; i++)
+        {
+            shadows[i].IsActive = !gadgets[i].IsUnlocked;
+            if (shadows[i].IsActive) shadows[i].Box = Box.At(new(0.5f, 1), ShadowSize, ShadowSize, (count++ - ((missing - 1) / 2f)) * 340, -WordsHeight - (ShadowSize / 2));
+        }
+        toCome.Box = Box.Row(WordsHeight + (missing > 0 ? ShadowSize + 60 : 0));
     }
 
     /// <summary>Once a second is often enough.</summary>
