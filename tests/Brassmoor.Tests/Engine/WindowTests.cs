@@ -34,16 +34,20 @@ public class WindowTests
             var start = Stopwatch.GetTimestamp();
             screen.Root.Add(player);
             window.Play(screen);
-            Assert.Equal(Stopwatch.GetElapsedTime(start).TotalSeconds, screen.Time, 0.05);
+            var (first, last) = (player.Frames[0], player.Frames[^1]);
+            Assert.InRange(last.Time - first.Time, Seconds(first.Stamp, player.Frames[^2].Stamp), Seconds(start, last.Stamp));
         }
         Assert.Empty(faults);
         Assert.Equal(["click", "Back", "paused", "resumed", "played on", "paused"], player.Noticed);
     }
 
+    static double Seconds(long from, long to) => Stopwatch.GetElapsedTime(from, to).TotalSeconds;
+
     /// <summary>Fills the window and plays a player: one thing each frame.</summary>
     sealed class Player : Node, IPressable
     {
         public readonly List<string> Noticed = [];
+        public readonly List<(long Stamp, double Time)> Frames = [];
         readonly Queue<SDL_Event[]> plan = new();
 
         public Player(Screen screen)
@@ -62,8 +66,9 @@ public class WindowTests
 
         protected override void Frame(float seconds)
         {
+            Frames.Add((Stopwatch.GetTimestamp(), Screen!.Time));
             if (plan.TryDequeue(out var events)) Push(events);
-            else Screen!.Close();
+            else Screen.Close();
         }
 
         static unsafe void Push(SDL_Event[] events)
