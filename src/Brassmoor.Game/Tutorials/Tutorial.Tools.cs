@@ -59,7 +59,7 @@ abstract partial class Tutorial
     protected void Suggest(Node button, TapperOrientation finger)
     {
         StartPulse(button);
-        Manipulations.Change(button, typeof(TutorialTapperScript), () => Town.Tutorials.PointAt(button, finger, Edge(finger)));
+        Manipulations.Change(button, typeof(TutorialTapperScript), () => Town.Tutorials.PointAt(button, finger, finger.Edge()));
     }
 
     protected void StartArrow(Node target) => Manipulations.Change(target, typeof(TutorialArrowScript), () => Town.Tutorials.ArrowAt(target));
@@ -75,10 +75,7 @@ abstract partial class Tutorial
 
     /// <summary>Asks for a tap on a button, in words too if there are any.</summary>
     protected void ForceClick(BouncyButton button, TapperOrientation finger, Speech? speech = null, bool pulse = true, Vector2? point = null) =>
-        Town.Tutorials.SetupForcedClick(this, button, finger, point ?? Edge(finger), speech, pulse);
-
-    /// <summary>The finger comes from outside and leaves the caption free.</summary>
-    static Vector2 Edge(TapperOrientation finger) => new(0.55f, finger is TapperOrientation.UpLeft or TapperOrientation.UpRight ? 0.02f : 0.9f);
+        Town.Tutorials.SetupForcedClick(this, button, finger, point ?? finger.Edge(), speech, pulse);
 
     /// <summary>Says something and waits for a button.</summary>
     protected void Tell(string text, LocText button, NarratorPosition position, string who) =>

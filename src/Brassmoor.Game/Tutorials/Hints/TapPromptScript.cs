@@ -105,13 +105,15 @@ public sealed partial class TapPromptScript : Node
         return location.Type switch
         {
             TapLocationType.RunShop => (shop.ButtonRun, side, new(0.5f, 0.4f)),
-            TapLocationType.LevelUpShop => (shop.ButtonLevelUp, location.Shop == 0 ? TapperOrientation.DownLeft : side, new(0.5f)),
-            TapLocationType.Upgrades => (this.Town.Stage.ButtonUpgrades, TapperOrientation.UpLeft, new(0.5f)),
-            TapLocationType.BuyUpgrades => (((UpgradesDialogScript)Sheet!).ButtonBuyMaxUpgrades, TapperOrientation.UpLeft, new(0.5f, 0.2f)),
-            TapLocationType.CloseSheet => (Sheet!.Children.OfType<CloseButton>().First(), TapperOrientation.UpRight, new(0.5f, 0.2f)),
+            TapLocationType.LevelUpShop => On(shop.ButtonLevelUp, location.Shop == 0 ? TapperOrientation.DownLeft : side),
+            TapLocationType.Upgrades => On(this.Town.Stage.ButtonUpgrades, TapperOrientation.UpLeft),
+            TapLocationType.BuyUpgrades => On(((UpgradesDialogScript)Sheet!).ButtonBuyMaxUpgrades, TapperOrientation.UpLeft),
+            TapLocationType.CloseSheet => On(Sheet!.Children.OfType<CloseButton>().First(), TapperOrientation.UpRight),
             _ => PlaceOnMap(this.Town.Map.WorldScript!.BlobOf(NextStage!)),
         };
     }
+
+    static (Node Target, TapperOrientation Orientation, Vector2 Point) On(Node button, TapperOrientation finger) => (button, finger, finger.Edge());
 
     static (Node Target, TapperOrientation Orientation, Vector2 Point) PlaceOnMap(Node blob) =>
         (blob, blob.WorldPoint(new(0.5f)).X > 0 ? TapperOrientation.UpRight : TapperOrientation.UpLeft, new(0.5f, 0.375f));

@@ -6,6 +6,13 @@ namespace Brassmoor.Game;
 /// <summary>Where the hand comes from.</summary>
 public enum TapperOrientation { DownLeft, DownRight, UpLeft, UpRight }
 
+static class TapperOrientations
+{
+    /// <summary>Where it points on a button: it comes from outside and leaves the caption free.</summary>
+    public static Vector2 Edge(this TapperOrientation finger) =>
+        new(0.55f, finger is TapperOrientation.UpLeft or TapperOrientation.UpRight ? 0.02f : 0.9f);
+}
+
 /// <summary>A gloved hand that taps again and again. It follows what it points at.</summary>
 public sealed class TutorialTapperScript : Node
 {
