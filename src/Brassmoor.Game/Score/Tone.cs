@@ -15,8 +15,8 @@ static class Tone
 
     const double Silence = 1e-4;
 
-    /// <summary>What rings ends at this share of its level, which is after 0.84 of its ring.</summary>
-    const double Inaudible = 0.003, AudibleRing = 0.84;
+    /// <summary>What rings ends at this share of its level, which is after two thirds of its ring.</summary>
+    const double Inaudible = 0.01, AudibleRing = 0.667;
 
     /// <summary>Makes a band of noise about as loud as a sine of the same level.</summary>
     const float Hiss = 3;
