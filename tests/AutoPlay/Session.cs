@@ -23,7 +23,8 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
 
     readonly Machine machine = new(seed);
     readonly Rand rand = new(seed);
-    readonly HashSet<string> told = [], opened = [];
+    readonly HashSet<string> told = [];
+    readonly HashSet<(string Place, (int, int))> looked = [];
     readonly Stopwatch watch = Stopwatch.StartNew();
     Monkey? monkey;
     float wait;
@@ -49,7 +50,7 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
             (stage, began) = (Reached, machine.Played);
             Restart(TimeSpan.Zero, Upright);
         }
-        Console.WriteLine($"Stage {stageId} reached after {Time(machine.Played)} of play, in {watch.Elapsed.TotalSeconds:F0} s. Opened: {string.Join(", ", opened.Order())}.");
+        Console.WriteLine($"Stage {stageId} reached after {Time(machine.Played)} of play, in {watch.Elapsed.TotalSeconds:F0} s. Seen: {string.Join(", ", looked.Select(look => look.Place).Where(place => place.EndsWith("Script", StringComparison.Ordinal)).Distinct().Order())}.");
         return told.Count == 0;
     }
 
@@ -60,9 +61,24 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
         if (Town is not { } town) return;
         monkey ??= new(town, mode, rand) { ActionRandomDelay = 0.2f, CheatToStage = from };
         monkey.Act();
-        if (town.GUI.TopDialog is { } dialog) opened.Add(dialog.Name);
+        if (town.GUI.TopDialog is { State: BaseDialogAnimationState.Up } dialog) LookAt(dialog, dialog.Name);
+        else if (!town.GUI.HasOpenDialogs && !town.Tutorials.IsScreenMoving) LookAt(town, $"{town.Game.Outside.stageIdInFocus}");
         if (mode == MonkeyMode.On) Fumble();
     }
+
+    /// <summary>Every button that does not scroll must be free for a finger, in every window.</summary>
+    void LookAt(Node place, string name)
+    {
+        if (Town!.Tutorials.IsInTutorialMode || Town.GUI.IsCurrentlyBlockingTouches || !looked.Add((name, machine.Window))) return;
+        foreach (var button in Buttons(place))
+        {
+            var above = machine.Screen.NodeAt(button.WorldPoint(new(0.5f)));
+            if (above?.Nearest<BouncyButton>() != button && above is not MaskScript { ReadyToReturnToPool: true }) machine.Faults.Add($"{button.Path} is covered by {above?.Path}");
+        }
+    }
+
+    static IEnumerable<BouncyButton> Buttons(Node node) => node is BouncyButton button ? [button]
+        : node.Children.Where(child => child is { IsRunning: true, Alpha: > 0, IgnoresTouches: false, Pose.IsHidden: false } and not ScrollView).SelectMany(Buttons);
 
     /// <summary>Whoever is curious slips, finds the back key, puts the game away and sometimes closes it in the middle of everything.</summary>
     void Fumble()
