@@ -2,6 +2,7 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
+/// <summary>What he answers to the dialog on top.</summary>
 public sealed partial class Monkey
 {
     void LookAt(BaseDialogScript dialog)
@@ -99,9 +100,9 @@ public sealed partial class Monkey
         foreach (var panel in dialog.Panels)
         {
             var (boost, button) = (panel.BoostType, panel.ButtonUseBoost);
-            var count = Game.Inventory.BoostCount(boost);
+            if (PointOn(button) == null) continue;
             canPay |= CanPay(boost);
-            if (PointOn(button) != null) Consider(MonkeyAction.Boost, 1 + count, count, () => TopUp(boost) && Tap(button));
+            Consider(MonkeyAction.Boost, 1 + Game.Inventory.BoostCount(boost), CanPay(boost) ? 1 : 0, () => TopUp(boost) && Tap(button));
         }
         Consider(MonkeyAction.Close, 3, canPay ? 0 : 1, Button<CloseButton>(dialog));
     }

@@ -3,6 +3,7 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
+/// <summary>What he wants on the map.</summary>
 public sealed partial class Monkey
 {
     /// <summary>Who keeps losing a race waits until his laboratory has found something that helps.</summary>

@@ -2,6 +2,7 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
+/// <summary>What he wants on a stage.</summary>
 public sealed partial class Monkey
 {
     static readonly BoostType[] speedBoosts = [BoostType.SpeedBoost1, BoostType.SpeedBoost2, BoostType.SpeedBoost3];
