@@ -69,7 +69,7 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
     /// <summary>Every button that does not scroll must be free for a finger, in every window.</summary>
     void LookAt(Node place, string name)
     {
-        if (Town!.Tutorials.IsInTutorialMode || Town.GUI.IsCurrentlyBlockingTouches || !looked.Add((name, machine.Window))) return;
+        if (Town!.Tutorials.TapMaskOrder != null || Town.GUI.IsCurrentlyBlockingTouches || !looked.Add((name, machine.Window))) return;
         foreach (var button in Buttons(place))
         {
             var above = machine.Screen.NodeAt(button.WorldPoint(new(0.5f)));
