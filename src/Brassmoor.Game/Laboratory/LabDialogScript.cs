@@ -17,7 +17,7 @@ public sealed partial class LabDialogScript : SheetDialogScript
 
     public LabDialogScript() : base("Shop Research", header: Yard)
     {
-        Ribbon.Box = Box.At(new(0, 1), 560, 132, 872, -92); // the flask needs the room beside it
+        Ribbon.Box = Box.At(new(0, 1), 620, 132, 842, -92); // the flask needs the room beside it
         Insert(Children.Count - 2, yard);
         Insert(Children.Count - 2, building);
         Insert(Children.Count - 2, scienceHUD);
