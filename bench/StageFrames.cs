@@ -5,14 +5,14 @@ using SkiaSharp;
 
 namespace Brassmoor.Bench;
 
-/// <summary>A stage with six running shops: what a frame takes besides Skia's own drawing.</summary>
+/// <summary>A stage with six running shops: what a frame takes when Skia draws nothing.</summary>
 sealed class StageFrame() : Measure("ms", 1.5)
 {
     protected override double Take()
     {
         using var stage = new RunningStage();
-        using var calls = stage.Record();
-        return Milliseconds(stage.Step) - Milliseconds(() => stage.Canvas.DrawPicture(calls));
+        using var nothing = new SKNoDrawCanvas(540, 960);
+        return Milliseconds(() => stage.Step(nothing));
     }
 }
 
@@ -37,25 +37,15 @@ sealed class RunningStage : IDisposable
     public RunningStage()
     {
         screen.Root.Add(Pages.All["stage, six shops"]());
-        for (var i = 0; i < 120; i++) Step();
+        for (var i = 0; i < 120; i++) Step(surface.Canvas);
     }
-
-    public SKCanvas Canvas => surface.Canvas;
 
     public void Live() => screen.Frame(1 / 60f);
 
-    public void Step()
+    public void Step(SKCanvas canvas)
     {
         Live();
-        screen.Draw(Canvas);
-    }
-
-    public SKPicture Record()
-    {
-        using var recorder = new SKPictureRecorder();
-        Live();
-        screen.Draw(recorder.BeginRecording(new(0, 0, 540, 960)));
-        return recorder.EndRecording();
+        screen.Draw(canvas);
     }
 
     public void Dispose() => surface.Dispose();
