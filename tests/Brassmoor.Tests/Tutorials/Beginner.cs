@@ -39,6 +39,7 @@ sealed class Beginner(string folder) : IDisposable
     /// <summary>Opens the program.</summary>
     public Beginner Start()
     {
+        Logger.Separate();
         var game = GameState.Load(new()
         {
             Content = ContentFolder.Shipped, Machine = clock, Storage = storage = new(folder), Http = EmbeddedServer.Connect(new(clock, users)),

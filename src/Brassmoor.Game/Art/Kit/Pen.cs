@@ -301,13 +301,14 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
         if (shift == Vector2.Zero) return;
         shift = Local(shift);
         using var paint = new SKPaint { Color = colour, IsAntialias = true };
-        var fill = path.FillType;
-        path.FillType = fill == SKPathFillType.EvenOdd ? SKPathFillType.InverseEvenOdd : SKPathFillType.InverseWinding;
+        using var outside = new SKPath(path) // others may be drawing the same one
+        {
+            FillType = path.FillType == SKPathFillType.EvenOdd ? SKPathFillType.InverseEvenOdd : SKPathFillType.InverseWinding,
+        };
         canvas.Save();
         canvas.Translate(shift.X, shift.Y);
-        canvas.DrawPath(path, paint);
+        canvas.DrawPath(outside, paint);
         canvas.Restore();
-        path.FillType = fill;
     }
 
     void Stroke(SKPath path, float width, SKColor colour, SKPaintStyle style = SKPaintStyle.Stroke, SKPathEffect? effect = null)
