@@ -54,8 +54,8 @@ sealed class PageWalk
         Town.Game.Server.queuedGenericMessages.Clear();
     }
 
-    /// <summary>The first thing not yet tapped that a finger can reach.</summary>
-    Node? Next() => All(screen.Root).FirstOrDefault(node => node is IPressable and not MaskScript && !tapped.Contains(KeyOf(node)) && IsReachable(node));
+    /// <summary>The first thing not yet tapped that a finger can reach. The language belongs to all the pages that are open.</summary>
+    Node? Next() => All(screen.Root).FirstOrDefault(node => node is IPressable and not (MaskScript or LanguageDialogScript.PanelLanguageScript) && !tapped.Contains(KeyOf(node)) && IsReachable(node));
 
     bool IsReachable(Node node)
     {

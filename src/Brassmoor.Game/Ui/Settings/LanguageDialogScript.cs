@@ -14,7 +14,7 @@ public sealed class LanguageDialogScript : BaseDialogScript
         Content = [new Ribbon("Select Language"), .. panelLanguages, new CloseButton(CloseButtonClick)];
     }
 
-    sealed class PanelLanguageScript : BouncyButton
+    internal sealed class PanelLanguageScript : BouncyButton
     {
         readonly CheckMark toggle = new() { Box = Box.At(new(1, 0.5f), 100, 100, -96, 4) };
         readonly string code;
