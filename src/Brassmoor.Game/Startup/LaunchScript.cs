@@ -26,13 +26,21 @@ public sealed class LaunchScript(Surroundings surroundings, ClientData client) :
     IEnumerable<Func<bool>?> Launch()
     {
         yield return () => Screen!.FrameNumber > 1; // the splash is seen first
-        var loading = Load();
+        // A game that cannot be saved is not loaded: it only says why.
+        var loading = Load(surroundings.Storage is { canWriteData: false } ? surroundings.WithoutStorage() : surroundings);
         yield return () => loading.IsCompleted;
-        var town = Town = new(loading.IsFaulted ? GameState.Load(surroundings.WithoutStorage()) : loading.GetAwaiter().GetResult(), client) { Report = Report };
-        Parent!.Add(town);
-        if (loading.Exception is { InnerException: { } fault })
+        var brokenSave = loading.Exception?.InnerException;
+        if (brokenSave != null)
         {
-            TellBrokenSave(town, fault);
+            loading = Load(surroundings.WithoutStorage());
+            yield return () => loading.IsCompleted;
+            if (loading.IsFaulted) Add(new BrokenGame());
+        }
+        var town = Town = new(loading.GetAwaiter().GetResult(), client) { Report = Report };
+        Parent!.Add(town);
+        if (brokenSave != null)
+        {
+            TellBrokenSave(town, brokenSave);
             yield break;
         }
         if (surroundings.Storage is { canWriteData: false } storage)
@@ -53,11 +61,9 @@ public sealed class LaunchScript(Surroundings surroundings, ClientData client) :
         Remove();
     }
 
-    /// <summary>A game that cannot be saved is not loaded: it only says why.</summary>
-    Task<GameState> Load()
+    Task<GameState> Load(Surroundings from)
     {
-        var usable = surroundings.Storage is { canWriteData: false } ? surroundings.WithoutStorage() : surroundings;
-        var loading = new Task<GameState>(() => GameState.Load(usable));
+        var loading = new Task<GameState>(() => GameState.Load(from));
         if (Screen!.Pictures.UsesWorkers) loading.Start(TaskScheduler.Default);
         else loading.RunSynchronously();
         return loading;

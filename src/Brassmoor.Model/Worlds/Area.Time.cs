@@ -19,7 +19,7 @@ public sealed partial class Area
         {
             if (outside.levelInFocus != currentStage)
                 return;
-            if (outside.isStagePaused)
+            if (outside.isStagePaused && gameInFocus)
             {
                 if (currentStage.Status == StageStatus.Playing)
                     currentStage.HandlePauseMs(ms - world.lastFastForwardedToMs);

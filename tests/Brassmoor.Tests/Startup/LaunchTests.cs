@@ -1,3 +1,4 @@
+using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
 
@@ -13,6 +14,25 @@ public sealed class LaunchTests
         stage.Play(0.5f);
         Assert.NotNull(launch.Town?.GUI.Open<TragicErrorDialogScript>());
         Assert.False(launch.Town.Game.Outside.isStartupComplete);
+    }
+
+    [Fact]
+    public void A_game_whose_own_files_are_damaged_says_so_on_the_splash()
+    {
+        var faults = new List<Exception>();
+        var launch = new LaunchScript(new() { Content = new Damaged() }, new());
+        var screen = new Screen(faults.Add);
+        screen.Resize(720, 1280);
+        screen.Root.Add(launch);
+        for (var i = 0; i < 10; i++) screen.Frame(0.1f);
+        Assert.Null(launch.Town);
+        Assert.IsType<InvalidDataException>(Assert.Single(faults));
+        Assert.Contains(launch.Children, child => child is BrokenGame);
+    }
+
+    sealed class Damaged : IContent
+    {
+        string? IContent.Text(string bundle, string path) => throw new InvalidDataException(path);
     }
 
     sealed class FailsOnce : IContent

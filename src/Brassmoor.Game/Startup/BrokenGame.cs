@@ -1,0 +1,17 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>Tells on the splash that the game's own files are damaged: nothing else can be shown without them.</summary>
+sealed class BrokenGame : DialogCard
+{
+    public BrokenGame()
+    {
+        Box = Box.At(new(0.5f, 0.24f), 1200, 560);
+        Children =
+        [
+            new Ribbon("Unexpected error") { Ramp = Ramp.Grape, Box = Box.At(new(0.5f, 1), 900, 158) },
+            new Label(Type.Body) { Text = "The game's own files are damaged. Please install it again.\n\nYour saved game is safe.", Box = Box.Inset(80, 110, 80, 60) },
+        ];
+    }
+}
