@@ -63,7 +63,11 @@ public sealed class LaunchScript(Surroundings surroundings, ClientData client) :
 
     Task<GameState> Load(Surroundings from)
     {
-        var loading = new Task<GameState>(() => GameState.Load(from));
+        var loading = new Task<GameState>(() =>
+        {
+            var game = GameState.Load(from);
+            return game.WorldManager.World1.areas.Any() ? game : throw new InvalidDataException("The game's content is missing");
+        });
         if (Screen!.Pictures.UsesWorkers) loading.Start(TaskScheduler.Default);
         else loading.RunSynchronously();
         return loading;

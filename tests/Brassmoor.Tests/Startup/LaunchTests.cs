@@ -16,29 +16,36 @@ public sealed class LaunchTests
         Assert.False(launch.Town.Game.Outside.isStartupComplete);
     }
 
-    [Fact]
-    public void A_game_whose_own_files_are_damaged_says_so_on_the_splash()
+    [Theory]
+    [InlineData("not JSON")]
+    [InlineData(null)]
+    public void A_game_whose_own_files_are_damaged_or_gone_says_so_on_the_splash(string? text)
     {
         var faults = new List<Exception>();
-        var launch = new LaunchScript(new() { Content = new Damaged() }, new());
+        var launch = new LaunchScript(new() { Content = new Damaged(text) }, new());
         var screen = new Screen(faults.Add);
         screen.Resize(720, 1280);
         screen.Root.Add(launch);
         for (var i = 0; i < 10; i++) screen.Frame(0.1f);
         Assert.Null(launch.Town);
-        Assert.IsType<InvalidDataException>(Assert.Single(faults));
+        Assert.Single(faults);
         Assert.Contains(launch.Children, child => child is BrokenGame);
     }
 
-    sealed class Damaged : IContent
+    sealed class Damaged(string? text) : IContent
     {
-        string? IContent.Text(string bundle, string path) => throw new InvalidDataException(path);
+        string? IContent.Text(string bundle, string path) => text;
     }
 
     sealed class FailsOnce : IContent
     {
         bool hasFailed;
 
-        string? IContent.Text(string bundle, string path) => hasFailed || !(hasFailed = true) ? null : throw new InvalidDataException(path);
+        string? IContent.Text(string bundle, string path)
+        {
+            if (hasFailed) return ContentFolder.Shipped.Text(bundle, path);
+            hasFailed = true;
+            throw new InvalidDataException(path);
+        }
     }
 }
