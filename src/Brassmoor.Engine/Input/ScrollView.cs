@@ -36,6 +36,17 @@ public class ScrollView : Node, IDraggable, IWheelable
     /// <summary>The directions in which it moves. Without either it lets drags pass to what lies around it.</summary>
     public bool IsVertical = true, IsHorizontal;
 
+    /// <summary>Neither finger nor wheel move the contents, only the program does.</summary>
+    public bool IsFixed
+    {
+        get;
+        set
+        {
+            if (value && !field) Stop();
+            field = value;
+        }
+    }
+
     /// <summary>The contents have moved, by whatever cause. Comes at most once a frame.</summary>
     public event Action? Scrolled;
 
@@ -53,7 +64,7 @@ public class ScrollView : Node, IDraggable, IWheelable
         set => Content.Position -= OnAxes(LowerLeft + value * Vector2.Max(Vector2.Zero, Content.Size * Content.Scale - Size));
     }
 
-    bool IDraggable.TakesDrags => IsVertical || IsHorizontal;
+    bool IDraggable.TakesDrags => !IsFixed && (IsVertical || IsHorizontal);
 
     /// <summary>Ends all movement where it is.</summary>
     public void Stop() => velocity = wheeled = Vector2.Zero;
@@ -64,6 +75,7 @@ public class ScrollView : Node, IDraggable, IWheelable
 
     void IDraggable.Drag(Pointer pointer)
     {
+        if (IsFixed) return;
         Content.Position = contentAt + OnAxes(pointer.Position - grabbedAt);
         var beyond = Overshoot();
         Content.Position += beyond - Resist(beyond);
@@ -73,6 +85,7 @@ public class ScrollView : Node, IDraggable, IWheelable
 
     void IWheelable.Wheel(float steps)
     {
+        if (IsFixed) return;
         velocity = Vector2.Zero;
         wheeled -= IsVertical ? new(0, steps * UnitsPerNotch) : new(steps * -UnitsPerNotch, 0);
         wheeled = OnAxes(wheeled);

@@ -30,8 +30,11 @@ abstract partial class Tutorial
         if (next is { } kind) queue.ActivateNew(kind, cap: 1);
     }
 
-    protected void Lift(Node node, SortingOrderPosition position = SortingOrderPosition.AboveDimmedMask, bool toTheTop = false) =>
+    protected void Lift(Node node, SortingOrderPosition position = SortingOrderPosition.AboveDimmedMask, bool toTheTop = false)
+    {
+        Town.Tutorials.LetGoOf(node);
         Manipulations.PlaceGameObject(node, position, toTheTop);
+    }
 
     /// <summary>Leaves the player alone with a dialog: all of it answers.</summary>
     protected void HandOver(BaseDialogScript dialog)

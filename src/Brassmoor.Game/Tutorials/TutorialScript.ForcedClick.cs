@@ -12,6 +12,9 @@ public sealed partial class TutorialScript
     const int TapperLayer = 25000;
 
     (BouncyButton Button, Tutorial Show)? forced;
+
+    /// <summary>The button waits for the end of a speech before it pulses: until then it does not answer.</summary>
+    bool pulsesAfterSpeech;
     float refusedFor;
 
     public BouncyButton? ForcedClickButton => forced?.Button;
@@ -29,8 +32,9 @@ public sealed partial class TutorialScript
         forced = (button, show);
         show.Manipulations.PlaceGameObject(button, SortingOrderPosition.Tappable);
         show.Manipulations.Change(button, typeof(TutorialTapperScript), () => PointAt(button, orientation, point));
-        if (shouldPulse) show.Manipulations.Change(button, typeof(Pulse), () => Pulse.Start(button));
+        pulsesAfterSpeech = shouldPulse && speech != null;
         if (speech != null) Say(speech, speech.Position == NarratorPosition.Dynamic ? NarratorPlace.Beside(button) : speech.Position);
+        else if (shouldPulse) StartPulse(button, show);
         show.PauseStage();
         BrieflyIgnoreAllTouches();
     }
@@ -51,7 +55,7 @@ public sealed partial class TutorialScript
         show.Manipulations.Undo(button, typeof(TutorialTapperScript));
         show.Manipulations.Undo(button, typeof(Pulse));
         show.Manipulations.PlaceGameObject(button, SortingOrderPosition.Default);
-        Narrator.Close();
+        CloseNarrator();
         show.ResumeStage();
     }
 
@@ -69,6 +73,8 @@ public sealed partial class TutorialScript
         refusedFor = 0;
         show.HandleForcedClickRefused();
     }
+
+    static void StartPulse(BouncyButton button, Tutorial show) => show.Manipulations.Change(button, typeof(Pulse), () => Pulse.Start(button));
 
     internal Action ArrowAt(Node target)
     {

@@ -40,7 +40,7 @@ public sealed partial class TutorialScript
         if (!IsInTutorialMode) return;
         IsInTutorialMode = this.Town.Game.Outside.isInTutorialMode = false;
         CleanupForcedClickButtons();
-        Narrator.Close();
+        CloseNarrator();
         DisableNarrationMode();
         tutorialMask!.ReadyToReturnToPool = true;
         if (Underway is { } show) fading.Add(show.TakeManipulations());
@@ -50,6 +50,12 @@ public sealed partial class TutorialScript
     public void Undim() => tutorialMask?.AlphaTarget = 0;
 
     public void Dim() => tutorialMask?.AlphaTarget = MaskScript.DimAlpha;
+
+    /// <summary>Somebody else lifts it now: what is still fading no longer holds it.</summary>
+    internal void LetGoOf(Node node)
+    {
+        foreach (var changes in fading) changes.PlaceGameObject(node, SortingOrderPosition.Default);
+    }
 
     /// <summary>Undoes now what was to be undone after the fade.</summary>
     void FinishFading()

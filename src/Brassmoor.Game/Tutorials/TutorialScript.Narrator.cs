@@ -30,8 +30,11 @@ public sealed partial class TutorialScript
         Underway?.PauseStage();
     }
 
-    /// <summary>Says something beside what goes on.</summary>
-    internal void SetupTooltip(Speech speech) => TryTell(speech);
+    /// <summary>Says something beside what goes on: nothing waits for the last word.</summary>
+    internal void SetupTooltip(Speech speech)
+    {
+        if (TryTell(speech)) tapMaskCanvas.Layer = TapMaskWhileReading;
+    }
 
     bool TryTell(Speech speech)
     {
@@ -51,12 +54,22 @@ public sealed partial class TutorialScript
     /// <summary>Every letter has a sound, so speech is heard as a voice.</summary>
     void Mumble() => this.Town.Audio.PlayRandomTypewriterSound();
 
-    void HandleSpeechFinished() => tapMaskCanvas.Layer = TapMaskWhileReading;
+    void HandleSpeechFinished()
+    {
+        tapMaskCanvas.Layer = TapMaskWhileReading;
+        if (pulsesAfterSpeech && forced is var (button, show)) StartPulse(button, show);
+    }
+
+    void CloseNarrator()
+    {
+        Narrator.Close();
+        tapMaskCanvas.Layer = TapMaskWhileReading;
+    }
 
     void Answer(Action? action)
     {
         action?.Invoke();
-        Narrator.Close();
+        CloseNarrator();
         Underway?.ResumeStage();
         Underway?.DialogButtonClicked();
     }

@@ -25,7 +25,7 @@ sealed class Beginner(string folder) : IDisposable
     /// <summary>On his own he taps nothing: he waits for the finger that comes to those who sit idle.</summary>
     public bool IsShy;
 
-    /// <summary>He taps everything else before he does what he is asked for.</summary>
+    /// <summary>He taps and drags everything else before he does what he is asked for.</summary>
     public bool IsCurious;
 
     readonly Random dice = new(1);
@@ -88,7 +88,10 @@ sealed class Beginner(string folder) : IDisposable
     void TapAnything()
     {
         var buttons = Buttons(screen.Root).Where(button => button != Town.Map.ButtonSettings).ToList();
-        if (buttons.Count > 0) Tap(buttons[dice.Next(buttons.Count)]);
+        if (buttons.Count == 0) return;
+        var button = buttons[dice.Next(buttons.Count)];
+        if (dice.Next(3) == 0) Drag(button);
+        else Tap(button);
     }
 
     void ActSensibly()
@@ -139,7 +142,16 @@ sealed class Beginner(string folder) : IDisposable
     void TapAt(Vector2 point)
     {
         var pixel = screen.ToPixel(point);
+        if (pixel is not { X: > 0 and < 540, Y: > 0 and < 960 }) return; // he cannot see it
         screen.PointerDown(pixel.X, pixel.Y);
+        screen.PointerUp(pixel.X, pixel.Y);
+    }
+
+    void Drag(Node node)
+    {
+        var pixel = screen.ToPixel(node.WorldPoint(new(0.5f)));
+        screen.PointerDown(pixel.X, pixel.Y);
+        screen.PointerMove(pixel.X, dice.Next(960));
         screen.PointerUp(pixel.X, pixel.Y);
     }
 

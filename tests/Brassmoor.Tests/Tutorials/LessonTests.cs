@@ -47,16 +47,60 @@ public class LessonTests
     }
 
     [Fact]
+    public void What_a_lesson_asks_for_cannot_be_dragged_away()
+    {
+        var button = new GreenButton { Box = Box.UpperLeft(100, 100, 300, 200) };
+        var list = new ScrollView(new Node { Box = Box.Row(5000), Children = [button] });
+        using var play = new Interface(list);
+        void Drag()
+        {
+            play.Down(200, 200);
+            play.Move(200, 900);
+            play.Move(200, 1000);
+            play.Up(200, 1000);
+        }
+        play.Town.Tutorials.SetupForcedClick(LessonOf(play), button, TapperOrientation.UpLeft, new(0.5f), null, shouldPulse: false);
+        play.Play(0.5f);
+        var before = list.Content.Position;
+        Drag();
+        Assert.Equal(before, list.Content.Position);
+
+        play.Town.Tutorials.DisableTutorialMode();
+        play.Play(1);
+        Drag();
+        Assert.NotEqual(before, list.Content.Position);
+    }
+
+    [Fact]
+    public void A_speech_that_is_broken_off_leaves_the_screen_usable()
+    {
+        var (first, second) = (new GreenButton { Box = Box.UpperLeft(100, 100, 300, 200) }, new GreenButton { Box = Box.UpperLeft(600, 100, 300, 200) });
+        using var play = new Interface(first, second);
+        var lesson = LessonOf(play);
+        play.Town.Game.Outside.worldInFocus = play.Town.Game.WorldManager.World1;
+        play.Town.Tutorials.SetupForcedClick(lesson, first, TapperOrientation.UpLeft, new(0.5f), new("A long story", NarratorPosition.Middle, "Viz"), shouldPulse: true);
+        play.Play(0.2f);
+        first.IsActive = false;
+        play.Play(0.2f);
+        play.Town.Tutorials.SetupForcedClick(lesson, second, TapperOrientation.UpLeft, new(0.5f), null, shouldPulse: true);
+        play.Play(0.5f);
+        play.Tap(700, 200);
+        Assert.Equal(["lesson"], lesson.Heard);
+    }
+
+    [Fact]
     public void A_button_that_cannot_be_used_does_not_hold_the_player()
     {
         var button = new GreenButton { Box = Box.UpperLeft(100, 100, 300, 200), IsInteractable = false };
         using var play = new Interface(button);
-        var lesson = new Lesson { Town = play.Town, Task = new(play.Town.Game, FlowTaskKind.UnlockResearchLab), Heard = [] };
+        var lesson = LessonOf(play);
         play.Town.Tutorials.SetupForcedClick(lesson, button, TapperOrientation.UpLeft, new(0.5f), null, shouldPulse: false);
         play.Play(5);
         Assert.Equal(["refused"], lesson.Heard);
         Assert.Null(play.Town.Tutorials.ForcedClickButton);
     }
+
+    static Lesson LessonOf(Interface play) => new() { Town = play.Town, Task = new(play.Town.Game, FlowTaskKind.UnlockResearchLab), Heard = [] };
 
     sealed class Lesson : Tutorial
     {

@@ -46,7 +46,7 @@ public class SpeechText : Label
         if (!IsAnimating) return;
         spokenFor += seconds;
         var shown = 1 + (int)(spokenFor / CharacterRevealTime);
-        if (shown > characterCount) SnapToEnd();
+        if (shown >= characterCount) SnapToEnd();
         else if (shown > VisibleCharacters) Reveal(shown);
     }
 

@@ -33,10 +33,11 @@ public sealed class TutorialArrowScript : Node
         Follow();
     }
 
-    // The picture points down. It goes and comes in one beat each.
+    // The picture points down. It goes and comes in one beat each. Without its target there is nothing to see.
     void Follow()
     {
-        if (target is not { Screen: not null }) return;
+        Pose.IsHidden = target is not { IsRunning: true };
+        if (target == null || Pose.IsHidden) return;
         var isAbove = target.WorldPoint(new(0.5f)).Y < 0;
         var away = Gap + BounceDistance * Math.Abs((float)(time / Beat.One % 2) - 1);
         Angle = isAbove ? 0 : 180;

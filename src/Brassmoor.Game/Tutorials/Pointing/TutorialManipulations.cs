@@ -26,8 +26,11 @@ public sealed class TutorialManipulations
     readonly Dictionary<(Node Node, object Kind), Action> undoings = [];
     int nextSortingOrderOffset = FirstOffset;
 
-    sealed class Lift(int? before)
+    sealed class Lift(int? before, ScrollView? list)
     {
+        /// <summary>What it lies in stands still, or the player could drag it out of his sight.</summary>
+        public readonly ScrollView? List = list;
+
         /// <summary>The layer that the node has on its own.</summary>
         public int? Before = before;
 
@@ -45,13 +48,14 @@ public sealed class TutorialManipulations
         if (position == SortingOrderPosition.Default)
         {
             lifts.Remove(node);
-            node.Layer = lift!.Before;
+            PutBack(node, lift!);
             return;
         }
-        if (lift == null) lifts[node] = lift = new(node.Layer) { Offset = TakeOffset() };
+        if (lift == null) lifts[node] = lift = new(node.Layer, node.Nearest<ScrollView>()) { Offset = TakeOffset() };
         else if (forceToTop) lift.Offset = TakeOffset();
         lift.Position = position;
         node.Layer = lift.Layer;
+        lift.List?.IsFixed = true;
     }
 
     /// <summary>Keeps what is lifted where it is, although its owner has moved it meanwhile.</summary>
@@ -59,6 +63,7 @@ public sealed class TutorialManipulations
     {
         foreach (var (node, lift) in lifts)
         {
+            lift.List?.IsFixed = true;
             if (node.Layer == lift.Layer) continue;
             (lift.Before, node.Layer) = (node.Layer, lift.Layer);
         }
@@ -81,9 +86,15 @@ public sealed class TutorialManipulations
     {
         foreach (var undo in undoings.Values) undo();
         undoings.Clear();
-        foreach (var (node, lift) in lifts) node.Layer = lift.Before;
+        foreach (var (node, lift) in lifts) PutBack(node, lift);
         lifts.Clear();
         nextSortingOrderOffset = FirstOffset;
+    }
+
+    static void PutBack(Node node, Lift lift)
+    {
+        node.Layer = lift.Before;
+        lift.List?.IsFixed = false;
     }
 
     int TakeOffset()
