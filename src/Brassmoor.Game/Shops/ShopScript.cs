@@ -56,6 +56,9 @@ public sealed partial class ShopScript : Node
     /// <summary>What a run pays.</summary>
     public Node RunCoins => card.textRunCoins;
 
+    /// <summary>The player reads what makes it fast and rich.</summary>
+    public bool IsShowingDetails => boostInfoTooltip.IsActive;
+
     StageScript Stage => this.Town.Stage;
 
     /// <summary>Something on it moves that a lesson should wait for.</summary>

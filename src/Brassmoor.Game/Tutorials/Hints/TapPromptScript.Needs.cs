@@ -34,7 +34,8 @@ public sealed partial class TapPromptScript
             return stage.area.claimableManager.NumUpgradesClaimable > numUpgradesIgnored && !stage.HasFinishedUpgrading;
         if (!stage.IsShopIndexRunnable(location.Shop)) return false;
         var shop = stage.shopStates[location.Shop];
-        return location.Type == TapLocationType.RunShop ? shop is { IsShopStopped: true, currentLevel: > 0 }
+        return location.Type == TapLocationType.RunShop
+            ? shop is { IsShopStopped: true, currentLevel: > 0 } && !this.Town.Stage.Shops[location.Shop].IsShowingDetails
             : shop.currentLevel < shop.EndLevelForStageId(stage.id) && shop.LevelUpCost <= stage.area.Coins;
     }
 
@@ -58,7 +59,7 @@ public sealed partial class TapPromptScript
         for (var i = 0; i < tapLocations.Length; i++)
         {
             var location = tapLocations[i];
-            if (waited[i] <= location.Delay(highest, Outside.worldInFocus is { IsTutorialWorld: true })) continue;
+            if (waited[i] <= location.Delay(highest, IsPrologue)) continue;
             var own = TapPriorityPoints(location);
             if (own > points) (best, points) = (location, own);
         }
@@ -73,6 +74,7 @@ public sealed partial class TapPromptScript
         var bought = stage?.ShopLevelUpsCompleted ?? 0;
         if (bought == levelUps) return;
         levelUps = bought;
+        if (CurrentTapPromptLocation is { Type: TapLocationType.LevelUpShop }) RemoveTapPrompt();
         for (var i = 0; i < tapLocations.Length; i++)
             if (tapLocations[i].Type == TapLocationType.LevelUpShop) waited[i] = 0;
     }

@@ -33,6 +33,8 @@ public sealed partial class TapPromptScript : Node
     GameState Game => this.Town.Game;
     Outside Outside => this.Town.Game.Outside;
 
+    bool IsPrologue => Outside.worldInFocus is { IsTutorialWorld: true };
+
     /// <summary>The list that has the screen: the upgrades, the laboratory.</summary>
     BaseDialogScript? Sheet => this.Town.GUI.TopDialog is { } dialog and (UpgradesDialogScript or SheetDialogScript) ? dialog : null;
 
@@ -70,7 +72,7 @@ public sealed partial class TapPromptScript : Node
     void Point(TapLocation? best)
     {
         if (best == CurrentTapPromptLocation || best is not { } location) return;
-        var isUrgent = location.Type == TapLocationType.Upgrades && Game.Player.HighestBeatLevelId < 6;
+        var isUrgent = IsPrologue || (location.Type == TapLocationType.Upgrades && Game.Player.HighestBeatLevelId < 6);
         if (CurrentTapPromptLocation is { } current)
         {
             if (location.Type == current.Type || (!isUrgent && sinceLastChange < RestBeforeSwitching)) return;
@@ -90,9 +92,11 @@ public sealed partial class TapPromptScript : Node
         (CurrentTapPromptLocation, sinceLastChange) = (location, 0);
     }
 
+    /// <summary>If it is to be tapped again, the player has his time for it again.</summary>
     void RemoveTapPrompt()
     {
         if (finger == null) return;
+        waited[Array.IndexOf(tapLocations, CurrentTapPromptLocation!.Value)] = 0;
         this.Town.Pools.TutorialTapper.Return(finger);
         (finger, CurrentTapPromptLocation, sinceLastChange) = (null, null, 0);
     }
