@@ -26,9 +26,12 @@ static class CastPictures
         ("world2", "FutureRobot", FutureFolk.Robot, Ramp.Orange),
     ];
 
-    public static IEnumerable<Picture> All() => faces.Select(face => Portrait.Of($"{face.World}/characters/{face.Key}", face.Figure, face.Ground)).Concat(
+    public static IEnumerable<Picture> All() => faces.SelectMany(face => Portraits($"{face.World}/characters/{face.Key}", face.Figure, face.Ground)).Concat(
     [
         Medal.Of("world1/enemies/vavudozod", Vavudozod.Bored, Ramp.Orange),
         Medal.Of("world2/enemies/zuzodidiv", Zuzodidiv.Polite, Ramp.Lemon),
     ]);
+
+    static Picture[] Portraits(string name, Action<Pen> figure, Ramp ground) =>
+        [Portrait.Of(name, figure, ground), Portrait.Of(name + Pictures.BlinkingEnding, figure, ground, isBlinking: true)];
 }

@@ -19,12 +19,15 @@ static class FutureFolk
         pen.Both(400, side => side.Shape(Circle(214, 376, 56), Tomato));
         pen.Shape(Box(176, 170, 448, 420, 120), White);
         pen.Shape(Box(222, 236, 356, 268, 96), Slate, Form.Hollow);
-        pen.Fill(Oval(320, 346, 32, 44), Screen.Base);
-        pen.Fill(Oval(484, 346, 32, 44), Screen.Base);
+        LitEye(pen, 320, 346);
+        LitEye(pen, 484, 346);
         pen.Ink("M348 430Q402 468 456 428", 15, Screen.Base);
         pen.Ink("M452 268Q488 250 522 270", 13, Screen.Base);
         pen.Gloss("M256 316Q262 284 286 272", 13);
     }
+
+    /// <summary>An eye on a screen.</summary>
+    public static void LitEye(Pen pen, float x, float y) => pen.Fill(Oval(x, y, 31, pen.IsNight ? 6 : 42), Screen.Base);
 
     /// <summary>Saves energy for bad days: a piggy bank with a plug for a tail.</summary>
     public static void ElectricityBank(Pen pen)

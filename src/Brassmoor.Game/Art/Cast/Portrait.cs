@@ -8,9 +8,10 @@ static class Portrait
 {
     const float Side = 800;
 
-    public static Picture Of(string name, Action<Pen> figure, Ramp ground) => new(name, Side, Side, canvas =>
+    /// <param name="isBlinking">For the moment in which the eyes are shut.</param>
+    public static Picture Of(string name, Action<Pen> figure, Ramp ground, bool isBlinking = false) => new(name, Side, Side, canvas =>
     {
-        var pen = new Pen(canvas, 11);
+        var pen = new Pen(canvas, 11) { IsNight = isBlinking };
         var tile = Card(36, 104, 728, 660, 150, 6);
         using (pen.Within(tile))
         {

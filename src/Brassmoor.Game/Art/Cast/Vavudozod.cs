@@ -68,11 +68,13 @@ static class Vavudozod
     {
         pen.Shape(Oval(x, y - 2, 52, 50), Eyelid, Form.Plain, () =>
         {
+            if (pen.IsNight) return;
             pen.Fill($"M{x - 70} {y}h140v70h-140Z", Chalk);
             pen.Fill(Oval(x + 6, y + 18, 25, 27), Plum);
             pen.Fill(Circle(x - 2, y + 14, 8), Chalk);
         });
-        pen.Ink($"M{x - 54} {y}h108", 13);
+        if (pen.IsNight) pen.ShutEye(x, y + 12, 48);
+        else pen.Ink($"M{x - 54} {y}h108", 13);
     }
 
     public static void Moustache(Pen pen) =>

@@ -54,6 +54,11 @@ static class Viz
 
     static void HalfShutEye(Pen pen)
     {
+        if (pen.IsNight)
+        {
+            pen.ShutEye(493, 390, 54);
+            return;
+        }
         pen.Shape("M440 388A52 54 0 0 0 546 384Q500 366 440 388Z", White, Form.Plain, () =>
         {
             pen.Fill(Oval(500, 398, 31, 34), Plum);

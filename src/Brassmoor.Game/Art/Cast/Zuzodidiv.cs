@@ -14,7 +14,7 @@ static class Zuzodidiv
 
     public static void Polite(Pen pen) => Figure(pen, Drooping, () =>
     {
-        pen.Both(400, side => side.Fill(Oval(78, 322, 30, 40), FutureFolk.Screen.Base));
+        pen.Both(400, side => FutureFolk.LitEye(side, 78, 322));
         pen.Ink("M288 254Q320 234 354 254M446 246Q484 230 514 252", 13, FutureFolk.Screen.Base);
     });
 

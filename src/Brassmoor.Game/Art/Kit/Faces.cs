@@ -32,10 +32,18 @@ public static class Faces
         }
     }
 
+    public static void ShutEye(this Pen pen, float x, float y, float radius) =>
+        pen.Ink($"M{x - radius} {y}Q{x} {y + (0.8f * radius)} {x + radius} {y}", 14);
+
     /// <summary>A wide open eye of the cast, with a glint that makes it alive.</summary>
     /// <param name="lookX">Where the pupil stands, from the middle.</param>
     public static void Eye(this Pen pen, float x, float y, float radius, float lookX = 0, float lookY = 0, float pupil = 0.56f, float tall = 1)
     {
+        if (pen.IsNight)
+        {
+            pen.ShutEye(x, y, radius);
+            return;
+        }
         pen.Shape(Oval(x, y, radius, radius * tall), Ramp.White);
         var (px, py, size) = (x + lookX, y + lookY, radius * pupil);
         pen.Fill(Oval(px, py, size, size * 1.12f), Ramp.Plum);

@@ -22,8 +22,6 @@ public sealed class PoolManager
     /// <summary>The number by which a shop's coins are multiplied.</summary>
     public readonly Pool<Double2xScript> Double2x = new(2);
 
-    public readonly Pool<Image> PooledImage = new(64);
-
     // What flies
     public readonly Pool<GemFlyoutScript> GemFlyout = new(32);
     public readonly Pool<GoldFlyoutScript> GoldFlyout = new(64);
