@@ -78,6 +78,14 @@ public sealed class FirstStagesTests : IDisposable
         player.PlayUntil(() => !player.Game.Outside.levelInFocus!.shopStates[0].IsShopStopped);
         player.SitIdle(0.2f);
         Assert.Null(hints.CurrentTapPromptLocation);
+
+        player.Game.TutorialManager.DeactivateAll();
+        player.Game.Outside.areaInFocus!.SetCoins(1000, inFocus: true);
+        player.SitIdle(18);
+        Assert.Equal(TapLocationType.LevelUpShop, hints.CurrentTapPromptLocation?.Type);
+        player.Town.Stage.Shops[hints.CurrentTapPromptLocation!.Value.Shop].ButtonLevelUp.Click();
+        player.SitIdle(0.2f);
+        Assert.Null(hints.CurrentTapPromptLocation); // although the next level can be paid too
     }
 
     [Fact]
