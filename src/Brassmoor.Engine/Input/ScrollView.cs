@@ -64,6 +64,15 @@ public class ScrollView : Node, IDraggable, IWheelable
         set => Content.Position -= OnAxes(LowerLeft + value * Vector2.Max(Vector2.Zero, Content.Size * Content.Scale - Size));
     }
 
+    /// <summary>Glides to something in it that cannot be seen whole.</summary>
+    public void Reveal(Node node)
+    {
+        var (one, other) = (FromWorld(node.WorldPoint(Vector2.Zero)), FromWorld(node.WorldPoint(Vector2.One)));
+        var (low, high) = (Vector2.Min(one, other), Vector2.Max(one, other));
+        var way = OnAxes(Vector2.Max(Vector2.Zero, -low) - Vector2.Max(Vector2.Zero, high - Size));
+        if (way != Vector2.Zero) wheeled = way;
+    }
+
     bool IDraggable.TakesDrags => !IsFixed && (IsVertical || IsHorizontal);
 
     /// <summary>Ends all movement where it is.</summary>

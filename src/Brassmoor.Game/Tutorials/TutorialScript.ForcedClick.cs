@@ -60,12 +60,13 @@ public sealed partial class TutorialScript
     }
 
     /// <summary>
-    /// A button that refuses for long must not hold the player. From one that has gone the demand is taken back, and the lesson
+    /// A button that refuses for long, or that a smaller window hides, must not hold the player. From one that has gone the demand is taken back, and the lesson
     /// asks anew.
     /// </summary>
     void KeepForcedClickPossible(float seconds)
     {
         if (forced is not var (button, show)) return;
+        if (button.IsRunning) button.Nearest<ScrollView>()?.Reveal(button);
         refusedFor = button is { IsRunning: true, IsInteractable: true } ? 0 : refusedFor + seconds;
         if (refusedFor == 0) return;
         if (!button.IsRunning || refusedFor >= Patience) CleanupForcedClickButtons();

@@ -16,6 +16,9 @@ sealed class Beginner(string folder) : IDisposable
     const float SecondsPerFrame = 0.1f;
     const int FramesPerTap = 3;
 
+    /// <summary>In a low window not all is seen at once.</summary>
+    public (int Width, int Height) Window = (540, 960);
+
     readonly StandingClock clock = new();
     readonly UserStore users = new();
     readonly List<string> faults = [];
@@ -45,7 +48,7 @@ sealed class Beginner(string folder) : IDisposable
             Content = ContentFolder.Shipped, Machine = clock, Storage = storage = new(folder), Http = EmbeddedServer.Connect(new(clock, users)),
         });
         screen = new(fault => faults.Add(fault.ToString()));
-        screen.Resize(540, 960);
+        screen.Resize(Window.Width, Window.Height);
         screen.Root.Add(Town = new(game) { Report = faults.Add });
         Town.CompleteLaunch();
         return this;
@@ -142,7 +145,7 @@ sealed class Beginner(string folder) : IDisposable
     void TapAt(Vector2 point)
     {
         var pixel = screen.ToPixel(point);
-        if (pixel is not { X: > 0 and < 540, Y: > 0 and < 960 }) return; // he cannot see it
+        if (pixel.X < 0 || pixel.Y < 0 || pixel.X > Window.Width || pixel.Y > Window.Height) return; // he cannot see it
         screen.PointerDown(pixel.X, pixel.Y);
         screen.PointerUp(pixel.X, pixel.Y);
     }
@@ -151,7 +154,7 @@ sealed class Beginner(string folder) : IDisposable
     {
         var pixel = screen.ToPixel(node.WorldPoint(new(0.5f)));
         screen.PointerDown(pixel.X, pixel.Y);
-        screen.PointerMove(pixel.X, dice.Next(960));
+        screen.PointerMove(pixel.X, dice.Next(Window.Height));
         screen.PointerUp(pixel.X, pixel.Y);
     }
 

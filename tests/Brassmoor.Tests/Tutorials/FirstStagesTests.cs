@@ -41,7 +41,7 @@ public sealed class FirstStagesTests : IDisposable
     [InlineData(false)]
     public void Whoever_goes_away_at_every_step_and_in_every_dialog_comes_no_less_far(bool closesTheGame)
     {
-        using var player = new Beginner(folder.FullPath) { IsShy = true }.Start();
+        using var player = new Beginner(folder.FullPath) { IsShy = true, Window = closesTheGame ? (540, 960) : (1600, 900) }.Start();
         var seen = new HashSet<((FlowTaskKind, int, int)? Step, System.Type? Dialog, StageStatus?)>();
         while (!HasBoosts(player))
         {
