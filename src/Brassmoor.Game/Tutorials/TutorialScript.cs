@@ -66,6 +66,7 @@ public sealed partial class TutorialScript : Node, IFlowTaskHost
     {
         if (Underway is not { } show || IsScreenMoving || (show.Task.HasSomethingToDo() && show.HasSomethingToDo)) return;
         DisableTutorialMode();
+        show.TakeManipulations().Cleanup(); // there are some left when it had not dimmed the screen yet
         this.Town.Game.TutorialManager.Postpone();
     }
 
