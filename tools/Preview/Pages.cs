@@ -61,6 +61,7 @@ public static class Pages
         ["lesson: stage 4"] = () => new StagePage(Players.Learning(Players.At(4), FlowTaskKind.Stage4_UseATimeWarp)),
         ["lesson: stage 5"] = () => new StagePage(Players.Learning(Players.At(5), FlowTaskKind.Stage5_UnlockShopBoosts)),
         ["lesson: stage 7"] = () => new StagePage(Players.Learning(Players.At(7), FlowTaskKind.Stage7_FirstNewArea)),
+        ["lesson: rims"] = () => new GamePage(Players.Learning(Players.WithGadgets(16), FlowTaskKind.UnlockItemWorld1Coins)),
         ["narration"] = () => new NarrationPage(),
         ["story of world 1"] = () => new StoryPage(Players.New()),
         ["story of world 2"] = () => new StoryPage(Players.At(91)),
@@ -123,6 +124,9 @@ public static class Pages
         ["inventory"] = () => Inventory(Players.WithBoosts(16)),
         ["inventory, new player"] = () => Inventory(Players.At(2)),
         ["inventory, everything"] = () => Inventory(Players.WithEverything()),
+        ["rims"] = () => Rims(),
+        ["rims, shuffled"] = () => Rims(rims => rims.ButtonActivate.Click()),
+        ["rims, charged"] = () => Rims(isRunning: true),
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),
     };
@@ -150,6 +154,14 @@ public static class Pages
     }
 
     static OpenDialogPage Inventory(GameState player) => new(gui => gui.Dialog<InventoryDialogScript>().ActivateDialog(), player);
+
+    static OpenDialogPage Rims(Action<World1CoinsDialogScript>? play = null, bool isRunning = false) => new(gui =>
+    {
+        if (isRunning) gui.Town.Game.ItemWorld1Coins.Activate();
+        var rims = gui.Dialog<World1CoinsDialogScript>();
+        rims.ActivateDialog();
+        if (play != null) gui.Motion.Play(new Sequence().Wait(0.5f).Append(() => play(rims)));
+    }, Players.WithGadgets(16));
 
     static void OpenWarps(StageScript stage) => stage.Town.GUI.Dialog<TimeWarpsDialogScript>().ActivateDialog(stage.ButtonTimeWarps);
 

@@ -66,6 +66,7 @@ public static class SpriteManager
     public static readonly Picture boostPackMedium = Sticker(Packs.BoostBasket);
     public static readonly Picture boostPackLarge = Sticker(Packs.BoostCart);
     public static readonly Picture[] world1CoinsReward = Tiers(Gadgets.Rims);
+    public static readonly Picture goldenRim = Sticker(Gadgets.GoldenRim);
     public static readonly Picture itemVariableReward = Sticker(Gadgets.Toolbox);
     public static readonly Picture itemPortalDevice = Sticker(Gadgets.PortalDevice);
     public static readonly Picture itemWorld2EnergyShopAdapter = Sticker(Gadgets.ShopAdapter);

@@ -25,7 +25,7 @@ public sealed class InventoryDialogScript : SheetDialogScript
         toolbox = new(OnRays(Ramp.Lemon, SpriteManager.itemVariableReward));
         adViewer = new(OnRays(Ramp.Teal, SpriteManager.itemTelevision));
         portalDevice = new(OnRays(Ramp.Grape, SpriteManager.itemPortalDevice));
-        world1Coins = new(OnRays(Ramp.Sky, SpriteManager.world1CoinsReward[2]));
+        world1Coins = new(OnRays(Ramp.Sky, SpriteManager.world1CoinsReward[2]), new ZvButtonCircle(Ramp.Gold, SpriteManager.goldenRim, OpenRims));
         world1Speed = new(speaker);
         world2Energy = new(piggyBank);
         toCome = new() { Children = [keepPlaying, .. shadows] };
@@ -51,6 +51,7 @@ public sealed class InventoryDialogScript : SheetDialogScript
         piggyBank.SetCharacterExpression(two.GetCharacterExpression("ElectricityBank"), game.ItemZudozBank);
         bank.IsActive = game.ItemZudozBank.IsUnlocked;
         bank.Button!.IsActive = game.Player.HighestUnlockedStageId > 7;
+        world1Coins.Button!.IsActive = one.IsInFocus;
         ShowWhatMoves(game);
         Show(toolbox, game.ItemVariableReward);
         Show(adViewer, game.ItemAdViewer);
@@ -140,6 +141,8 @@ public sealed class InventoryDialogScript : SheetDialogScript
     }
 
     void ShowCoins() => this.Town.GUI.Dialog<CurrencyCountsDialogScript>().ActivateDialog(bank.Button);
+
+    void OpenRims() => this.Town.GUI.Dialog<World1CoinsDialogScript>().ActivateDialog(world1Coins.Button);
 
     static PanelInventoryBoostScript[] Panels(BoostType first) => [new(first), new(first + 1), new(first + 2)];
 

@@ -28,6 +28,10 @@ public sealed partial class Monkey
             case ExtraTimeDialogScript time:
                 Decide(dialog, () => ConsiderExtraTime(time));
                 break;
+            case World1CoinsDialogScript rims:
+                if (rims.IsSelectingRim) Tap(rand.GetRandom(rims.Rims));
+                else if (!rims.IsAnimating) Decide(dialog, () => ConsiderRims(rims));
+                break;
             default:
                 Decide(dialog, () => ConsiderAnswers(dialog));
                 break;
@@ -134,6 +138,14 @@ public sealed partial class Monkey
             Consider(MonkeyAction.Boost, 1, CanPay(card.BoostType) ? 1 : 0, card);
         }
         Consider(MonkeyAction.Close, Outside.levelInFocus is { Status: StageStatus.Expired } ? 3 : 20, canPay ? 0 : 1, Button<CloseButton>(dialog));
+    }
+
+    /// <summary>Fills them up before he leaves.</summary>
+    void ConsiderRims(World1CoinsDialogScript dialog)
+    {
+        var isCharged = Game.ItemWorld1Coins.ProgressBarPercent >= 0.75f;
+        Consider(MonkeyAction.World1Coins, isCharged ? 1 : Game.ItemWorld1Coins.IsRunning ? 4 : 9, isCharged ? 0 : 1, dialog.ButtonActivate);
+        Consider(MonkeyAction.Close, isCharged ? 2 : 1, isCharged ? 1 : 0, Button<CloseButton>(dialog));
     }
 
     bool CanPay(BoostType boost) => Game.Inventory.BoostCount(boost) > 0 || Game.BoostManager.BoostGemCost(boost) <= Game.Inventory.gems;

@@ -62,8 +62,13 @@ abstract partial class Tutorial
     protected void Suggest(Node button, TapperOrientation finger)
     {
         StartPulse(button);
-        Manipulations.Change(button, typeof(TutorialTapperScript), () => Town.Tutorials.PointAt(button, finger, finger.Edge()));
+        StartFinger(button, finger);
     }
+
+    protected void StartFinger(Node button, TapperOrientation finger) =>
+        Manipulations.Change(button, typeof(TutorialTapperScript), () => Town.Tutorials.PointAt(button, finger, finger.Edge()));
+
+    protected void EndFinger(Node button) => Manipulations.Undo(button, typeof(TutorialTapperScript));
 
     protected void StartArrow(Node target) => Manipulations.Change(target, typeof(TutorialArrowScript), () => Town.Tutorials.ArrowAt(target));
 

@@ -57,6 +57,21 @@ static class Gadgets
         if (outcome > 1) pen.Glint(66, -62, 34);
     };
 
+    /// <summary>Hides a wheel until the player has chosen, and knows more than it says.</summary>
+    public static void GoldenRim(Pen pen)
+    {
+        pen.Shape(Circle(0, 4, 118), Gold);
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / 8);
+            pen.Shape(Circle(82 * cos, 4 + 82 * sin, 15), Dusk, Form.Hollow);
+        }
+        pen.Shape(Circle(0, 4, 58), Lemon);
+        pen.Face(0, 2, 1.3f);
+        pen.Gleam(-40, -24, 18);
+        pen.Glint(74, -70, 36);
+    }
+
     /// <summary>Leads to live events: a doorbell for other worlds.</summary>
     public static void PortalDevice(Pen pen)
     {

@@ -28,12 +28,3 @@ sealed class UnlockItemVariableReward() : GadgetLesson(gadgets => gadgets.Variab
 
     protected override string Invitation => Loc.S("It's a self-replenishing box of goodies!");
 }
-
-/// <summary>The golden rims, which make all shops of World 1 earn more for a while.</summary>
-sealed class UnlockItemWorld1Coins() : GadgetLesson(gadgets => gadgets.World1Coins, TapperOrientation.UpRight, "Viz")
-{
-    public override bool HasSomethingToDo => base.HasSomethingToDo && Outside.worldInFocus is World1;
-
-    protected override string Invitation =>
-        Loc.S("<color=!highlight>*Sigh*</color>\nWell, let's check out our new  <color=!legendary>%1!</color>", Game.ItemWorld1Coins.GetName(false));
-}

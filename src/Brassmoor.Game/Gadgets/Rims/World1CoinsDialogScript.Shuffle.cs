@@ -1,0 +1,153 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+public sealed partial class World1CoinsDialogScript
+{
+    const float RimRevealYDelta = 600, RimRevealScale = 1.2f, WaitingLoopLength = 0.6f;
+
+    TouchBlock? block;
+    Sequence? sequence, sequenceWaitingLoop;
+    SoundSource? shuffling;
+
+    /// <summary>Shows what can be won, covers it, and mixes it until nobody knows where it is.</summary>
+    void Shuffle()
+    {
+        var shuffle = new Sequence();
+        Play(shuffle, SoundEffect.GoldenRimUp, 0);
+        Play(shuffle, SoundEffect.GoldenRimWoosh, 0);
+        shuffle.Insert(0, textInvitation.FadeTo(0, Beat.Quarter));
+        foreach (var rim in rims) shuffle.Insert(0, Lift(rim)).Insert(0, rim.PunchAngle(10, 1.5f * Beat.One));
+        shuffle.Wait(this.Town.Tutorials.IsInTutorialMode ? 4 * Beat.One : Beat.Two);
+        var end = shuffle.Duration;
+        Play(shuffle, SoundEffect.GoldenRimDown, end);
+        Play(shuffle, SoundEffect.GoldenRimWoosh, end);
+        foreach (var rim in rims) shuffle.Insert(end, Drop(rim, 0.75f * Beat.One));
+        shuffle.Wait(Beat.Quarter);
+        for (var pass = 0; pass < 3; pass++)
+        {
+            Play(shuffle, SoundEffect.GoldenRimShuffle, shuffle.Duration - 0.05f);
+            Move(shuffle, _ => centerPoint, (0.75f - (0.15f * pass)) * Beat.One);
+            shuffle.Append(Mix);
+            Move(shuffle, PlaceOf, (0.6f - (0.1f * pass)) * Beat.One);
+        }
+        Start(shuffle, AwaitChoice);
+    }
+
+    /// <summary>Sends all wheels somewhere, with a woosh that is heard as they go.</summary>
+    void Move(Sequence sequence, Func<int, Vector2> target, float seconds)
+    {
+        var start = sequence.Duration;
+        Play(sequence, SoundEffect.GoldenRimWoosh, start - 0.2f);
+        for (var i = 0; i < NumRims; i++) sequence.Insert(start, outcomes[i].MoveTo(target(i), seconds, Ease.OutExpo));
+    }
+
+    /// <summary>In the heap nobody can tell one from the other, nor which of them lies on top.</summary>
+    void Mix()
+    {
+        foreach (var outcome in outcomes)
+        {
+            outcome.IsSecret = true;
+            heap.Insert(this.Town.Emitter.Rand.IntFrom(0, NumRims - 1), outcome);
+        }
+    }
+
+    void AwaitChoice()
+    {
+        Invite(new LocText("Choose a\nVazude Dod!"));
+        var loop = new Sequence();
+        foreach (var rim in rims)
+        {
+            rim.IsInteractable = true;
+            loop.Insert(0, rim.ShakePosition(WaitingLoopLength, 10, vibrato: 20)).Insert(0, rim.ShakeAngle(WaitingLoopLength, 7, vibrato: 10));
+            loop.Insert(0, rim.GlowTo(1, WaitingLoopLength / 2)).Insert(WaitingLoopLength / 2, rim.GlowTo(0.3f, WaitingLoopLength / 2));
+        }
+        sequenceWaitingLoop = Motion.Play(loop);
+        sequenceWaitingLoop.LoopInfinitely();
+        shuffling = this.Town.Audio.LoopSoundEffect(SoundEffect.GoldenRimShuffle);
+    }
+
+    /// <summary>The luck is drawn now, and lies under whichever rim was picked.</summary>
+    void Reveal(int index)
+    {
+        EndWaiting();
+        Coins.Activate();
+        wasRunning = true;
+        rewardBig.Show(Coins, Coins.currentBonusIndex);
+        (rewardBig.IsActive, rewardBig.Position, rewardBig.Scale) = (true, PlaceOf(index), new(OutcomeSize / BigSize));
+        foreach (var outcome in outcomes) outcome.IsSecret = false;
+        outcomes[index].IsActive = false;
+        heap.Add(rewardBig);
+
+        var (rim, reveal) = (rims[index], new Sequence());
+        reveal.Append(textInvitation.FadeTo(0, Beat.Half));
+        foreach (var other in rims) reveal.Insert(0, other.GlowTo(other == rim ? 1 : 0, Beat.Half));
+        Play(reveal, SoundEffect.GoldenRimUp, Beat.Half);
+        Play(reveal, SoundEffect.GoldenRimReward0 + Coins.currentBonusIndex, Beat.Half);
+        reveal.Insert(Beat.Half, Lift(rim)).Wait(Beat.Quarter);
+        Play(reveal, SoundEffect.DialogOpen, reveal.Duration);
+        reveal.Append(() => board.Add(rewardBig));
+        reveal.Append(rewardBig.MoveTo(centerPoint, 0.75f * Beat.One, Ease.OutBack)).Join(rewardBig.ScaleTo(1, 0.75f * Beat.One, Ease.OutBack));
+        Play(reveal, SoundEffect.GoldenRimDown, reveal.Duration);
+        reveal.Append(Drop(rim, Beat.Half)).Append(() => outcomes[index].IsActive = true);
+        Move(reveal, _ => centerPoint, Beat.Half);
+        reveal.Join(rim.GlowTo(0, Beat.Half));
+        Start(reveal);
+    }
+
+    /// <summary>The bonus is used up while the player looks: the wheels go back under their rims.</summary>
+    void ResetUponExpiration()
+    {
+        var reset = new Sequence();
+        Invite(LocText.Verbatim(Coins.GetDescription(Coins.Level)));
+        rewardBig.IsActive = false;
+        Move(reset, PlaceOf, Beat.Half);
+        Start(reset);
+    }
+
+    Sequence Lift(GoldenRim rim) => new Sequence()
+        .Append(rim.MoveBy(new(0, RimRevealYDelta), Beat.One, Ease.OutExpo))
+        .Join(rim.ScaleTo(RimRevealScale, Beat.One, Ease.OutExpo));
+
+    static Sequence Drop(GoldenRim rim, float seconds) => new Sequence()
+        .Append(rim.MoveBy(new(0, -RimRevealYDelta), seconds, Ease.OutExpo))
+        .Join(rim.ScaleTo(1, seconds, Ease.OutExpo));
+
+    void Play(Sequence sequence, SoundEffect effect, float time) => sequence.Insert(Math.Max(0, time), () => this.Town.Audio.PlaySoundEffect(effect));
+
+    /// <summary>Plays something during which nothing can be tapped.</summary>
+    void Start(Sequence next, Action? then = null)
+    {
+        block ??= new(this.Town.GUI, Name);
+        block.Hold();
+        sequence = Motion.Play(next).OnKill(block.Release).OnComplete(then);
+    }
+
+    void EndWaiting()
+    {
+        this.Town.Audio.EndLoopingSoundEffect(shuffling);
+        shuffling = null;
+        sequenceWaitingLoop.KillIfNecessary(autoComplete: true);
+        foreach (var rim in rims) rim.IsInteractable = false;
+    }
+
+    protected internal override void BlockAllTouchesMaskTouched()
+    {
+        if (sequence.IsAlive() && !this.Town.Tutorials.IsInTutorialMode) sequence!.Speed = Math.Min(sequence.Speed * 1.25f, 1.6f);
+    }
+
+    /// <summary>Whatever was going on, the next time it lies there as new.</summary>
+    protected override void Disabled()
+    {
+        sequence.KillIfNecessary(autoComplete: false);
+        EndWaiting();
+        for (var i = 0; i < NumRims; i++)
+        {
+            (rims[i].Position, rims[i].Scale, rims[i].Angle, rims[i].Glow) = (PlaceOf(i), Vector2.One, 0, 0);
+            (outcomes[i].IsSecret, outcomes[i].IsActive) = (false, true);
+        }
+        rewardBig.Scale = Vector2.One;
+    }
+}

@@ -1,0 +1,165 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// The golden rims. Four wheels hide under them, each with more coins for all shops of World 1 than the one before. The player
+/// picks a rim, and charges what he finds.
+/// </summary>
+public sealed partial class World1CoinsDialogScript : BaseDialogScript
+{
+    const int NumRims = ItemWorld1Coins.NumOutcomes;
+    const float RimSize = 246, Pitch = 262, OutcomeSize = 216, BigSize = 430;
+
+    /// <summary>Where the wheels gather, and where the chosen one stays.</summary>
+    static readonly Vector2 centerPoint = new(0, 150);
+
+    readonly Ribbon dialogTitle = new("");
+    readonly RimOutcome[] outcomes = new RimOutcome[NumRims];
+    readonly GoldenRim[] rims = new GoldenRim[NumRims];
+    readonly RimOutcome rewardBig = new(BigSize, 130);
+    readonly Node heap = new() { Box = Box.Fill };
+    readonly Glory board = new(Ramp.Grape) { Box = Box.Row(880) };
+    readonly Label textInvitation = new(Type.Title) { LetterSize = 92, Box = Box.Centre(980, 400, centerPoint.X, centerPoint.Y) };
+    readonly Label textDialogBody = new(Type.Body) { LetterSize = 60 };
+    readonly Bar progressBar = new(Ramp.Gold) { Box = Box.Row(92) };
+    readonly Label textTimeRemaining = new(Type.Label) { LetterSize = 60, Wraps = false };
+    readonly Row buttons;
+    readonly BlueButton buttonAdImprove;
+    readonly CloseButton buttonClose;
+    bool wasRunning;
+
+    public World1CoinsDialogScript()
+    {
+        for (var i = 0; i < NumRims; i++)
+        {
+            var place = i;
+            outcomes[i] = new(OutcomeSize, 68);
+            rims[i] = new(() => Reveal(place)) { Box = Box.Centre(RimSize, RimSize, PlaceOf(i).X, PlaceOf(i).Y) };
+            heap.Add(outcomes[i]);
+        }
+        foreach (var part in (Node[])[textInvitation, heap, rewardBig, .. rims]) board.Add(part);
+        progressBar.Add(textTimeRemaining);
+        Content =
+        [
+            dialogTitle,
+            board,
+            textDialogBody,
+            progressBar,
+            buttons = new Row(200) { Children = [buttonAdImprove = new("", ClickButtonAdImprove), ButtonActivate = new("", ClickButtonActivateOrExtend) { Caption = { LetterSize = 108 } }] },
+            buttonClose = new CloseButton(CloseButtonClick),
+        ];
+    }
+
+    public GreenButton ButtonActivate { get; }
+
+    public IReadOnlyList<BouncyButton> Rims => rims;
+
+    /// <summary>The wheels are mixed, and a rim is to be picked.</summary>
+    public bool IsSelectingRim => sequenceWaitingLoop.IsAlive();
+
+    /// <summary>The player must not leave: something moves, or a rim is to be picked.</summary>
+    public bool IsAnimating => sequence.IsAlive() || IsSelectingRim;
+
+    ItemWorld1Coins Coins => this.Town.Game.ItemWorld1Coins;
+
+    static Vector2 PlaceOf(int rim) => new((rim - ((NumRims - 1) / 2f)) * Pitch, -280);
+
+    public override void ActivateDialog(Node? pivotPoint = null)
+    {
+        this.Town.Ads.ResetState();
+        Init();
+        base.ActivateDialog(pivotPoint);
+    }
+
+    void Init()
+    {
+        dialogTitle.Title = LocText.Verbatim(Coins.GetNameWithLevel(richText: false));
+        for (var i = 0; i < NumRims; i++)
+        {
+            outcomes[i].Show(Coins, i);
+            outcomes[i].Position = Coins.IsRunning ? centerPoint : PlaceOf(i);
+        }
+        textDialogBody.Text = new("Each charge adds %1 up to a max of %2.",
+            ClockFormatter.FormatMsFullWordsHourMinuteSecond(ItemWorld1Coins.MsPerTap), ClockFormatter.FormatMsFullWordsHourMinuteSecond(ItemWorld1Coins.MsCapacity));
+        Invite(LocText.Verbatim(Coins.GetDescription(Coins.Level)));
+        wasRunning = Coins.IsRunning;
+        if (wasRunning) rewardBig.Show(Coins, Coins.currentBonusIndex);
+        rewardBig.Position = centerPoint;
+        RefreshUI();
+    }
+
+    void Invite(LocText text)
+    {
+        textInvitation.Text = text;
+        textInvitation.Alpha = Coins.IsRunning ? 0 : 1;
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        if (wasRunning && !Coins.IsRunning) ResetUponExpiration();
+        wasRunning = Coins.IsRunning;
+        RefreshUI();
+    }
+
+    void RefreshUI()
+    {
+        var isResting = !IsAnimating;
+        if (isResting) rewardBig.IsActive = wasRunning;
+        progressBar.Value = Coins.ProgressBarPercent;
+        textTimeRemaining.Plain = Coins.TimeText;
+        ButtonActivate.Caption.Text = wasRunning ? "Charge" : "Activate";
+        ButtonActivate.IsInteractable = buttonClose.IsInteractable = isResting;
+        ShowAdvert(isResting);
+    }
+
+    /// <summary>An advert that was watched raises the bonus by one step.</summary>
+    void ShowAdvert(bool isResting)
+    {
+        var ads = this.Town.Ads;
+        if (ads.State == AdState.Completed && wasRunning && isResting)
+        {
+            Coins.ImproveTier();
+            rewardBig.Show(Coins, Coins.currentBonusIndex);
+            ads.ResetState();
+        }
+        var isOffered = wasRunning && ads.State != AdState.Unavailable;
+        if (isOffered != buttonAdImprove.IsActive)
+        {
+            buttonAdImprove.IsActive = isOffered;
+            buttons.Arrange();
+        }
+        buttonAdImprove.IsInteractable = isResting && ads.State is AdState.Ready or AdState.Interrupted or AdState.Failed
+            && !Coins.IsAtTopTier && Coins.MsLeft > Constants.MillisecondsPerMinute;
+        buttonAdImprove.Caption.Text = Coins.IsAtTopTier ? "Maxed" : new LocText("+%1%", 10);
+    }
+
+    void ClickButtonAdImprove() => this.Town.Ads.ShowAd();
+
+    void ClickButtonActivateOrExtend()
+    {
+        if (!Coins.IsRunning)
+        {
+            Shuffle();
+            return;
+        }
+        Coins.AddTime();
+        this.Town.Audio.PlaySoundEffect(SoundEffect.RobotCharge);
+        Motion.Play(progressBar.PunchScale(new(0.03f, 0.16f), Beat.Half, vibrato: 6));
+    }
+
+    public override void CloseButtonClick()
+    {
+        if (!IsAnimating) base.CloseButtonClick();
+    }
+
+    /// <summary>In a lesson it stays open until the bonus was charged.</summary>
+    protected internal override void HandleAndroidBackButton()
+    {
+        if (!this.Town.Tutorials.IsInTutorialMode || Coins.MsLeft > ItemWorld1Coins.MsPerTap) base.HandleAndroidBackButton();
+    }
+
+    protected internal override void DoneAnimatingOut() => this.Town.Ads.ResetState();
+}

@@ -1,0 +1,81 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+public sealed class GoldenRimsTests : IDisposable
+{
+    readonly Screen screen = new(fault => throw fault);
+    readonly GameScript town;
+
+    public GoldenRimsTests()
+    {
+        town = new(Players.Learning(Players.WithGadgets(16), FlowTaskKind.UnlockItemWorld1Coins));
+        screen.Root.Add(town);
+        town.CompleteLaunch();
+        Wait(2);
+    }
+
+    ItemWorld1Coins Coins => town.Game.ItemWorld1Coins;
+
+    World1CoinsDialogScript Dialog => town.GUI.Dialog<World1CoinsDialogScript>();
+
+    void Wait(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += 1 / 30f) screen.Frame(1 / 30f);
+    }
+
+    static IEnumerable<Node> Below(Node node) => node.Children.SelectMany(child => Below(child).Prepend(child));
+
+    /// <summary>Picks a rim once they may be touched.</summary>
+    void Pick(int rim)
+    {
+        for (var i = 0; i < 20 && !Dialog.IsSelectingRim; i++) Wait(0.5f);
+        Dialog.Rims[rim].Click();
+        Wait(3);
+    }
+
+    [Fact]
+    public void The_lesson_leads_to_a_bonus_and_its_first_charge()
+    {
+        for (var i = 0; i < 60 && Coins.MsLeft <= ItemWorld1Coins.MsPerTap; i++)
+        {
+            Wait(0.5f);
+            if (Dialog.IsSelectingRim) Dialog.Rims[3].Click();
+            else if (town.Tutorials.ForcedClickButton is { } button) button.Click();
+            else if (town.Tutorials.Narrator.IsAsking) Below(town.Tutorials.Narrator).OfType<GreenButton>().First(button => button.IsActive).Click();
+        }
+        Wait(1);
+        Assert.Equal((true, 0.3m, false), (Dialog.IsOpen, Coins.CurrentCoinBonus, town.Tutorials.IsInTutorialMode));
+        Assert.Empty(town.Game.TutorialManager.ActiveTutorials);
+    }
+
+    [Fact]
+    public void Nobody_leaves_before_he_has_picked_a_rim_and_used_up_it_can_be_picked_again()
+    {
+        foreach (var task in town.Game.TutorialManager.ActiveTutorials.ToList()) task.DeactivateTutorial();
+        Wait(1);
+        town.Map.Gadgets.World1Coins.Click();
+        Wait(1);
+        foreach (var bonus in new[] { 0.3m, 0.4m })
+        {
+            Dialog.ButtonActivate.Click();
+            Dialog.CloseButtonClick();
+            Wait(7);
+            Assert.True(Dialog.IsSelectingRim);
+            Dialog.CloseButtonClick();
+            Dialog.HandleAndroidBackButton();
+            Pick(0);
+            Assert.Equal((bonus, false, false), (Coins.CurrentCoinBonus, Dialog.IsAnimating, town.GUI.IsCurrentlyBlockingTouches));
+            Coins.Expire();
+            Wait(1);
+        }
+        Dialog.CloseButtonClick();
+        Wait(1);
+        Assert.False(town.GUI.HasOpenDialogs || town.GUI.IsCurrentlyBlockingTouches);
+    }
+
+    public void Dispose() => screen.Root.IsActive = false;
+}
