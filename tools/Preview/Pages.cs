@@ -61,6 +61,7 @@ public static class Pages
         ["lesson: stage 4"] = () => new StagePage(Players.Learning(Players.At(4), FlowTaskKind.Stage4_UseATimeWarp)),
         ["lesson: stage 5"] = () => new StagePage(Players.Learning(Players.At(5), FlowTaskKind.Stage5_UnlockShopBoosts)),
         ["lesson: stage 7"] = () => new StagePage(Players.Learning(Players.At(7), FlowTaskKind.Stage7_FirstNewArea)),
+        ["lesson: toolbox"] = () => new GamePage(Players.Learning(Players.WithToolbox(), FlowTaskKind.UnlockItemVariableReward)),
         ["lesson: rims"] = () => new GamePage(Players.Learning(Players.WithGadgets(16), FlowTaskKind.UnlockItemWorld1Coins)),
         ["narration"] = () => new NarrationPage(),
         ["story of world 1"] = () => new StoryPage(Players.New()),
@@ -127,6 +128,11 @@ public static class Pages
         ["rims"] = () => Rims(),
         ["rims, shuffled"] = () => Rims(rims => rims.ButtonActivate.Click()),
         ["rims, charged"] = () => Rims(isRunning: true),
+        ["toolbox"] = () => Toolbox(_ => { }),
+        ["toolbox, opens"] = () => Toolbox(dialog => dialog.ButtonClaimReward.Click()),
+        ["toolbox, half full"] = () => Toolbox(_ => { }, hours: 4),
+        ["speaker"] = () => new OpenDialogPage(gui => gui.Dialog<World1SpeedDialogScript>().ActivateDialog(), Players.WithEverything()),
+        ["energy bank"] = () => new OpenDialogPage(gui => gui.Dialog<World2EnergyDialogScript>().ActivateDialog(), Players.WithEnergyBank()),
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),
     };
@@ -162,6 +168,13 @@ public static class Pages
         rims.ActivateDialog();
         if (play != null) gui.Motion.Play(new Sequence().Wait(0.5f).Append(() => play(rims)));
     }, Players.WithGadgets(16));
+
+    static OpenDialogPage Toolbox(Action<VariableRewardDialogScript> play, int? hours = null) => new(gui =>
+    {
+        var dialog = gui.Dialog<VariableRewardDialogScript>();
+        dialog.ActivateDialog();
+        gui.Motion.Play(new Sequence().Wait(0.5f).Append(() => play(dialog)));
+    }, Players.WithToolbox(hours));
 
     static void OpenWarps(StageScript stage) => stage.Town.GUI.Dialog<TimeWarpsDialogScript>().ActivateDialog(stage.ButtonTimeWarps);
 

@@ -68,6 +68,30 @@ public static class Players
         return game;
     }
 
+    /// <summary>One whose toolbox is full, or was emptied some hours ago.</summary>
+    public static GameState WithToolbox(int? hours = null)
+    {
+        var game = At(16, isOnline: true);
+        for (var seconds = 0; seconds < 3; seconds++) game.Step(1);
+        game.ABTestManager.Get<ABTest_RemoveToolbox>().LoadAssignment(ABTest.control);
+        if (!game.ItemVariableReward.IsUnlocked) game.ItemVariableReward.SetEarnedLevel(1);
+        if (hours is { } ago) game.ItemVariableReward.startTimeMs = game.ZvTime.NowMs - (ago * Constants.MillisecondsPerHour);
+        game.Inventory.AddGems(284);
+        return game;
+    }
+
+    /// <summary>One whose energy bank fits three shops.</summary>
+    public static GameState WithEnergyBank()
+    {
+        var game = At(120);
+        var bank = game.ItemWorld2Energy;
+        if (!bank.IsUnlocked) bank.SetEarnedLevel(1);
+        bank.AddEnergy(25);
+        foreach (var shop in new[] { 102, 105, ItemWorld2Energy.StartAdapterShopId })
+            if (!bank.HasShopAdapter(shop)) bank.AddShopAdapter(shop);
+        return game;
+    }
+
     /// <summary>One who has been through the first area often enough to know its best times.</summary>
     public static GameState Replaying(int stageId)
     {

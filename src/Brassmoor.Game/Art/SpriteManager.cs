@@ -68,6 +68,9 @@ public static class SpriteManager
     public static readonly Picture[] world1CoinsReward = Tiers(Gadgets.Rims);
     public static readonly Picture goldenRim = Sticker(Gadgets.GoldenRim);
     public static readonly Picture itemVariableReward = Sticker(Gadgets.Toolbox);
+    public static readonly Cutout toolboxClosed = Piece(Gadgets.Toolbox, rim: 11, line: 7);
+    public static readonly Cutout toolboxOpenBack = Piece(Gadgets.ToolboxLid, rim: 11, line: 7);
+    public static readonly Cutout toolboxOpenFront = Piece(Gadgets.ToolboxBody, line: 7);
     public static readonly Picture itemPortalDevice = Sticker(Gadgets.PortalDevice);
     public static readonly Picture itemWorld2EnergyShopAdapter = Sticker(Gadgets.ShopAdapter);
     public static readonly Picture itemWorld2EnergyEnergyAddon = Sticker(Gadgets.EnergyAddon);

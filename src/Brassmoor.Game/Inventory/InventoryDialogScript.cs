@@ -21,13 +21,13 @@ public sealed class InventoryDialogScript : SheetDialogScript
 
     public InventoryDialogScript() : base("Inventory")
     {
-        bank = new(zuviv, new ZvButtonCircle(Ramp.Sky, SpriteManager.coins, ShowCoins));
+        bank = LeadingTo<CurrencyCountsDialogScript>(zuviv, Ramp.Sky, SpriteManager.coins);
         toolbox = new(OnRays(Ramp.Lemon, SpriteManager.itemVariableReward));
         adViewer = new(OnRays(Ramp.Teal, SpriteManager.itemTelevision));
         portalDevice = new(OnRays(Ramp.Grape, SpriteManager.itemPortalDevice));
-        world1Coins = new(OnRays(Ramp.Sky, SpriteManager.world1CoinsReward[2]), new ZvButtonCircle(Ramp.Gold, SpriteManager.goldenRim, OpenRims));
-        world1Speed = new(speaker);
-        world2Energy = new(piggyBank);
+        world1Coins = LeadingTo<World1CoinsDialogScript>(OnRays(Ramp.Sky, SpriteManager.world1CoinsReward[2]), Ramp.Gold, SpriteManager.goldenRim);
+        world1Speed = LeadingTo<World1SpeedDialogScript>(speaker, Ramp.Tomato, SpriteManager.speedEngine);
+        world2Energy = LeadingTo<World2EnergyDialogScript>(piggyBank, Ramp.Grape, SpriteManager.itemWorld2EnergyShopAdapter);
         toCome = new() { Children = [keepPlaying, .. shadows] };
         foreach (var row in (Node[])
         [
@@ -51,7 +51,7 @@ public sealed class InventoryDialogScript : SheetDialogScript
         piggyBank.SetCharacterExpression(two.GetCharacterExpression("ElectricityBank"), game.ItemZudozBank);
         bank.IsActive = game.ItemZudozBank.IsUnlocked;
         bank.Button!.IsActive = game.Player.HighestUnlockedStageId > 7;
-        world1Coins.Button!.IsActive = one.IsInFocus;
+        world1Coins.Button!.IsActive = world1Speed.Button!.IsActive = one.IsInFocus;
         ShowWhatMoves(game);
         Show(toolbox, game.ItemVariableReward);
         Show(adViewer, game.ItemAdViewer);
@@ -104,7 +104,7 @@ public sealed class InventoryDialogScript : SheetDialogScript
         var known = game.BoostManager;
         var areBoostsKnown = known is { areTimeWarpsUnlocked: true, areSpeedBoostsUnlocked: true, areCoinBoostsUnlocked: true };
         var hasAllGadgets = game.ItemZudozBank.IsUnlocked && (game.ItemVariableReward.IsUnlocked || !game.ItemVariableReward.ShouldExist)
-            && ((Gadget[])[game.ItemAdViewer, game.ItemPortalDevice, game.ItemWorld1Coins, game.ItemWorld1Speed]).All(gadget => gadget.IsUnlocked);
+            && ((Gadget[])[game.ItemAdViewer, game.ItemPortalDevice, game.ItemWorld1Coins, game.ItemWorld1Speed, game.ItemWorld2Energy]).All(gadget => gadget.IsUnlocked);
         toCome.IsActive = !areBoostsKnown || !hasAllGadgets;
         keepPlaying.Text = areBoostsKnown && known.areEnergyBoostsUnlocked ? "Keep playing to unlock new gadgets!" : "Keep playing to unlock new gadgets and boosts!";
         CastShadows(game.ItemAdViewer, game.ItemWorld1Coins, game.ItemPortalDevice);
@@ -140,9 +140,13 @@ public sealed class InventoryDialogScript : SheetDialogScript
         if (coins.IsUnlocked) world1Coins.ShowTime(coins.ProgressBarPercent, coins.IsRunning ? $"{coins.MultiplierText}  {coins.TimeText}" : coins.TimeText);
     }
 
-    void ShowCoins() => this.Town.GUI.Dialog<CurrencyCountsDialogScript>().ActivateDialog(bank.Button);
-
-    void OpenRims() => this.Town.GUI.Dialog<World1CoinsDialogScript>().ActivateDialog(world1Coins.Button);
+    /// <summary>The row of a gadget of which there is more to see.</summary>
+    static PanelInventoryGadget LeadingTo<T>(Node picture, Ramp ramp, Picture icon) where T : BaseDialogScript, new()
+    {
+        var button = new ZvButtonCircle(ramp, icon);
+        button.OnClick = () => button.Town.GUI.Dialog<T>().ActivateDialog(button);
+        return new(picture, button);
+    }
 
     static PanelInventoryBoostScript[] Panels(BoostType first) => [new(first), new(first + 1), new(first + 2)];
 

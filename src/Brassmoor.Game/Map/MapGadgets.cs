@@ -15,6 +15,7 @@ public sealed class MapGadgets : Node
     {
         Box = Box.UpperLeft(0, 0, 176, 2 * Pitch) with { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Position = new(-220, -430) };
         Children = [VariableReward, World1Coins];
+        VariableReward.OnClick = () => this.Town.GUI.Dialog<VariableRewardDialogScript>().ActivateDialog(VariableReward);
         World1Coins.OnClick = () => this.Town.GUI.Dialog<World1CoinsDialogScript>().ActivateDialog(World1Coins);
     }
 

@@ -28,6 +28,12 @@ public sealed partial class Monkey
             case ExtraTimeDialogScript time:
                 Decide(dialog, () => ConsiderExtraTime(time));
                 break;
+            case VariableRewardDialogScript toolbox:
+                if (!toolbox.IsClaiming) Decide(dialog, () => ConsiderToolbox(toolbox));
+                break;
+            case AnimVariableRewardOpenDialogScript { IsAnimating: false } gift:
+                Tap(gift.OkButton);
+                break;
             case World1CoinsDialogScript rims:
                 if (rims.IsSelectingRim) Tap(rand.GetRandom(rims.Rims));
                 else if (!rims.IsAnimating) Decide(dialog, () => ConsiderRims(rims));
@@ -140,6 +146,14 @@ public sealed partial class Monkey
         Consider(MonkeyAction.Close, Outside.levelInFocus is { Status: StageStatus.Expired } ? 3 : 20, canPay ? 0 : 1, Button<CloseButton>(dialog));
     }
 
+    void ConsiderToolbox(VariableRewardDialogScript dialog)
+    {
+        var toolbox = Game.ItemVariableReward;
+        if (toolbox.NumClaimable > 0) Consider(MonkeyAction.Continue, 9, 1, dialog.ButtonClaimReward);
+        else if (dialog.ShouldAllowGemsToRush) Consider(MonkeyAction.VariableReward, 1, 0, () => TopUp(toolbox.GemCostToRush) && Tap(dialog.ButtonClaimReward));
+        Consider(MonkeyAction.Close, 1, toolbox.NumClaimable > 0 ? 0 : 1, Button<CloseButton>(dialog));
+    }
+
     /// <summary>Fills them up before he leaves.</summary>
     void ConsiderRims(World1CoinsDialogScript dialog)
     {
@@ -150,10 +164,11 @@ public sealed partial class Monkey
 
     bool CanPay(BoostType boost) => Game.Inventory.BoostCount(boost) > 0 || Game.BoostManager.BoostGemCost(boost) <= Game.Inventory.gems;
 
+    bool TopUp(BoostType boost) => Game.Inventory.BoostCount(boost) > 0 || TopUp(Game.BoostManager.BoostGemCost(boost));
+
     /// <summary>Nothing shall fail for want of gems: who has too few gets enough, and a few more.</summary>
-    bool TopUp(BoostType boost)
+    bool TopUp(int cost)
     {
-        var cost = Game.Inventory.BoostCount(boost) > 0 ? 0 : Game.BoostManager.BoostGemCost(boost);
         if (Game.Inventory.gems < cost) Game.Inventory.AddGems(cost + rand.IntFrom(0, 25));
         return true;
     }

@@ -5,27 +5,11 @@ using Brassmoor.Preview;
 
 namespace Brassmoor.Tests;
 
-public sealed class GoldenRimsTests : IDisposable
+public sealed class GoldenRimsTests() : MapTest(Players.Learning(Players.WithGadgets(16), FlowTaskKind.UnlockItemWorld1Coins))
 {
-    readonly Screen screen = new(fault => throw fault);
-    readonly GameScript town;
+    ItemWorld1Coins Coins => Game.ItemWorld1Coins;
 
-    public GoldenRimsTests()
-    {
-        town = new(Players.Learning(Players.WithGadgets(16), FlowTaskKind.UnlockItemWorld1Coins));
-        screen.Root.Add(town);
-        town.CompleteLaunch();
-        Wait(2);
-    }
-
-    ItemWorld1Coins Coins => town.Game.ItemWorld1Coins;
-
-    World1CoinsDialogScript Dialog => town.GUI.Dialog<World1CoinsDialogScript>();
-
-    void Wait(float seconds)
-    {
-        for (var time = 0f; time < seconds; time += 1 / 30f) screen.Frame(1 / 30f);
-    }
+    World1CoinsDialogScript Dialog => Town.GUI.Dialog<World1CoinsDialogScript>();
 
     static IEnumerable<Node> Below(Node node) => node.Children.SelectMany(child => Below(child).Prepend(child));
 
@@ -44,20 +28,19 @@ public sealed class GoldenRimsTests : IDisposable
         {
             Wait(0.5f);
             if (Dialog.IsSelectingRim) Dialog.Rims[3].Click();
-            else if (town.Tutorials.ForcedClickButton is { } button) button.Click();
-            else if (town.Tutorials.Narrator.IsAsking) Below(town.Tutorials.Narrator).OfType<GreenButton>().First(button => button.IsActive).Click();
+            else if (Town.Tutorials.ForcedClickButton is { } button) button.Click();
+            else if (Town.Tutorials.Narrator.IsAsking) Below(Town.Tutorials.Narrator).OfType<GreenButton>().First(button => button.IsActive).Click();
         }
         Wait(1);
-        Assert.Equal((true, 0.3m, false), (Dialog.IsOpen, Coins.CurrentCoinBonus, town.Tutorials.IsInTutorialMode));
-        Assert.Empty(town.Game.TutorialManager.ActiveTutorials);
+        Assert.Equal((true, 0.3m, false), (Dialog.IsOpen, Coins.CurrentCoinBonus, Town.Tutorials.IsInTutorialMode));
+        Assert.Empty(Game.TutorialManager.ActiveTutorials);
     }
 
     [Fact]
     public void Nobody_leaves_before_he_has_picked_a_rim_and_used_up_it_can_be_picked_again()
     {
-        foreach (var task in town.Game.TutorialManager.ActiveTutorials.ToList()) task.DeactivateTutorial();
-        Wait(1);
-        town.Map.Gadgets.World1Coins.Click();
+        ClearQueue();
+        Town.Map.Gadgets.World1Coins.Click();
         Wait(1);
         foreach (var bonus in new[] { 0.3m, 0.4m })
         {
@@ -68,14 +51,12 @@ public sealed class GoldenRimsTests : IDisposable
             Dialog.CloseButtonClick();
             Dialog.HandleAndroidBackButton();
             Pick(0);
-            Assert.Equal((bonus, false, false), (Coins.CurrentCoinBonus, Dialog.IsAnimating, town.GUI.IsCurrentlyBlockingTouches));
+            Assert.Equal((bonus, false, false), (Coins.CurrentCoinBonus, Dialog.IsAnimating, Town.GUI.IsCurrentlyBlockingTouches));
             Coins.Expire();
             Wait(1);
         }
         Dialog.CloseButtonClick();
         Wait(1);
-        Assert.False(town.GUI.HasOpenDialogs || town.GUI.IsCurrentlyBlockingTouches);
+        Assert.False(Town.GUI.HasOpenDialogs || Town.GUI.IsCurrentlyBlockingTouches);
     }
-
-    public void Dispose() => screen.Root.IsActive = false;
 }

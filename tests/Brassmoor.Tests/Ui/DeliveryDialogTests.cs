@@ -1,4 +1,3 @@
-using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
@@ -6,66 +5,48 @@ using Brassmoor.Preview;
 namespace Brassmoor.Tests;
 
 /// <summary>What waits for the player comes to him by itself, on the map.</summary>
-public sealed class DeliveryDialogTests : IDisposable
+public sealed class DeliveryDialogTests : MapTest
 {
-    readonly Screen screen = new(fault => throw fault);
-    readonly GameScript town = new(Players.At(16));
-
-    public DeliveryDialogTests()
-    {
-        screen.Root.Add(town);
-        town.CompleteLaunch();
-        Play(2);
-        foreach (var task in town.Game.TutorialManager.ActiveTutorials.ToList()) task.DeactivateTutorial();
-        town.GUI.DisableAllDialogs();
-        Play(1);
-    }
-
-    void Play(float seconds)
-    {
-        for (var time = 0f; time < seconds; time += 1 / 30f) screen.Frame(1 / 30f);
-    }
+    public DeliveryDialogTests() : base(Players.At(16)) => ClearQueue();
 
     [Fact]
     public void Found_things_are_shown_one_after_the_other_and_given_once()
     {
-        var (game, dialog) = (town.Game, town.GUI.Dialog<ThingFoundDialogScript>());
+        var (game, dialog) = (Town.Game, Town.GUI.Dialog<ThingFoundDialogScript>());
         var before = game.Inventory.gems;
         for (var i = 0; i < 2; i++) new RewardPackage(game, new RewardGems(game, 5)).Deliver();
 
         for (var shown = 1; shown <= 2; shown++)
         {
-            Play(1.5f);
+            Wait(1.5f);
             Assert.Equal((BaseDialogAnimationState.Up, before + (5 * (shown - 1))), (dialog.State, game.Inventory.gems));
             dialog.Close();
-            Play(0.3f);
+            Wait(0.3f);
             Assert.Equal(before + (5 * shown), game.Inventory.gems);
         }
-        Play(2);
+        Wait(2);
         Assert.False(dialog.IsOpen);
     }
 
     [Fact]
     public void An_achievement_is_celebrated_and_given_once_however_often_the_player_taps()
     {
-        var (game, dialog) = (town.Game, town.GUI.Dialog<ClaimDialogScript>());
+        var (game, dialog) = (Town.Game, Town.GUI.Dialog<ClaimDialogScript>());
         var achievement = game.WorldManager.World1.areas.SelectMany(area => area.achievements)
             .First(one => one is { IsClaimed: false, reward: RewardGems, requirement.type: ZoneGoalRequirementType.TotalLevelUps });
         var (before, gems) = (game.Inventory.gems, ((RewardGems)achievement.reward!).gems);
         foreach (var shop in achievement.zone.shopStates) shop.SetLevel(500);
 
         achievement.UpdateProgress();
-        Play(1);
+        Wait(1);
         Assert.Equal((true, false), (dialog.IsOpen, achievement.IsClaimed));
         for (var tap = 0; tap < 40 && dialog.IsOpen; tap++)
         {
             dialog.HandleAndroidBackButton();
-            Play(0.1f);
+            Wait(0.1f);
         }
-        Play(1);
+        Wait(1);
         Assert.Equal((false, true, before + gems), (dialog.IsOpen, achievement.IsClaimed, game.Inventory.gems));
-        Assert.Empty(town.Pools.ImageFlyout.Taken);
+        Assert.Empty(Town.Pools.ImageFlyout.Taken);
     }
-
-    public void Dispose() => screen.Root.IsActive = false;
 }

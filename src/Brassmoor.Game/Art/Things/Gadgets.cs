@@ -17,6 +17,22 @@ static class Gadgets
         pen.At(96, -84, Spanner, 0.7f, 24);
     }
 
+    /// <summary>The open toolbox without its front: what comes out of it comes out before this.</summary>
+    public static void ToolboxLid(Pen pen)
+    {
+        pen.Tube("M-48 -122V-148H48V-122", 20, Slate);
+        pen.Shape(Box(-126, -126, 252, 90, 18), Tomato);
+        pen.Shape(Box(-104, -108, 208, 60, 12), Dusk, Form.Hollow);
+        pen.Shape(Box(-126, -44, 252, 148, 18), Dusk);
+    }
+
+    public static void ToolboxBody(Pen pen)
+    {
+        pen.Shape(Box(-126, 0, 252, 104, 18), Tomato);
+        pen.Both(half => half.Shape(Box(50, -4, 40, 34, 10), Gold));
+        pen.Face(1, 52, 1.3f);
+    }
+
     public static void Spanner(Pen pen)
     {
         pen.Tube("M0 70V0", 18, Steel);

@@ -20,6 +20,9 @@ public abstract partial class BaseDialogScript
         init => Add(card = new DialogCard { Children = value });
     }
 
+    /// <summary>The card itself, for those that show something else without it for a while.</summary>
+    protected Node Card => card!;
+
     /// <summary>What a card needs besides its one row.</summary>
     protected static float EmptyHeight => Top + Bottom;
 

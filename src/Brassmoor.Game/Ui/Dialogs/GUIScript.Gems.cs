@@ -14,10 +14,13 @@ public sealed partial class GUIScript
     public bool ShowsGems => activeDialogs.Exists(static dialog => dialog.ShowsGems);
 
     /// <summary>Whether the player owns a boost or the gems for one. If not, he is told where to find some.</summary>
-    public bool CanPayFor(BoostType boost)
+    public bool CanPayFor(BoostType boost) =>
+        this.Town.Game.Inventory.BoostCount(boost) > 0 || CanPay(this.Town.Game.BoostManager.BoostGemCost(boost));
+
+    /// <summary>Whether the player has so many gems. If not, he is told where to find some.</summary>
+    public bool CanPay(int gems)
     {
-        var game = this.Town.Game;
-        if (game.Inventory.BoostCount(boost) > 0 || game.Inventory.gems >= game.BoostManager.BoostGemCost(boost)) return true;
+        if (this.Town.Game.Inventory.gems >= gems) return true;
         ActivateOkDialog(GenericDialogOkType.NotEnoughGems);
         return false;
     }

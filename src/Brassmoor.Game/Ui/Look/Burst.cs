@@ -7,8 +7,17 @@ namespace Brassmoor.Game;
 /// <summary>A jagged sticker that shouts a word or two.</summary>
 public class Burst : Surface
 {
-    public Burst(LocText text, Ramp? ramp = null) : base(size => Of(size, ramp ?? Ramp.Tomato)) =>
-        Add(new Label(Type.Button) { Text = text, LetterSize = 80, SmallestSize = 28, Wraps = false, Box = Box.Inset(14, 0, 14, 6) });
+    readonly Label label = new(Type.Button) { LetterSize = 80, SmallestSize = 28, Wraps = false, Box = Box.Inset(14, 0, 14, 6) };
+
+    public Burst(LocText text, Ramp? ramp = null) : base(size => Of(size, ramp ?? Ramp.Tomato))
+    {
+        Text = text;
+        Add(label);
+    }
+
+    public LocText Text { set => label.Text = value; }
+
+    public float LetterSize { set => label.LetterSize = value; }
 
     static Picture Of(Vector2 size, Ramp ramp) => Face.Make($"burst/{ramp.Base}", size, 0, pen => pen.Sticker(sticker =>
         sticker.Board(Outline.Star(size.X / 2, size.X / 2, size.X / 2, 0.78f, 12, 8), ramp, edge: 8, light: 4), 9), line: 9);

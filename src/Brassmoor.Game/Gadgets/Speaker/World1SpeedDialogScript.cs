@@ -1,0 +1,39 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The speaker, who makes all shops of World 1 faster by telling them that they can do it.</summary>
+public sealed class World1SpeedDialogScript : BaseDialogScript
+{
+    readonly Ribbon textTitle = new("");
+    readonly CharacterScript speaker = new() { Box = Box.Centre(620, 620, -40, 0) };
+    readonly Burst textItem = new("", Ramp.Gold) { LetterSize = 130, Box = Box.Centre(330, 330, 340, 170) };
+    readonly Label textBody = new(Type.Body) { LetterSize = 70 };
+
+    public World1SpeedDialogScript() => Content =
+    [
+        textTitle,
+        new Glory(Ramp.Sky) { Box = Box.Row(720), Children = [new SequenceChain(SequenceLink.Loop(Cheer)) { Box = Box.Fill, Children = [speaker] }, textItem] },
+        textBody,
+        new CloseButton(CloseButtonClick),
+    ];
+
+    public override void ActivateDialog(Node? pivotPoint = null)
+    {
+        var (game, gadget) = (this.Town.Game, this.Town.Game.ItemWorld1Speed);
+        textTitle.Title = LocText.Verbatim(gadget.GetName(richText: false));
+        speaker.SetCharacterExpression(game.WorldManager.World1.GetCharacterExpression("MotivationalSpeaker"), game.ItemZudozBank);
+        textItem.Text = new LocText("%1%", gadget.BonusPercentAtLevel(gadget.Level));
+        textBody.Text = LocText.Verbatim(gadget.GetDescription(gadget.Level));
+        base.ActivateDialog(pivotPoint);
+    }
+
+    /// <summary>Two bars of good advice, then he takes a breath.</summary>
+    static Sequence Cheer(Node speaker, Rand rand)
+    {
+        var cheer = new Sequence();
+        for (var beat = 0; beat < 4; beat++) cheer.Append(speaker.PunchScale(new(0.04f, 0.07f), Beat.One, vibrato: 6)).Join(speaker.ShakeAngle(Beat.Half, 2));
+        return cheer.Wait(Beat.One * rand.IntFrom(1, 3));
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What came out of the toolbox: it flies up as a riddle, turns, and can then be read.</summary>
+public sealed class AnimVariableRewardOpenDialogScript : BaseDialogScript
+{
+    const float IconSize = 420;
+
+    readonly Glory stage = new(Ramp.Gold) { Box = Box.Row(640) };
+    readonly Image reward = new() { Box = Box.Centre(IconSize, IconSize), KeepsAspect = true };
+    readonly Label textReward = new(Type.Name) { LetterSize = 92 };
+    Sequence? sequence;
+    TouchBlock? block;
+    int gems;
+
+    public AnimVariableRewardOpenDialogScript()
+    {
+        Content = [new Ribbon("You found:"), stage, textReward, OkButton = new("Ok", Close) { Box = Box.Centre(800, 214) }];
+        Add(reward);
+    }
+
+    public GreenButton OkButton { get; }
+
+    public bool IsAnimating => sequence.IsAlive();
+
+    /// <param name="box">Out of which it comes. It fades away behind the dialog.</param>
+    /// <param name="then">Called when the player can read what he has got.</param>
+    public void ActivateAnimation(VariableRewardScript box, Reward found, Action then)
+    {
+        reward.Picture = Pictures.Large(RewardPictures.Of(found));
+        textReward.Plain = found.NameWithCount(withColor: true);
+        this.Town.GUI.EnableDialog(this);
+        Card.Alpha = 0;
+        CountGemsLater(found);
+        (reward.WorldPosition, reward.Scale, reward.Angle, reward.Tint) = (box.SpawnPosition.WorldPosition, Vector2.Zero, 0, new(0, 0, 0, 1));
+        block ??= new(this.Town.GUI, Name);
+        block.Hold();
+        sequence = Motion.Play(Rise(box)).OnKill(block.Release).OnComplete(then);
+    }
+
+    Sequence Rise(VariableRewardScript box)
+    {
+        var rise = new Sequence()
+            .Join(reward.ScaleTo(2, Beat.One))
+            .Join(reward.MoveToWorld(stage.WorldPoint(new(0.5f)), Beat.One, Ease.InBack))
+            .Join(reward.SpinTo(-720, Beat.One, Ease.OutBack))
+            .Join(reward.TintTo(Colour.White, Beat.One, Ease.InCubic))
+            .Wait(Beat.Quarter)
+            .Append(reward.ScaleTo(1, Beat.Quarter, Ease.InExpo));
+        var landing = rise.Duration;
+        return rise
+            .Insert(landing - 0.1f, Card.FadeTo(1, 0.15f))
+            .Insert(landing - 0.1f, box.FadeTo(0, Beat.Half))
+            .Insert(landing, () => this.Town.Audio.PlaySoundEffect(SoundEffect.ShopUpgradeCollect))
+            .Insert(landing + 0.05f, () => this.Town.Audio.PlaySoundEffect(SoundEffect.Thud))
+            .Insert(landing + 0.05f, this.ShakePosition(0.15f, 15));
+    }
+
+    /// <summary>Gems are his already, but the counter waits until they have flown to it.</summary>
+    void CountGemsLater(Reward found)
+    {
+        gems = found is RewardGems { gems: var number } ? number : 0;
+        if (gems > 0) this.Town.GemsHUD.TextTween.Set(this.Town.Game.Inventory.gems - gems, up: TextTweenSetType.Snap);
+    }
+
+    protected internal override void BlockAllTouchesMaskTouched()
+    {
+        if (IsAnimating) sequence!.Speed = Math.Min(sequence.Speed * 1.15f, 1.6f);
+    }
+
+    public override void Close()
+    {
+        if (IsAnimating || State != BaseDialogAnimationState.Up) return;
+        if (gems > 0) this.Town.CreateGemFlyouts(Math.Min(32, gems), OkButton.WorldPoint(new(0.5f)), 1, gems);
+        base.Close();
+    }
+
+    protected override void Disabled() => sequence.KillIfNecessary(autoComplete: false);
+}

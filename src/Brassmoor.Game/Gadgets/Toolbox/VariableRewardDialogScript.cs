@@ -1,0 +1,142 @@
+using System.Globalization;
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The toolbox: what is ready in it, how long the next gift takes, and how it is opened.</summary>
+public sealed class VariableRewardDialogScript : BaseDialogScript
+{
+    readonly Glory stage = new(Ramp.Lemon) { Box = Box.Row(700) };
+    readonly VariableRewardScript variableReward = new();
+    readonly Label textItemName = new(Type.Name) { LetterSize = 92 };
+    readonly Label textDialogBody = new(Type.Body) { LetterSize = 64 };
+    readonly CloseButton buttonClose;
+    Sequence? sequence;
+    TouchBlock? block;
+
+    public VariableRewardDialogScript()
+    {
+        stage.Add(variableReward);
+        Content =
+        [
+            new Ribbon("Get Free Rewards"),
+            new GemsOnDialog(),
+            stage,
+            textItemName,
+            textDialogBody,
+            ButtonClaimReward = new("", ClickButtonClaimReward) { Box = Box.Centre(880, 214) },
+            buttonClose = new CloseButton(CloseButtonClick),
+        ];
+    }
+
+    public GreenButton ButtonClaimReward { get; }
+
+    /// <summary>The box shakes and is about to open.</summary>
+    public bool IsClaiming { get; private set; }
+
+    ItemVariableReward Toolbox => this.Town.Game.ItemVariableReward;
+
+    /// <summary>Whoever has waited for half of it may pay for the other half.</summary>
+    public bool ShouldAllowGemsToRush => Toolbox.ProgressBarPercent >= 0.5f;
+
+    public override void ActivateDialog(Node? pivotPoint = null)
+    {
+        textItemName.Plain = Toolbox.GetName(richText: true);
+        RefreshUI();
+        base.ActivateDialog(pivotPoint);
+    }
+
+    protected internal override void DoneAnimatingIn()
+    {
+        base.DoneAnimatingIn();
+        variableReward.StartStars();
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        buttonClose.IsInteractable = !IsClaiming;
+        if (!IsClaiming) RefreshUI();
+    }
+
+    void RefreshUI()
+    {
+        var (isOnline, numReady) = (this.Town.Game.ZvTime.IsClockTrustable, Toolbox.NumClaimable);
+        variableReward.SetOpen(Toolbox.IsClosed ? VariableRewardState.Closed : VariableRewardState.OpenedLayered);
+        ButtonClaimReward.IsInteractable = isOnline && (numReady > 0 || ShouldAllowGemsToRush);
+        ButtonClaimReward.Caption.Text = !isOnline ? "Offline"
+            : numReady > 0 ? "Claim Reward"
+            : ShouldAllowGemsToRush ? LocText.Verbatim($"{Loc.S("Get now!")}  {RichText.Gem}{Toolbox.GemCostToRush}")
+            : "Refreshing...";
+        textDialogBody.Plain = isOnline
+            ? $"{Status(numReady)}\n\n{Loc.S("Free rewards every %1 hours!", Hours)}"
+            : Loc.S("Connect to the internet to access the %1.", Toolbox.GetName(richText: false));
+    }
+
+    string Hours => ((float)Toolbox.RefreshMs / Constants.MillisecondsPerHour).ToString(CultureInfo.InvariantCulture);
+
+    string Status(int numReady)
+    {
+        var next = numReady < Toolbox.NumSlots ? ClockFormatter.FormatMsDaysHourMinuteSecond(Toolbox.NextClaimableMs, includeTenthsOfASecond: false, roundUp: true, 3) : "";
+        return numReady == 0 ? next
+            : numReady < Toolbox.NumSlots ? Loc.S("Ready: %1 of %2, Next in: %3", numReady, Toolbox.NumSlots, next)
+            : numReady > 1 ? Loc.S("Ready now: %1 of %2", numReady, Toolbox.NumSlots)
+            : Loc.S("Ready now");
+    }
+
+    void ClickButtonClaimReward()
+    {
+        if (IsClaiming || State != BaseDialogAnimationState.Up) return;
+        if (Toolbox.NumClaimable > 0) Shake();
+        else if (this.Town.GUI.CanPay(Toolbox.GemCostToRush)) this.Town.GUI.Dialog<SpendGemsConfirmationDialogScript>().ActivateDialog(ButtonClaimReward);
+    }
+
+    /// <summary>Only the box stays on the screen, and shakes more and more until it opens.</summary>
+    void Shake()
+    {
+        IsClaiming = true;
+        block ??= new(this.Town.GUI, Name);
+        block.Hold();
+        AddInPlace(variableReward);
+        var shake = new Sequence()
+            .Append(Card.FadeTo(0, Beat.Quarter))
+            .Join(variableReward.ScaleTo(1.5f, 0.75f * Beat.One, Ease.OutBack));
+        foreach (var (sound, seconds, strength) in new[] { (SoundEffect.VariableRewardShake1, 1.3f, 1), (SoundEffect.VariableRewardShake2, 0.8f, 1.5f), (SoundEffect.VariableRewardShake3, 0.75f, 2) })
+        {
+            shake.Append(() => this.Town.Audio.PlaySoundEffect(sound));
+            shake.Append(variableReward.ShakePosition(seconds, 20 * strength, fadeOut: false)).Join(variableReward.ShakeAngle(seconds, 2 * strength, fadeOut: false));
+        }
+        sequence = Motion.Play(shake.Insert(shake.Duration - 0.1f, Open).OnKill(block.Release));
+    }
+
+    void Open()
+    {
+        this.Town.Audio.PlaySoundEffect(SoundEffect.VariableRewardUnlock);
+        this.Town.Audio.PlaySoundEffect(SoundEffect.VariableRewardOpen);
+        variableReward.SetOpen(VariableRewardState.OpenedLayered);
+        if (Toolbox.ClaimReward() is { } reward)
+            this.Town.GUI.Dialog<AnimVariableRewardOpenDialogScript>().ActivateAnimation(variableReward, reward, () => this.Town.GUI.DisableDialog(this));
+        else this.Town.GUI.DisableDialog(this);
+    }
+
+    protected internal override void BlockAllTouchesMaskTouched()
+    {
+        if (sequence.IsAlive()) sequence!.Speed = Math.Min(sequence.Speed * 1.15f, 1.55f);
+    }
+
+    protected internal override void HandleAndroidBackButton()
+    {
+        if (!this.Town.Tutorials.IsInTutorialMode && !IsClaiming) base.HandleAndroidBackButton();
+    }
+
+    /// <summary>The next time the box stands on its stage again.</summary>
+    protected override void Disabled()
+    {
+        sequence.KillIfNecessary(autoComplete: false);
+        IsClaiming = false;
+        Card.Alpha = 1;
+        stage.Add(variableReward);
+        (variableReward.Box, variableReward.Scale, variableReward.Angle, variableReward.Alpha) = (VariableRewardScript.Home, Vector2.One, 0, 1);
+    }
+}

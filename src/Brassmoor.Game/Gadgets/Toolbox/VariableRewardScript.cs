@@ -1,0 +1,73 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+public enum VariableRewardState { Closed, OpenedFlat, OpenedLayered }
+
+/// <summary>The toolbox, large. Something may come out between its lid and its front, and stars rise from it.</summary>
+public sealed class VariableRewardScript : Node
+{
+    const int NumStars = 8;
+    const float Enlargement = 2.3f;
+
+    /// <summary>Where it stands: its lid needs room above it.</summary>
+    internal static readonly Box Home = Box.Centre(620, 520, 0, -56);
+
+    readonly Node imageVariableRewardOpenBack, imageVariableRewardOpenFront, imageVariableRewardClosed;
+    readonly SequenceChain[] starFlyouts = new SequenceChain[NumStars];
+
+    public VariableRewardScript()
+    {
+        Box = Home;
+        for (var i = 0; i < NumStars; i++) starFlyouts[i] = new(SequenceLink.Loop(Twinkle)) { IsActive = false, Children = [new Image(SpriteManager.star1) { Box = Box.Centre(150, 150) }] };
+        Children =
+        [
+            .. starFlyouts,
+            imageVariableRewardOpenBack = Part(SpriteManager.toolboxOpenBack),
+            SpawnPosition = new() { Box = Box.Centre(0, 0, 0, 40) },
+            imageVariableRewardOpenFront = Part(SpriteManager.toolboxOpenFront),
+            imageVariableRewardClosed = Part(SpriteManager.toolboxClosed),
+        ];
+        SetOpen(VariableRewardState.Closed);
+    }
+
+    /// <summary>From here a reward flies out.</summary>
+    public Node SpawnPosition { get; }
+
+    public void SetOpen(VariableRewardState state)
+    {
+        imageVariableRewardOpenBack.IsActive = state != VariableRewardState.Closed;
+        imageVariableRewardOpenFront.IsActive = state == VariableRewardState.OpenedLayered;
+        imageVariableRewardClosed.IsActive = state == VariableRewardState.Closed;
+    }
+
+    public void StartStars() => ShowStars(true);
+
+    protected override void Disabled() => ShowStars(false);
+
+    void ShowStars(bool areShown)
+    {
+        foreach (var star in starFlyouts) star.IsActive = areShown;
+    }
+
+    /// <summary>They are in a hurry when something waits in the box.</summary>
+    Sequence Twinkle(Node star, Rand rand)
+    {
+        var seconds = this.Town.Game.ItemVariableReward.NumClaimable > 0 ? rand.FloatFrom(0.7f, 1.1f) : rand.FloatFrom(1.1f, 1.6f);
+        var start = new Vector2(rand.FloatFrom(-150, 150), 0);
+        ((Image)star.Children[0]).Picture = rand.FiftyFifty ? SpriteManager.star1 : SpriteManager.star2;
+        (star.Position, star.Scale, star.Angle, star.Alpha) = (start, Vector2.One, 0, 1);
+        return new Sequence()
+            .Join(star.MoveTo(new(rand.FloatFrom(-500, 500), rand.FloatFrom(100, 400)), seconds))
+            .Join(star.ScaleTo(rand.FloatFrom(1.1f, 1.4f), seconds))
+            .Join(star.SpinTo(rand.FloatFrom(-360, 360), seconds))
+            .Join(star.FadeTo(0, seconds, Ease.InCubic));
+    }
+
+    static Image Part(Cutout art) => new(art.Picture)
+    {
+        Box = Box.Centre(art.Picture.Width * Enlargement, art.Picture.Height * Enlargement, art.Centre.X * Enlargement, art.Centre.Y * Enlargement),
+    };
+}

@@ -1,0 +1,60 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+public sealed class ToolboxDialogTests : MapTest
+{
+    readonly VariableRewardDialogScript dialog;
+
+    public ToolboxDialogTests() : base(Players.WithToolbox())
+    {
+        ClearQueue();
+        Town.Map.Gadgets.VariableReward.Click();
+        Wait(1);
+        dialog = Town.GUI.Open<VariableRewardDialogScript>()!;
+    }
+
+    ItemVariableReward Toolbox => Game.ItemVariableReward;
+
+    [Fact]
+    public void It_is_opened_once_and_its_gems_fly_to_a_counter_that_has_waited_for_them()
+    {
+        var gems = Game.Inventory.gems;
+        dialog.ButtonClaimReward.Click();
+        Wait(0.1f);
+        dialog.ButtonClaimReward.Click();
+        dialog.HandleAndroidBackButton();
+        Wait(6);
+        Assert.Equal((gems + 100, gems, 0), (Game.Inventory.gems, Town.GemsHUD.TextTween.TargetValue, Toolbox.NumClaimable));
+
+        Town.GUI.Open<AnimVariableRewardOpenDialogScript>()!.OkButton.Click();
+        Wait(3);
+        Assert.Equal(gems + 100, Town.GemsHUD.TextTween.TargetValue);
+        Assert.False(Town.GUI.HasOpenDialogs || Town.GUI.IsCurrentlyBlockingTouches);
+    }
+
+    [Fact]
+    public void Who_has_waited_for_half_of_it_may_pay_for_the_rest()
+    {
+        foreach (var (share, isOffered) in new[] { (0.4, false), (0.6, true) })
+        {
+            Toolbox.startTimeMs = Game.ZvTime.NowMs - (long)(share * Toolbox.RefreshMs);
+            Wait(0.1f);
+            Assert.Equal(isOffered, dialog.ButtonClaimReward.IsInteractable);
+        }
+        Game.Inventory.SubtractGems(Game.Inventory.gems);
+        dialog.ButtonClaimReward.Click();
+        Wait(1);
+        Assert.Null(Town.GUI.Open<SpendGemsConfirmationDialogScript>());
+        Town.GUI.DisableDialog(Town.GUI.TopDialog!);
+
+        Game.Inventory.AddGems(100);
+        dialog.ButtonClaimReward.Click();
+        Wait(1);
+        Town.GUI.Open<SpendGemsConfirmationDialogScript>()!.ButtonYes.Click();
+        Wait(1);
+        Assert.Equal((20, 1, true), (Game.Inventory.gems, Toolbox.NumClaimable, dialog.IsOpen));
+    }
+}

@@ -1,0 +1,41 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests;
+
+/// <summary>A test that begins on the map, as a player comes back to it. Lessons and deliveries come as they do in the game.</summary>
+public abstract class MapTest : IDisposable
+{
+    readonly Screen screen = new(fault => throw fault);
+
+    protected MapTest(GameState player)
+    {
+        screen.Root.Add(Town = new(player));
+        Town.CompleteLaunch();
+        Wait(2);
+    }
+
+    private protected GameScript Town { get; }
+
+    private protected GameState Game => Town.Game;
+
+    protected void Wait(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += 1 / 30f) screen.Frame(1 / 30f);
+    }
+
+    /// <summary>Whatever waits for the player is dropped.</summary>
+    protected void ClearQueue()
+    {
+        foreach (var task in Game.TutorialManager.ActiveTutorials.ToList()) task.DeactivateTutorial();
+        Town.GUI.DisableAllDialogs();
+        Wait(1);
+    }
+
+    public void Dispose()
+    {
+        screen.Root.IsActive = false;
+        GC.SuppressFinalize(this);
+    }
+}
