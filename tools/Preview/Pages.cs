@@ -131,6 +131,13 @@ public static class Pages
         ["toolbox"] = () => Toolbox(_ => { }),
         ["toolbox, opens"] = () => Toolbox(dialog => dialog.ButtonClaimReward.Click()),
         ["toolbox, half full"] = () => Toolbox(_ => { }, hours: 4),
+        ["closet"] = () => new OpenDialogPage(gui =>
+        {
+            var closet = gui.Town.Game.ItemZudozBank;
+            foreach (var cosmetic in new[] { CosmeticType.ZudozShades, CosmeticType.ZudozChain, CosmeticType.ZudozJacket }) closet.Purchase(cosmetic);
+            closet.ToggleWearing(CosmeticType.ZudozJacket);
+            gui.Dialog<ZudozClosetDialogScript>().ActivateDialog();
+        }),
         ["speaker"] = () => new OpenDialogPage(gui => gui.Dialog<World1SpeedDialogScript>().ActivateDialog(), Players.WithEverything()),
         ["energy bank"] = () => new OpenDialogPage(gui => gui.Dialog<World2EnergyDialogScript>().ActivateDialog(), Players.WithEnergyBank()),
         ["busy"] = () => new BusyPage(),

@@ -50,12 +50,5 @@ public static class RewardPictures
         _ => SpriteManager.world1CoinsReward[0],
     };
 
-    public static Picture Of(CosmeticType cosmetic) => cosmetic switch
-    {
-        CosmeticType.ZudozShades => SpriteManager.zudozAccessoryShades,
-        CosmeticType.ZudozRing => SpriteManager.zudozAccessoryRing,
-        CosmeticType.ZudozChain => SpriteManager.zudozAccessoryChain,
-        CosmeticType.ZudozJacket => SpriteManager.zudozAccessoryJacket,
-        _ => SpriteManager.zudozAccessoryMinerHat,
-    };
+    public static Picture Of(CosmeticType cosmetic) => SpriteManager.zudozAccessories[(int)cosmetic];
 }

@@ -138,6 +138,9 @@ public static class SpriteManager
     public static readonly Picture zudozAccessoryJacket = Worn(ZuvivU.Jacket);
     public static readonly Picture zudozAccessoryMinerHat = Worn(ZuvivU.MinerHat);
 
+    /// <summary>The same things alone, in the order of <see cref="Model.CosmeticType"/>.</summary>
+    public static readonly Picture[] zudozAccessories = Row([ZuvivU.Shades, ZuvivU.Ring, ZuvivU.Chain, ZuvivU.Jacket, ZuvivU.MinerHat]);
+
     static Picture Drop(Ramp colour, [CallerMemberName] string name = "") =>
         Plain(pen => pen.At(0, -16, drop => drop.Sticker(tear => Tools.Teardrop(tear, colour), 9)), 170, 224, name: name);
 

@@ -21,13 +21,13 @@ public sealed class InventoryDialogScript : SheetDialogScript
 
     public InventoryDialogScript() : base("Inventory")
     {
-        bank = LeadingTo<CurrencyCountsDialogScript>(zuviv, Ramp.Sky, SpriteManager.coins);
+        bank = LeadingTo(gui => HasCloset ? gui.Dialog<ZudozClosetDialogScript>() : gui.Dialog<CurrencyCountsDialogScript>(), zuviv, Ramp.Sky, SpriteManager.coins);
         toolbox = new(OnRays(Ramp.Lemon, SpriteManager.itemVariableReward));
         adViewer = new(OnRays(Ramp.Teal, SpriteManager.itemTelevision));
         portalDevice = new(OnRays(Ramp.Grape, SpriteManager.itemPortalDevice));
-        world1Coins = LeadingTo<World1CoinsDialogScript>(OnRays(Ramp.Sky, SpriteManager.world1CoinsReward[2]), Ramp.Gold, SpriteManager.goldenRim);
-        world1Speed = LeadingTo<World1SpeedDialogScript>(speaker, Ramp.Tomato, SpriteManager.speedEngine);
-        world2Energy = LeadingTo<World2EnergyDialogScript>(piggyBank, Ramp.Grape, SpriteManager.itemWorld2EnergyShopAdapter);
+        world1Coins = LeadingTo(gui => gui.Dialog<World1CoinsDialogScript>(), OnRays(Ramp.Sky, SpriteManager.world1CoinsReward[2]), Ramp.Gold, SpriteManager.goldenRim);
+        world1Speed = LeadingTo(gui => gui.Dialog<World1SpeedDialogScript>(), speaker, Ramp.Tomato, SpriteManager.speedEngine);
+        world2Energy = LeadingTo(gui => gui.Dialog<World2EnergyDialogScript>(), piggyBank, Ramp.Grape, SpriteManager.itemWorld2EnergyShopAdapter);
         toCome = new() { Children = [keepPlaying, .. shadows] };
         foreach (var row in (Node[])
         [
@@ -35,6 +35,9 @@ public sealed class InventoryDialogScript : SheetDialogScript
             warps, .. timeWarps, boosts, .. speedBoosts, .. coinBoosts, .. energyBoosts, toCome,
         ]) Rows.Add(row);
     }
+
+    /// <summary>Some players may dress him up.</summary>
+    bool HasCloset => this.Town.Game.ABTestManager is var tests && (tests.Get<ABTest_Tutorials>().UseTutorialWorld || tests.Get<ABTest_ZudozCloset>().ShouldShowZudozCloset);
 
     public override void ActivateDialog(Node? pivotPoint = null)
     {
@@ -50,7 +53,7 @@ public sealed class InventoryDialogScript : SheetDialogScript
         speaker.SetCharacterExpression(one.GetCharacterExpression("MotivationalSpeaker"), game.ItemZudozBank);
         piggyBank.SetCharacterExpression(two.GetCharacterExpression("ElectricityBank"), game.ItemZudozBank);
         bank.IsActive = game.ItemZudozBank.IsUnlocked;
-        bank.Button!.IsActive = game.Player.HighestUnlockedStageId > 7;
+        bank.Button!.IsActive = game.Player.HighestUnlockedStageId > 7 || one.Stage(7) is { numStartsEver: > 0 } || HasCloset;
         world1Coins.Button!.IsActive = world1Speed.Button!.IsActive = one.IsInFocus;
         ShowWhatMoves(game);
         Show(toolbox, game.ItemVariableReward);
@@ -141,10 +144,10 @@ public sealed class InventoryDialogScript : SheetDialogScript
     }
 
     /// <summary>The row of a gadget of which there is more to see.</summary>
-    static PanelInventoryGadget LeadingTo<T>(Node picture, Ramp ramp, Picture icon) where T : BaseDialogScript, new()
+    static PanelInventoryGadget LeadingTo(Func<GUIScript, BaseDialogScript> dialog, Node picture, Ramp ramp, Picture icon)
     {
         var button = new ZvButtonCircle(ramp, icon);
-        button.OnClick = () => button.Town.GUI.Dialog<T>().ActivateDialog(button);
+        button.OnClick = () => dialog(button.Town.GUI).ActivateDialog(button);
         return new(picture, button);
     }
 

@@ -1,0 +1,56 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What Zuviv U owns. He puts on and takes off whatever is tapped.</summary>
+public sealed class ZudozClosetDialogScript : BaseDialogScript
+{
+    readonly Ribbon textTitle = new("");
+    readonly CharacterScript zudoz = new() { Box = Box.Centre(760, 760) };
+    readonly ZvButtonRect[] buttons;
+    readonly Image[] icons;
+
+    public ZudozClosetDialogScript()
+    {
+        var wardrobe = Enum.GetValues<CosmeticType>();
+        icons = [.. wardrobe.Select(cosmetic => new Image(RewardPictures.Of(cosmetic)) { Box = Box.Inset(24, 20, 24, 34), KeepsAspect = true })];
+        buttons = [.. wardrobe.Select(cosmetic => new GreenButton("", () => Toggle(cosmetic)))];
+        for (var i = 0; i < buttons.Length; i++) buttons[i].Graphic.Add(icons[i]);
+        Content =
+        [
+            textTitle,
+            new Glory(Ramp.Teal) { Box = Box.Row(840), Children = [zudoz] },
+            new Row(220, gap: 20) { Children = buttons },
+            new CloseButton(CloseButtonClick),
+        ];
+    }
+
+    public override void ActivateDialog(Node? pivotPoint = null)
+    {
+        textTitle.Title = LocText.Verbatim(ItemZudozBank.GetName(richText: false));
+        zudoz.SetCharacterExpression((this.Town.Game.Outside.worldInFocus ?? this.Town.Game.WorldManager.World1).GetCharacterExpression("ZudozB"), this.Town.Game.ItemZudozBank);
+        RefreshUI();
+        base.ActivateDialog(pivotPoint);
+    }
+
+    void Toggle(CosmeticType cosmetic)
+    {
+        this.Town.Game.ItemZudozBank.ToggleWearing(cosmetic);
+        RefreshUI();
+        Motion.Play(zudoz.PunchScale(new(0.05f), Beat.Half, vibrato: 6));
+    }
+
+    void RefreshUI()
+    {
+        var closet = this.Town.Game.ItemZudozBank;
+        zudoz.RefreshUI(closet);
+        for (var i = 0; i < buttons.Length; i++)
+        {
+            var (isOwned, isWorn) = (closet.purchased.Contains((CosmeticType)i), closet.IsWearing((CosmeticType)i));
+            buttons[i].IsInteractable = isOwned;
+            buttons[i].Ramp = isOwned && !isWorn ? Ramp.Cream : Ramp.Leaf;
+            icons[i].Tint = isOwned ? Colour.White : new(0.47f, 0.47f, 0.47f, 1);
+        }
+    }
+}
