@@ -9,7 +9,6 @@ public sealed class DidedaClaimableManager(Area area)
     /// <summary>The area's list is claimed from its start through this index; -1 = the first one is not.</summary>
     public int ownsEverythingThroughIndex { get; private set; } = -1;
 
-    public bool CanClaimAnyUpgrades => Next(c => !c.IsUnlocked || c.IsClaimable) is { IsUnlocked: true };
     public int NumUpgradesClaimable => area.claimables.Count(c => c.IsClaimable);
 
     public Claimable? NextUpgrade => Next(c => true);

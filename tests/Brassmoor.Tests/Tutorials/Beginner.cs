@@ -115,7 +115,7 @@ sealed class Beginner(string folder) : IDisposable
     void UseSheet(BaseDialogScript sheet)
     {
         if (IsShy) TapHint();
-        else if (sheet is UpgradesDialogScript { ButtonBuyMaxUpgrades: { IsInteractable: true } buy }) Tap(buy);
+        else if (sheet is UpgradesDialogScript { ButtonToBuy: { } buy }) Tap(buy);
         else Tap(sheet.Children.OfType<CloseButton>().First());
     }
 
@@ -135,7 +135,7 @@ sealed class Beginner(string folder) : IDisposable
         var shops = Town.Stage.Shops.Where(shop => shop.IsActive).ToList();
         var affordable = shops.Where(shop => Game.Outside.levelInFocus is { } stage
             && shop.ShopState.currentLevel < shop.ShopState.EndLevelForStageId(stage.id) && shop.ShopState.LevelUpCost <= stage.area.Coins).ToList();
-        if (Game.Outside.areaInFocus!.claimableManager.CanClaimAnyUpgrades) Tap(Town.Stage.ButtonUpgrades);
+        if (Game.Outside.areaInFocus!.claimableManager.NumUpgradesClaimable > 0) Tap(Town.Stage.ButtonUpgrades);
         else if (affordable.Count > 0) Tap(affordable.MinBy(shop => shop.ShopState.LevelUpCost)!.ButtonLevelUp);
         else if (shops.Find(shop => shop.ShopState is { currentLevel: > 0, IsShopStopped: true }) is { } idle) Tap(idle.ButtonRun);
     }

@@ -23,7 +23,7 @@ public sealed partial class TapPromptScript
             && Outside.levelInFocus is { Status: StageStatus.Playing } stage && DoesStageNeedTapped(stage, location),
     };
 
-    bool CanBuy => Sheet is UpgradesDialogScript { ButtonBuyMaxUpgrades.IsInteractable: true };
+    bool CanBuy => Sheet is UpgradesDialogScript { ButtonToBuy: not null };
 
     /// <summary>It is up, and nothing in it has just been tapped.</summary>
     bool IsIdle(BaseDialogScript? dialog) => dialog is { State: BaseDialogAnimationState.Up } && this.Town.GUI.LastTapFrame < Screen!.FrameNumber;

@@ -111,7 +111,7 @@ public sealed partial class TapPromptScript : Node
             TapLocationType.RunShop => (shop.ButtonRun, side, new(0.5f, 0.4f)),
             TapLocationType.LevelUpShop => On(shop.ButtonLevelUp, location.Shop == 0 ? TapperOrientation.DownLeft : side),
             TapLocationType.Upgrades => On(this.Town.Stage.ButtonUpgrades, TapperOrientation.UpLeft),
-            TapLocationType.BuyUpgrades => On(((UpgradesDialogScript)Sheet!).ButtonBuyMaxUpgrades, TapperOrientation.UpLeft),
+            TapLocationType.BuyUpgrades => On(((UpgradesDialogScript)Sheet!).ButtonToBuy!, TapperOrientation.UpLeft),
             TapLocationType.CloseSheet => On(Sheet!.Children.OfType<CloseButton>().First(), TapperOrientation.UpRight),
             _ => PlaceOnMap(this.Town.Map.WorldScript!.BlobOf(NextStage!)),
         };
