@@ -1,5 +1,6 @@
 using Brassmoor.Game;
 using Brassmoor.Model;
+using Brassmoor.Preview;
 using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests;
@@ -62,6 +63,28 @@ public sealed class FirstStagesTests : IDisposable
         Assert.Contains((FlowTaskKind.UnlockResearchLab, 0, 2), steps);
         Assert.Contains((FlowTaskKind.Stage4_UseATimeWarp, 1, 0), steps);
         Assert.Contains((FlowTaskKind.Stage5_UnlockShopBoosts, 0, 0), steps);
+    }
+
+    [Fact]
+    public void The_golden_rims_are_learnt_also_by_one_who_closes_the_game_at_every_step()
+    {
+        var game = Players.Learning(Players.WithGadgets(16), FlowTaskKind.UnlockItemWorld1Coins);
+        (game.Surroundings.Storage, game.Outside.isStartupComplete) = (new(folder.FullPath), true);
+        game.CampaignDataService.PerformSave(forceFocus: true);
+        game.Surroundings.Storage.Dispose();
+
+        using var player = new Beginner(folder.FullPath) { IsShy = true }.Start();
+        var seen = new HashSet<(FlowTaskKind, int, int)?>();
+        var isLearnt = () => player.Game.ItemWorld1Coins.MsLeft > ItemWorld1Coins.MsPerTap;
+        while (!isLearnt())
+        {
+            Assert.True(player.PlayUntil(() => seen.Add(Step(player)) || isLearnt(), minutes: 5), Where(player) + string.Join(' ', seen));
+            if (isLearnt()) break;
+            player.Close();
+            player.Start();
+        }
+        Assert.Contains((FlowTaskKind.UnlockItemWorld1Coins, 0, 4), seen);
+        Assert.Empty(player.Faults);
     }
 
     [Fact]
