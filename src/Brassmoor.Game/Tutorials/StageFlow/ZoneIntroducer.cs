@@ -5,16 +5,21 @@ namespace Brassmoor.Game;
 /// <summary>Introduces the country that has opened on the map.</summary>
 sealed class ZoneIntroducer : Tutorial
 {
-    /// <summary>The stars that celebrate the new stage have their moment first.</summary>
-    public override bool HasSomethingToDo => Outside.isMapInFocus && (Task.blockStep > 0 || Town.Pools.ImageFlyout.Taken.Count == 0);
+    public override bool HasSomethingToDo => Outside.isMapInFocus;
 
     public override void TakeAction()
     {
-        if (Task.blockStep == 0)
-        {
-            Town.GUI.Dialog<NewAreaFoundDialogScript>().ActivateDialog(((UnlockNewZone)Task).Zone!);
-            Task.IncrementBlockStep();
-        }
+        if (Task.blockStep == 0) Introduce();
         else if (!Town.GUI.HasOpenDialogs) Task.DeactivateTutorial();
+    }
+
+    /// <summary>The stars that celebrate the new stage have their moment first. Nobody enters it before he knows where he is.</summary>
+    void Introduce()
+    {
+        Manipulations.Change(Town.GUI, typeof(TouchBlock), () => Town.GUI.BlockAllTouches(nameof(ZoneIntroducer)).Release);
+        if (Town.Pools.ImageFlyout.Taken.Count > 0) return;
+        Manipulations.Undo(Town.GUI, typeof(TouchBlock));
+        Town.GUI.Dialog<NewAreaFoundDialogScript>().ActivateDialog(((UnlockNewZone)Task).Zone!);
+        Task.IncrementBlockStep();
     }
 }
