@@ -126,10 +126,12 @@ public sealed class InventoryDialogScript : SheetDialogScript
         toCome.Box = Box.Row(WordsHeight + (missing > 0 ? ShadowSize + 60 : 0));
     }
 
-    /// <summary>Once a second is often enough.</summary>
+    /// <summary>Once a second is often enough. A delivery may bring more boosts while it is open.</summary>
     protected override void LateFrame(float seconds)
     {
-        if ((long)Screen!.Time != shownSecond) ShowWhatMoves(this.Town.Game);
+        if ((long)Screen!.Time == shownSecond) return;
+        ShowBoosts(this.Town.Game);
+        ShowWhatMoves(this.Town.Game);
     }
 
     void ShowWhatMoves(GameState game)
