@@ -11,7 +11,7 @@ public sealed class PanelUpgradeScript : Node
     readonly UpgradeIcon icon = new() { Box = Box.UpperLeft(48, 44, 248, 248) };
     readonly Label name = new(Type.Name with { TagColour = _ => Ink.Plum }) { LetterSize = 70, SmallestSize = 36, Align = Align.Left, Wraps = false };
     readonly Label textDescription = new(Type.Body) { Align = Align.Left, VerticalAlign = VerticalAlign.Top, LetterSize = 60 };
-    readonly Bar progressBar = new(Ramp.Gold) { Box = Box.UpperLeft(332, 256, 600, 54) };
+    readonly Bar progressBar = new(Ramp.Gold);
     readonly Label textProgressBar = new(Type.Label) { LetterSize = 44 };
     readonly UpgradeAction action;
     Claimable claimable = null!;
@@ -45,8 +45,12 @@ public sealed class PanelUpgradeScript : Node
         claimable.UpdateProgress();
         var (hasBar, width) = (claimable.ShowsProgressBar, claimable.isAchievement ? 980 : 612); // an achievement needs no button
         progressBar.IsActive = hasBar;
-        name.Box = Box.UpperLeft(332, hasBar ? 28 : 58, width, 80);
-        textDescription.Box = hasBar ? Box.UpperLeft(332, 108, width, 138) : Box.UpperLeft(332, 140, width, 170);
+        (name.Box, textDescription.Box, progressBar.Box) = (hasBar, claimable.isAchievement) switch
+        {
+            (false, _) => (Box.UpperLeft(332, 58, width, 80), Box.UpperLeft(332, 140, width, 170), progressBar.Box),
+            (true, true) => (Box.UpperLeft(332, 18, width, 80), Box.UpperLeft(332, 94, width, 166), Box.UpperLeft(332, 272, 600, 46)),
+            (true, false) => (Box.UpperLeft(332, 28, width, 80), Box.UpperLeft(332, 108, width, 138), Box.UpperLeft(332, 256, 600, 54)),
+        };
         textDescription.LetterSize = claimable.isAchievement ? 50 : 60;
         RefreshUI();
     }
