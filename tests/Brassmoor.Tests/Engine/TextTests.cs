@@ -93,6 +93,17 @@ public class TextTests
     }
 
     [Fact]
+    public void What_grows_out_of_nothing_is_sharp_before_it_rests()
+    {
+        var text = new TextNode(Game.Type.Title) { Plain = "I", LetterSize = 600, Alpha = 0.5f, Scale = new(0.02f) };
+        using var stage = new Stage(new Flat(), text);
+        stage.Play(0.5f);
+
+        for (; text.Scale.X < 1; text.Scale *= 1.2f) stage.Play(1 / 60f);
+        Assert.True(stage.ColourAt(720, 1280).Green > 250);
+    }
+
+    [Fact]
     public void A_font_that_cannot_be_read_shows_boxes_and_a_report()
     {
         var faults = new List<Exception>();
