@@ -24,6 +24,7 @@ public static class Pages
         ["thing found"] = () => Found(game => new(game, new RewardShopBoost(game, BoostType.SpeedBoost3, 3))),
         ["thing found, gems"] = () => Found(game => new(game, new RewardGems(game, 25))),
         ["things found"] = () => Found(game => new(game, new RewardGems(game, 25), new RewardShopBoost(game, BoostType.SpeedBoost1, 2), new RewardTimeWarp(game, BoostType.TimeWarp2, 1))),
+        ["things found, boosts"] = () => Found(game => new RewardShopBoostPack(game, BoostPackType.Tutorial1).CreateRewardPackage()),
         ["message of the makers"] = () => Found(game => new(game) { isUserMessage = true }),
         ["settings"] = () => new OpenDialogPage(gui => gui.Dialog<SettingsDialogScript>().ActivateDialog()),
         ["settings, contact"] = () => new OpenDialogPage(gui => {

@@ -6,17 +6,20 @@ namespace Brassmoor.Game;
 /// <summary>A row that explains something: a picture, a name and a few words.</summary>
 public sealed class PanelImageTitleBody : RowTile
 {
-    const float RowHeight = 312, BodyHeight = 176, LargestBody = 54;
+    /// <summary>Its usual height, and the least in which a name and a line have room.</summary>
+    public const float Tall = 312, Low = 216;
+
+    const float TitleTop = 30, BodyTop = 108, BodyBottom = 28, LargestBody = 54;
 
     readonly Image image;
     readonly Label textTitle, textBody;
 
     public PanelImageTitleBody()
     {
-        Box = Box.Row(RowHeight) with { SizeDelta = new(-20, RowHeight) };
+        Box = Box.Row(Tall) with { SizeDelta = new(-20, Tall) };
         Children =
         [
-            image = new() { Box = Box.UpperLeft(28, 30, 244, 244), KeepsAspect = true },
+            image = new() { Box = Box.Inset(28, 20, -272, 28) with { AnchorMax = new(0, 1) }, KeepsAspect = true },
             textTitle = new(Type.Name) { Align = Align.Left, Wraps = false },
             textBody = new(Type.Body) { Align = Align.Left, VerticalAlign = VerticalAlign.Top },
         ];
@@ -37,14 +40,16 @@ public sealed class PanelImageTitleBody : RowTile
         set
         {
             textBody.LetterSize = value;
-            Place(Math.Max(0, BodyHeight - textBody.PreferredHeight) / 2);
+            Place(Math.Max(0, Height - BodyTop - BodyBottom - textBody.PreferredHeight) / 2);
         }
     }
 
-    void Place(float down) => (textTitle.Box, textBody.Box) = (Column(30 + down, 76), Column(108 + down, BodyHeight - down));
+    void Place(float down)
+    {
+        textTitle.Box = Box.Inset(300, TitleTop + down, 36, -BodyTop - down) with { AnchorMin = new(0, 1) };
+        textBody.Box = Box.Inset(300, BodyTop + down, 36, BodyBottom);
+    }
 
     public void SetTo(Reward reward) =>
         SetTo(RewardPictures.Of(reward), LocText.Verbatim(reward.NameWithCount(withColor: true)), LocText.Verbatim(reward.GetDescription()));
-
-    static Box Column(float y, float height) => Box.Row(height, y) with { OffsetMin = new(300, -y - height), OffsetMax = new(-36, -y) };
 }

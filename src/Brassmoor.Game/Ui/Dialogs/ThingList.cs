@@ -3,7 +3,7 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>Several things with their explanations, one below the other. It is as high as they need; where there is no room it scrolls.</summary>
+/// <summary>Several things with their explanations, one below the other. Where there is no room for them they are lower, and then it scrolls.</summary>
 public sealed class ThingList : ScrollView
 {
     /// <summary>Room for the outlines of the rows, which the list would cut off.</summary>
@@ -24,7 +24,12 @@ public sealed class ThingList : ScrollView
     public void LayOut(float room)
     {
         var layout = new LayoutTool(Edge, Edge - RowGap);
-        for (var i = 0; i < Content.Children.Count; i++) layout.SetY(Content.Children[i], Content.Children[i].Height + RowGap);
+        var share = ((room - (2 * Edge) + RowGap) / Content.Children.Count) - RowGap;
+        foreach (var row in Content.Children)
+        {
+            row.Box.SizeDelta.Y = Math.Clamp(share, PanelImageTitleBody.Low, PanelImageTitleBody.Tall);
+            layout.SetY(row, row.Height + RowGap);
+        }
         Content.Box = Box.Row(layout.CurrentHeight);
         Box = Box.Row(Math.Min(layout.CurrentHeight, room));
         IsVertical = layout.CurrentHeight > room;

@@ -9,7 +9,7 @@ namespace Brassmoor.Game;
 public sealed class ThingFoundDialogScript : BaseDialogScript
 {
     /// <summary>What stands around a list or a long message.</summary>
-    const float RoomForTheRest = 1240;
+    const float RoomForTheRest = 1000;
 
     readonly RewardSpinsScript rewardSpinsScript = new() { IgnoresTouches = true };
     readonly Ribbon textDialogTitle;
@@ -77,7 +77,7 @@ public sealed class ThingFoundDialogScript : BaseDialogScript
         var room = Screen!.CanvasHeight - RoomForTheRest;
         foreach (var reward in rewards) scrollRectMultiReward.Add(reward);
         scrollRectMultiReward.LayOut(room);
-        if (rewards.Count == 0) Shrink(textItemDescription, room + 400);
+        if (rewards.Count == 0) Shrink(textItemDescription, room + 160);
     }
 
     static void Write(Label label, string text) => (label.Plain, label.IsActive) = (text, text.Length > 0);
