@@ -9,8 +9,8 @@ public sealed class LabOnMap : LabBuilding
 {
     readonly LabGauges gauges;
 
-    public LabOnMap(Vector2 place) : base(Box.At(default, 430, 0, place.X, place.Y + 50)) =>
-        Add(gauges = new(this) { Box = Box.At(new(0.5f, 0), 350, LabGauges.BothBars, place.X < Screen.CanvasWidth / 2 ? 404 : -380, 108) }); // below lies a stage
+    public LabOnMap(Vector2 place) : base(Box.At(default, 430, 0, place.X, place.Y + 90)) =>
+        Add(gauges = new(this) { Box = Box.At(new(0.5f, 0), 350, LabGauges.BothBars, place.X < Screen.CanvasWidth / 2 ? 404 : -380, 155) }); // below stands the player, when he is there
 
     /// <summary>Says what it waits for.</summary>
     protected override void Refuse() => this.Town.Map.ShowTooltip(this,

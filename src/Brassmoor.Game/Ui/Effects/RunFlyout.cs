@@ -37,11 +37,11 @@ public abstract class RunFlyout : Label, IPooled
     }
 }
 
-/// <summary>Coins of a shop.</summary>
+/// <summary>Coins of a shop. They rise along the middle of its building: at the side is its badge.</summary>
 public sealed class RunCoinsFlyoutScript : RunFlyout
 {
     public void Init(Node runCoins, double goldValue, bool isSlowMotion) =>
-        Rising(runCoins.WorldPoint(new(0.5f)), goldValue, isSlowMotion ? Beat.Two : 0.9f);
+        Rising(new(Parent!.WorldPoint(new(0.45f)).X, runCoins.WorldPoint(new(0.5f)).Y), goldValue, isSlowMotion ? Beat.Two : 0.9f);
 
     protected override void ReturnToPool() => this.Town.Pools.RunCoinsFlyout.Return(this);
 }
