@@ -12,6 +12,9 @@ sealed class Speaker : Node
 {
     const float Portrait = 672, PortraitArt = 800, Outside = 1000;
 
+    /// <summary>What has been said already is darker than what is said now.</summary>
+    static readonly Vector4 heard = Colour.Hex(0xC4B4CC);
+
     readonly bool isLeft;
     readonly float away;
     readonly Node anchor;
@@ -90,7 +93,9 @@ sealed class Speaker : Node
     {
         if (next == null) return;
         if (IsAway || hasLeft) scene.Insert(start, anchor.MoveXTo(0, seconds, Ease.OutQuint)).Insert(start, anchor.FadeTo(1, seconds / 4));
-        if (!string.IsNullOrEmpty(line)) scene.Insert(start, bubble.FadeTo(1, seconds));
+        var speaks = !string.IsNullOrEmpty(line);
+        scene.Insert(start, bubble.TintTo(speaks ? Colour.White : heard, seconds));
+        if (speaks) scene.Insert(start, bubble.FadeTo(1, seconds));
         else if (next != Expression) scene.Insert(start, bubble.FadeTo(0, seconds));
     }
 }

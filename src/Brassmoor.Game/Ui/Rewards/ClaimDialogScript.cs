@@ -24,7 +24,7 @@ public sealed partial class ClaimDialogScript : BaseDialogScript, IPressable
             {
                 Children =
                 [
-                    new Flat { Box = Box.Wide, Tint = Ink.Plum, Alpha = 0.5f },
+                    new Flat { Box = Box.Wide, Tint = Ink.Plum, Alpha = 0.7f },
                     new RewardSpinsScript(),
                     progressBarGroup = new Node
                     {
