@@ -130,7 +130,7 @@ public sealed class InventoryDialogScript : SheetDialogScript
     protected override void LateFrame(float seconds)
     {
         if ((long)Screen!.Time == shownSecond) return;
-        ShowBoosts(this.Town.Game);
+        foreach (var row in Rows.Children) (row as PanelInventoryBoostScript)?.UpdateUI(this.Town.Game);
         ShowWhatMoves(this.Town.Game);
     }
 
