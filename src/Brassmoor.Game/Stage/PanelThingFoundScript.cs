@@ -21,7 +21,7 @@ sealed class PanelThingFoundScript : Node
         var state = next == null ? "complete_crown" : StageDotArt.StateOf(next);
         picture.Picture = StageDotArt.Find(stage.world, isWon ? state.Replace("locked", "current") : state);
         SetSize(290);
-        number.Plain = next is { IsLastStageInArea: false } ? $"{next.StageNumber}" : "";
+        number.Plain = $"{next?.StageNumber}";
         textName.Text = NameOf(stage, next, isWon);
         Mark.Reset(isSettled: next is { IsUnlocked: true });
     }
