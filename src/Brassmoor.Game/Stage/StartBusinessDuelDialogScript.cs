@@ -41,7 +41,7 @@ public sealed class StartBusinessDuelDialogScript : BaseDialogScript
     {
         "vavudozod" => stage.Game.WorldManager.World1.Character("VavudozodProud")!,
         "zuzodidiv" => stage.Game.WorldManager.World2.Character("ZuzodidivBragging")!,
-        _ => Pictures.Large(SpriteManager.clock),
+        _ => stage.Game.WorldManager.World2.Character("AlarmClock")!,
     };
 
     public void ButtonClickYes()

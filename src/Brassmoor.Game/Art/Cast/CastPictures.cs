@@ -24,12 +24,15 @@ static class CastPictures
         ("world2", "ZuzodidivShocked", Zuzodidiv.Shocked, Ramp.Lemon),
         ("world2", "ElectricityBank", FutureFolk.ElectricityBank, Ramp.Grape),
         ("world2", "FutureRobot", FutureFolk.Robot, Ramp.Orange),
+        ("world2", "AlarmClock", AlarmClock.Figure, Ramp.Sky),
     ];
 
     public static IEnumerable<Picture> All() => faces.SelectMany(face => Portraits($"{face.World}/characters/{face.Key}", face.Figure, face.Ground)).Concat(
     [
         Medal.Of("world1/enemies/vavudozod", Vavudozod.Bored, Ramp.Orange),
         Medal.Of("world2/enemies/zuzodidiv", Zuzodidiv.Polite, Ramp.Lemon),
+        Medal.Of("world2/enemies/vavudozod", Vavudozod.Bored, Ramp.Orange),
+        Medal.Of("world2/enemies/clock", AlarmClock.Figure, Ramp.Sky),
     ]);
 
     static Picture[] Portraits(string name, Action<Pen> figure, Ramp ground) =>
