@@ -9,8 +9,11 @@ public sealed class World1Script : WorldScript
     /// <summary>How far the clouds rise to set the summit free.</summary>
     const float Parted = 1120;
 
+    const float DoorstepBelowPortal = 370;
+
     readonly Image imageBridgeToDideda2, imageClouds;
     readonly MapPortal buttonPortalToWorld2;
+    readonly MapPawn pawn = new();
     Sequence? sequenceBridgeToDideda2;
 
     public World1Script() : base(World1Map.Country)
@@ -19,6 +22,7 @@ public sealed class World1Script : WorldScript
         AddScenery(Picture("castle", Places.Portal));
         AddScenery(buttonPortalToWorld2 = new(Places.Portal, 340, ButtonClickPortalToWorld2));
         AddScenery(Picture("castle_top", Places.Portal));
+        AddScenery(new Node { Box = Box.At(default, 248, 302, Places.Portal.X, Places.Portal.Y - DoorstepBelowPortal), Children = [pawn] });
         AddScenery(imageClouds = Picture("clouds", new(Screen.CanvasWidth / 2, CloudsAtRest)));
     }
 
@@ -38,6 +42,9 @@ public sealed class World1Script : WorldScript
     /// <summary>The summit is free once the boss is beaten and the player has seen the clouds go.</summary>
     bool CloudsShouldBeParted => World.HasEverBeatLastStage
         && (World.Game.WorldManager.World2.HighestStageUnlockAnimated > 0 || !World.Game.TutorialManager.AnyActive(FlowTaskKind.After_Stage85_UnlockWorld2));
+
+    /// <summary>No stage is left here: the player stands at the portal until he has gone through it.</summary>
+    bool IsPlayerAtPortal => CloudsShouldBeParted && !World.Game.WorldManager.World2.IsUnlocked;
 
     float CloudsAtRest => Places.Height - 650;
 
@@ -64,6 +71,7 @@ public sealed class World1Script : WorldScript
     protected override void LateFrame(float seconds)
     {
         base.LateFrame(seconds);
+        pawn.IsActive = IsPlayerAtPortal;
         if (!IsAnimating && !IsBridgeToCome) imageBridgeToDideda2.Alpha = BridgeToDideda2ShouldBeVisible ? 1 : 0;
     }
 
