@@ -111,7 +111,8 @@ public sealed partial class World1CoinsDialogScript : BaseDialogScript
         progressBar.Value = Coins.ProgressBarPercent;
         textTimeRemaining.Plain = Coins.TimeText;
         ButtonActivate.Caption.Text = wasRunning ? "Charge" : "Activate";
-        ButtonActivate.IsInteractable = buttonClose.IsInteractable = isResting;
+        buttonClose.IsInteractable = isResting;
+        ButtonActivate.IsInteractable = isResting && Coins.MsLeft < ItemWorld1Coins.MsCapacity - Constants.MillisecondsPerMinute; // a full one takes no more
         ShowAdvert(isResting);
     }
 

@@ -9,7 +9,7 @@ public sealed class AnimVariableRewardOpenDialogScript : BaseDialogScript
 {
     const float IconSize = 420;
 
-    readonly Glory stage = new(Ramp.Gold) { Box = Box.Row(640) };
+    readonly Glory panel = new(Ramp.Gold) { Box = Box.Row(640) };
     readonly Image reward = new() { Box = Box.Centre(IconSize, IconSize), KeepsAspect = true };
     readonly Label textReward = new(Type.Name) { LetterSize = 92 };
     Sequence? sequence;
@@ -18,7 +18,7 @@ public sealed class AnimVariableRewardOpenDialogScript : BaseDialogScript
 
     public AnimVariableRewardOpenDialogScript()
     {
-        Content = [new Ribbon("You found:"), stage, textReward, OkButton = new("Ok", Close) { Box = Box.Centre(800, 214) }];
+        Content = [new Ribbon("You found:"), panel, textReward, OkButton = new("Ok", Close) { Box = Box.Centre(800, 214) }];
         Add(reward);
     }
 
@@ -45,7 +45,7 @@ public sealed class AnimVariableRewardOpenDialogScript : BaseDialogScript
     {
         var rise = new Sequence()
             .Join(reward.ScaleTo(2, Beat.One))
-            .Join(reward.MoveToWorld(stage.WorldPoint(new(0.5f)), Beat.One, Ease.InBack))
+            .Join(reward.MoveToWorld(panel.WorldPoint(new(0.5f)), Beat.One, Ease.InBack))
             .Join(reward.SpinTo(-720, Beat.One, Ease.OutBack))
             .Join(reward.TintTo(Colour.White, Beat.One, Ease.InCubic))
             .Wait(Beat.Quarter)

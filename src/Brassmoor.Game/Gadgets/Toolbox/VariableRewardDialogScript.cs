@@ -8,7 +8,7 @@ namespace Brassmoor.Game;
 /// <summary>The toolbox: what is ready in it, how long the next gift takes, and how it is opened.</summary>
 public sealed class VariableRewardDialogScript : BaseDialogScript
 {
-    readonly Glory stage = new(Ramp.Lemon) { Box = Box.Row(700) };
+    readonly Glory panel = new(Ramp.Lemon) { Box = Box.Row(700) };
     readonly VariableRewardScript variableReward = new();
     readonly Label textItemName = new(Type.Name) { LetterSize = 92 };
     readonly Label textDialogBody = new(Type.Body) { LetterSize = 64 };
@@ -18,12 +18,12 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
 
     public VariableRewardDialogScript()
     {
-        stage.Add(variableReward);
+        panel.Add(variableReward);
         Content =
         [
             new Ribbon("Get Free Rewards"),
             new GemsOnDialog(),
-            stage,
+            panel,
             textItemName,
             textDialogBody,
             ButtonClaimReward = new("", ClickButtonClaimReward) { Box = Box.Centre(880, 214) },
@@ -130,13 +130,13 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
         if (!this.Town.Tutorials.IsInTutorialMode && !IsClaiming) base.HandleAndroidBackButton();
     }
 
-    /// <summary>The next time the box stands on its stage again.</summary>
+    /// <summary>The next time the box stands on its panel again.</summary>
     protected override void Disabled()
     {
         sequence.KillIfNecessary(autoComplete: false);
         IsClaiming = false;
         Card.Alpha = 1;
-        stage.Add(variableReward);
+        panel.Add(variableReward);
         (variableReward.Box, variableReward.Scale, variableReward.Angle, variableReward.Alpha) = (VariableRewardScript.Home, Vector2.One, 0, 1);
     }
 }
