@@ -7,7 +7,7 @@ public sealed class PanelInventoryGadget : RowTile
 {
     readonly Label name = new(Type.Name) { LetterSize = 76, Align = Align.Left, Wraps = false };
     readonly Label description = new(Type.Body) { LetterSize = 58, Align = Align.Left, VerticalAlign = VerticalAlign.Top };
-    readonly Bar progressBar = new(Ramp.Leaf) { Box = Box.Inset(416, 300, 44, 34), IsActive = false };
+    readonly Bar progressBar = new(Ramp.Leaf) { IsActive = false };
     readonly Label textTime = new(Type.Label) { LetterSize = 50, Wraps = false };
 
     /// <param name="picture">As large as its place at the left.</param>
@@ -29,6 +29,7 @@ public sealed class PanelInventoryGadget : RowTile
     {
         (this.name.Plain, this.description.Plain) = (name, description);
         var right = Button is { IsActive: true } ? 250 : 44;
+        progressBar.Box = Box.Inset(416, 300, right, 34);
         this.name.Box = Box.Inset(416, 34, right, 266);
         this.description.Box = Box.Inset(416, 130, right, progressBar.IsActive ? 100 : 30);
     }
