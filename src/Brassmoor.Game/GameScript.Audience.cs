@@ -18,6 +18,9 @@ public sealed partial class GameScript : IAudience
         else if (Game.Outside is { isMapInFocus: true } && !GUI.HasOpenDialogs) Map.WorldScript!.LabOnMap!.HandleRuns(ticks);
     }
 
+    /// <summary>It is the player's already. He sees it when the screen is quiet, even if that is after a restart.</summary>
+    void IAudience.ThingFound(RewardPackage package) => package.Deliver();
+
     void IAudience.HandleReport(GenericMessage message) =>
         Report($"{message.message} {message.details["details"]}");
 

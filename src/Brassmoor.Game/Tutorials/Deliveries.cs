@@ -14,9 +14,19 @@ sealed class ThingFoundDelivery : Tutorial
     public override void TakeAction()
     {
         var dialog = Town.GUI.Dialog<ThingFoundDialogScript>();
-        if (!dialog.IsOpen && !Package.isClaimed) Town.Show(Package);
+        if (Task.blockStep == 0)
+        {
+            Town.Show(Package);
+            Task.IncrementBlockStep();
+        }
         if (!dialog.IsOpen || dialog.State == BaseDialogAnimationState.AnimatingOut) Task.DeactivateTutorial();
     }
+}
+
+/// <summary>Takes what the makers have sent once the screen is quiet; that is shown in its turn.</summary>
+sealed class MessageDelivery : Tutorial
+{
+    public override void TakeAction() => Task.DeactivateTutorial();
 }
 
 /// <summary>Celebrates an achievement. In the middle of that it becomes the player's.</summary>

@@ -28,7 +28,7 @@ abstract partial class Tutorial
     /// <summary>
     /// The screen is busy. A task begins only where no dialog is open; once it has begun it goes on above those that it opens itself.
     /// </summary>
-    public virtual bool ShouldBlockTutorial => Town.Tutorials.IsScreenMoving || (Task.isFirstFrame && (Town.GUI.HasOpenDialogs || Town.GUI.IsAnimating));
+    public virtual bool ShouldBlockTutorial => Task.isFirstFrame ? !Town.Tutorials.IsScreenQuiet : Town.Tutorials.IsScreenMoving;
 
     public abstract void TakeAction();
 

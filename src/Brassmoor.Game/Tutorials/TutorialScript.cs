@@ -23,6 +23,9 @@ public sealed partial class TutorialScript : Node, IFlowTaskHost
         this.Town.IsSwitchingFocus || this.Town.Map.IsAnimating || this.Town.Stage.IsAnimating || Narration.IsAnimating
         || this.Town.Game.Outside is { worldInFocus: null } or { areaInFocus: null };
 
+    /// <summary>Nothing moves and no dialog is open: there is room for what is new.</summary>
+    public bool IsScreenQuiet => !IsScreenMoving && !this.Town.GUI.HasOpenDialogs;
+
     /// <summary>What plays at the moment.</summary>
     Tutorial? Underway => this.Town.Game.TutorialManager.UnderwayTutorial is { } task ? shows.GetValueOrDefault(task) : null;
 

@@ -19,6 +19,7 @@ static class TutorialTypes
         FlowTaskKind.AchievementClaimer => new AchievementDelivery(),
         FlowTaskKind.NarrationStepper => new NarrationPlayer(),
         FlowTaskKind.ThingFoundOpener => new ThingFoundDelivery(),
+        FlowTaskKind.UserMessageProcessor => new MessageDelivery(),
 
         // What happens on the map between the areas and worlds
         FlowTaskKind.After_Stage6_UnlockLabAndDideda2 => new After_Stage6_UnlockLabAndDideda2(),

@@ -1,3 +1,4 @@
+using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
@@ -26,6 +27,32 @@ public sealed class DeliveryDialogTests : MapTest
         }
         Wait(2);
         Assert.False(dialog.IsOpen);
+    }
+
+    /// <summary>They come while another dialog is open, and are the player's before he sees them.</summary>
+    [Fact]
+    public void Messages_of_the_makers_wait_for_a_quiet_screen_and_for_each_other()
+    {
+        var (dialog, before) = (Town.GUI.Dialog<ThingFoundDialogScript>(), Game.Inventory.gems);
+        var other = Town.GUI.Dialog<SettingsDialogScript>();
+        other.ActivateDialog();
+        for (var id = 1; id <= 2; id++)
+            Game.TutorialManager.Activate(new UserMessageProcessor(Game, new() { id = id, note = $"{id}", rewards = [new() { key = "gems", amount = 5 }] }));
+        Wait(2);
+        Assert.False(dialog.IsOpen);
+        other.Close();
+
+        var seen = new List<string>();
+        for (var shown = 1; shown <= 2; shown++)
+        {
+            Wait(2);
+            Assert.Equal((BaseDialogAnimationState.Up, before + 10), (dialog.State, Game.Inventory.gems));
+            seen.AddRange(from node in dialog.Children.SelectMany(part => part.Children) where node is TextNode { Plain: "1" or "2" } select ((TextNode)node).Plain);
+            dialog.Close();
+        }
+        Wait(2);
+        Assert.False(dialog.IsOpen);
+        Assert.Equal(["1", "2"], seen.Order());
     }
 
     [Fact]
