@@ -12,7 +12,7 @@ public sealed partial class TutorialScript
         if (Opening(world) is { } opening) queue.ActivateNew(opening, cap: 1);
         if (world.StageToUnlock != null) queue.ActivateNew(FlowTaskKind.StageUnlocker, cap: 1);
         // Also when the game was closed between the map and the first stage: nothing else would lead there.
-        if (world is World1 { UsesPrologue: false, FirstStage: { Status: StageStatus.Locked or StageStatus.Ready, area.IsSagaRun: true } })
+        if (world is World1 { UsesPrologue: false, HighestStageBeat: 0, FirstStage.Status: StageStatus.Locked or StageStatus.Ready })
             queue.ActivateNew(FlowTaskKind.StageEnterer, cap: 1);
     }
 
