@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 
 namespace Brassmoor.Model;
@@ -7,5 +6,5 @@ namespace Brassmoor.Model;
 public sealed record ServerAnswer(int Status, byte[] Body)
 {
     /// <summary>The record in the answer, or null when there is none; a malformed one throws.</summary>
-    public T? Read<T>(JsonTypeInfo<T> type) where T : class => Body.Length == 0 ? null : JsonSerializer.Deserialize(Body, type);
+    public T? Read<T>(JsonTypeInfo<T> type) where T : class => Body.Length == 0 ? null : OutsideJson.Read(Body, type);
 }

@@ -13,11 +13,12 @@ internal sealed class ServerLine(Surroundings surroundings)
     public int NumOpen => calls.Count;
 
     /// <summary>
-    /// Sends a request. <paramref name="done"/> gets the answer in a later step, or null when there was none in time.
+    /// Sends a request. <paramref name="done"/> gets the answer in a later step, or null when there was none in time, or
+    /// one that is longer than <paramref name="maxBytes"/>.
     /// </summary>
-    public void Send(HttpRequestMessage message, string? json, double timeoutSeconds, Action<ServerAnswer?> done)
+    public void Send(HttpRequestMessage message, string? json, double timeoutSeconds, int maxBytes, Action<ServerAnswer?> done)
     {
-        var call = new Call(now + timeoutSeconds, done);
+        var call = new Call(now + timeoutSeconds, maxBytes, done);
         calls.Add(call);
         call.Work = surroundings.Background(() => Exchange(message, json, call));
     }
@@ -46,7 +47,8 @@ internal sealed class ServerLine(Surroundings surroundings)
         request.Content ??= Pack(json);
         try
         {
-            using var response = await surroundings.Http!.SendAsync(request, call.Cancellation.Token).ConfigureAwait(false);
+            using var response = await surroundings.Http!.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, call.Cancellation.Token).ConfigureAwait(false);
+            await response.Content.LoadIntoBufferAsync(call.MaxBytes, call.Cancellation.Token).ConfigureAwait(false);
             var body = await response.Content.ReadAsByteArrayAsync(call.Cancellation.Token).ConfigureAwait(false);
             call.Answer = new((int)response.StatusCode, body);
         }
@@ -72,9 +74,10 @@ internal sealed class ServerLine(Surroundings surroundings)
         return packed.ToArray();
     }
 
-    sealed class Call(double deadline, Action<ServerAnswer?> done)
+    sealed class Call(double deadline, int maxBytes, Action<ServerAnswer?> done)
     {
         public readonly double Deadline = deadline;
+        public readonly int MaxBytes = maxBytes;
         public readonly Action<ServerAnswer?> Done = done;
         public readonly CancellationTokenSource Cancellation = new();
         public Task Work = Task.CompletedTask;

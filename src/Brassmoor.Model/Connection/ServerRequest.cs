@@ -9,11 +9,16 @@ public abstract class ServerRequest(GameState game, HttpMethod method, string pa
 {
     const int TimeoutSeconds = 8;
 
+    protected const int Megabyte = 1 << 20;
+
     public readonly GameState Game = game;
 
     public virtual RequestType Type => RequestType.Irrelevant;
 
     public override string ToString() => GetType().Name;
+
+    /// <summary>A longer answer is none.</summary>
+    protected virtual int MaxAnswerBytes => Megabyte;
 
     /// <summary>The JSON to send, if there is any; written when the request leaves.</summary>
     protected virtual string? CreateUploadData() => null;
@@ -37,7 +42,7 @@ public abstract class ServerRequest(GameState game, HttpMethod method, string pa
         message.Headers.Add("PLAYER_GUID", Game.Player.UserGuid.Length > 0 ? Game.Player.UserGuid : "unset");
         message.Headers.Add("DEVICE_ID", Game.Surroundings.Device.Id);
         message.Headers.Add("UNIX_TIME_MS", Game.ZvTime.NowMs.ToString(CultureInfo.InvariantCulture));
-        Game.Server.Line.Send(message, CreateUploadData(), TimeoutSeconds, answer => finished(Take(answer) is >= 200 and <= 204));
+        Game.Server.Line.Send(message, CreateUploadData(), TimeoutSeconds, MaxAnswerBytes, answer => finished(Take(answer) is >= 200 and <= 204));
     }
 
     /// <summary>Whatever is wrong with an answer, the request has failed and nothing else.</summary>

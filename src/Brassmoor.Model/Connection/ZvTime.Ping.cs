@@ -6,8 +6,11 @@ namespace Brassmoor.Model;
 public sealed partial class ZvTime
 {
     const int SecondsBeforeTimeRefresh = 90;
-    const int PingTimeoutSeconds = 5;
+    const int PingTimeoutSeconds = 5, MaxPingBytes = 1000;
     const int MsWorthReporting = 15000;
+
+    /// <summary>The years 2020 to 2100. What a server says beyond them is a mistake, and would age or empty the town.</summary>
+    const long FirstPlausibleMs = 1_577_836_800_000, LastPlausibleMs = 4_102_444_800_000;
 
     static readonly int[] backoffSeconds = [0, 1, 1, 2, 3, 5, 10, 15, 30];
 
@@ -36,7 +39,7 @@ public sealed partial class ZvTime
         requestSentUnscaledTime = sent;
         var request = new HttpRequestMessage(HttpMethod.Get, "/time") { Content = new ByteArrayContent([]) };
         request.Content.Headers.ContentType = new MediaTypeHeaderValue("application/json");
-        Game.Server.Line.Send(request, null, PingTimeoutSeconds, answer =>
+        Game.Server.Line.Send(request, null, PingTimeoutSeconds, MaxPingBytes, answer =>
         {
             if (requestSentUnscaledTime != sent)
                 return;
@@ -52,7 +55,8 @@ public sealed partial class ZvTime
     {
         try
         {
-            return answer is { Status: 200 } ? answer.Read(ServerJson.Default.GetTimeResponse)?.unix_time_ms : null;
+            return answer is { Status: 200 } && answer.Read(ServerJson.Default.GetTimeResponse) is
+                { unix_time_ms: >= FirstPlausibleMs and <= LastPlausibleMs } time ? time.unix_time_ms : null;
         }
         catch (System.Text.Json.JsonException)
         {

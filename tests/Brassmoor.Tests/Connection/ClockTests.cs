@@ -56,6 +56,20 @@ public class ClockTests
         Assert.True(Clock.IsClockTrustable);
     }
 
+    /// <summary>Whoever believed them would be in 1970, or at the end of all live events, and back again.</summary>
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("""{"unix_time_ms":null}""")]
+    [InlineData("""{"unix_time_ms":-5}""")]
+    [InlineData("""{"unix_time_ms":9223372036854775807}""")]
+    public void An_answer_without_a_plausible_time_is_none(string answer)
+    {
+        play.Server.Misbehaviour = new() { Body = answer, Only = "/time" };
+        play.Wait(60);
+        Assert.False(Clock.IsClockTrustable);
+        Assert.Equal(play.Surroundings.Machine.GetUtcNow().ToUnixTimeMilliseconds(), Clock.NowMs, 1000.0);
+    }
+
     /// <summary>After a night asleep the first step is eight hours long.</summary>
     [Fact]
     public void The_machine_may_sleep()

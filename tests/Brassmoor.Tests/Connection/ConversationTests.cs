@@ -77,5 +77,25 @@ public class ConversationTests
         Assert.Equal(21500, GameState.clientVersion);
     }
 
+    [Fact]
+    public void An_answer_that_is_far_too_long_is_none()
+    {
+        play.Server.Misbehaviour = new() { Body = """{"messages":[]}""".PadRight(2_000_000), Only = "/messages" };
+        play.Wait(60);
+        Assert.False(Game.Server.IsConnected);
+    }
+
+    /// <summary>Texts from the server stay in the program: what is wrong with them would spoil every change of language.</summary>
+    [Theory]
+    [InlineData("""{"languages":null}""", 0)]
+    [InlineData("""{"languages":[null,{"languageCode":null,"locStrings":null},{"languageCode":"fr","locStrings":[null,{"key":"x","value":null}]}]}""", 2)]
+    public void Texts_may_be_missing(string texts, int expected)
+    {
+        play.Server.Misbehaviour = new() { Body = texts, Only = "/config/loc" };
+        play.Connect();
+        Assert.Equal(expected, Loc.serverStrings.Length);
+        Assert.All(Loc.serverStrings, language => Assert.All(language.locStrings, text => Assert.Equal("", text.value)));
+    }
+
     static bool IsHeldBack(JsonObject report) => (string?)report["message"] == "held back";
 }

@@ -40,6 +40,8 @@ public sealed class GetLocStringsRequest(GameState game)
 {
     public override RequestType Type => RequestType.GetLocStrings;
 
+    protected override int MaxAnswerBytes => 8 * Megabyte;
+
     protected override void Handle(GetLocStringsResponse answer)
     {
         Loc.serverStrings = answer.languages;

@@ -59,6 +59,8 @@ internal sealed class UpdateCampaignDataRequest(GameState game, IReadOnlyList<Sa
 public sealed class TakeSessionControlRequest(GameState game, string userGuid)
     : ServerRequest(game, HttpMethod.Put, $"/user/{userGuid}/session")
 {
+    protected override int MaxAnswerBytes => 16 * Megabyte;
+
     protected override string CreateUploadData() => new JsonObject { ["sm"] = Game.Player.sessionMetadata.ToJson() }.ToJsonString();
 
     protected override int OnResponse(ServerAnswer answer)
