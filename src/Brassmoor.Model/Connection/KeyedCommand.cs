@@ -29,11 +29,18 @@ public static class KeyedCommandManager
         }
     }
 
-    /// <summary>Does what the key says; a command that makes no sense is reported.</summary>
+    /// <summary>Does what the key says; a command that makes no sense is reported, and costs nothing but itself.</summary>
     public static void Run(GameState game, string? key, string? details)
     {
-        if (!TryRun(game, key, details ?? ""))
-            game.Server.SendGenericMessage("Invalid KeyedCommand: " + key, details);
+        try
+        {
+            if (!TryRun(game, key, details ?? ""))
+                game.Server.SendGenericMessage("Invalid KeyedCommand: " + key, details);
+        }
+        catch (Exception error)
+        {
+            game.Server.SendGenericMessage("Failed KeyedCommand: " + key, $"{details}\n{error}");
+        }
     }
 
     static bool TryRun(GameState game, string? key, string details) => key switch

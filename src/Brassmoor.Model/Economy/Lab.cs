@@ -67,7 +67,7 @@ public abstract partial class Lab
         IsDirty = true;
     }
 
-    public void AddScience(long science) => Science += science;
+    public void AddScience(long science) => Science = Helpers.SafeAdd(Science, science);
 
     public void SubtractScience(long science)
     {
@@ -77,7 +77,7 @@ public abstract partial class Lab
 
     public void AddSciencePerTick(long science)
     {
-        sciencePerTickAdded += science;
+        sciencePerTickAdded = Helpers.SafeAdd(sciencePerTickAdded, science);
         IsDirty = true;
     }
 

@@ -33,8 +33,8 @@ public sealed partial class Inventory(GameState game)
 
     public void AddGems(int gemsToAdd)
     {
-        gems += gemsToAdd;
-        Game.Analytics.numGemsEarned += gemsToAdd;
+        gems = Helpers.SafeAdd(gems, gemsToAdd);
+        Game.Analytics.numGemsEarned = Helpers.SafeAdd(Game.Analytics.numGemsEarned, gemsToAdd);
         Game.Player.IsDirty = true;
     }
 
@@ -68,7 +68,7 @@ public sealed partial class Inventory(GameState game)
     public void AddBoost(BoostType boostType, int count)
     {
         if (!boosts.ContainsKey(boostType)) return;
-        boosts[boostType] += count;
+        boosts[boostType] = Math.Max(0, Helpers.SafeAdd(boosts[boostType], count));
         if (BoostManager.IsSpeedBoost(boostType)) Game.BoostManager.UnlockSpeedBoosts();
         else if (BoostManager.IsCoinBoost(boostType)) Game.BoostManager.UnlockCoinBoosts();
         else if (BoostManager.IsEnergyBoost(boostType)) Game.BoostManager.UnlockEnergyBoosts();

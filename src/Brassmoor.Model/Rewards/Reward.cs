@@ -29,6 +29,9 @@ public abstract partial class Reward(GameState game)
     /// <summary>Still worth giving.</summary>
     public bool IsStillRelevant => !IsPurchased;
 
+    /// <summary>The world that it is for is loaded. Until then it can neither be given nor named.</summary>
+    public virtual bool IsWorldThere => true;
+
     /// <summary>Lets some rewards come before others that wait as well.</summary>
     public virtual float UnlockPriorityOffset => 0;
 

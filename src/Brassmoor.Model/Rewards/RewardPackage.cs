@@ -50,8 +50,19 @@ public sealed class RewardPackage(GameState game, params IEnumerable<Reward> rew
     /// <summary>Gives it at once and tells the audience, which shows it. Used for what was paid for.</summary>
     public void ClaimAndOpenThingFound()
     {
+        if (!isClaimed) DeliverLater(rewards.FindAll(reward => !reward.IsWorldThere));
         if (!isClaimed) Claim();
         Game.Audience.ThingFound(this);
+    }
+
+    /// <summary>What is for a world that is not there comes when that is.</summary>
+    void DeliverLater(List<Reward> early)
+    {
+        foreach (var reward in early)
+        {
+            rewards.Remove(reward);
+            reward.CreateRewardPackage().Deliver();
+        }
     }
 
     void Claim(Reward reward)

@@ -13,6 +13,14 @@ public abstract class RewardValues
     /// <summary>A number: what was read, or the given value when writing.</summary>
     public abstract T Number<T>(string key, T value) where T : struct, INumber<T>;
 
+    /// <summary>A number between two others, which count too.</summary>
+    public T Number<T>(string key, T value, T min, T max) where T : struct, INumber<T>
+    {
+        var number = Number(key, value);
+        if (number < min || number > max) Refuse($"No \"{key}\" {number}");
+        return number;
+    }
+
     public abstract bool Flag(string key, bool value);
 
     /// <summary>A value of an enumeration, by its number.</summary>

@@ -47,6 +47,40 @@ public class MessageTests
         Assert.Equal(3, Reports.Count(report => report!.StartsWith("Invalid KeyedCommand", StringComparison.Ordinal)));
     }
 
+    /// <summary>A live event's world comes later, or with a later version; what is for it is kept, and stops nothing else.</summary>
+    [Fact]
+    public void What_is_for_a_world_that_is_not_there_waits_for_it()
+    {
+        var gems = Game.Inventory.gems;
+        Command(5, "EnqueueThingFound", "0-1005-lt:0");
+        Command(6, "EnqueueThingFound", "1005-7-gems");
+        Command(7, "EnqueueThingFound", "0-50-gems");
+        play.User.Messages.Add(JsonNode.Parse("""{"id":7,"rewards":[{"key":"et:60:true","amount":1005},{"key":"gems","amount":100}]}"""));
+        play.Connect();
+        Assert.Equal(gems + 150, Game.Inventory.gems);
+        Restart();
+        Assert.Equal(gems + 150, Game.Inventory.gems);
+        Assert.Equal(3, Game.TutorialManager.NumActive(FlowTaskKind.ThingFoundOpener));
+        Assert.DoesNotContain(Reports, report => report!.Contains("Fail"));
+    }
+
+    /// <summary>Of what the makers send, only that is lost which makes no sense by itself.</summary>
+    [Fact]
+    public void Nonsense_costs_itself_alone()
+    {
+        play.Server.Misbehaviour = new()
+        {
+            Only = "/messages",
+            Body = """
+                {"messages":[null, 5, {"id":99999999999}, {"id":7,"rewards":null}, {"id":8,"note":null,"rewards":[null, {"key":null,"amount":1},
+                {"key":"lt","amount":2147483647}, {"key":"gems","amount":2147483647}, {"key":"gems","amount":50}, {"key":"tw:301","amount":-5}]}]}
+                """,
+        };
+        play.Connect();
+        Assert.Equal([7, 8], Game.Player.receivedMessageIds.Order());
+        Assert.Equal((int.MaxValue, 0), (Game.Inventory.gems, Game.Inventory.BoostCount(BoostType.TimeWarp1)));
+    }
+
     void Command(int id, string key, string details) =>
         play.User.Commands.Add(new JsonObject { ["id"] = id, ["key"] = key, ["details"] = details });
 

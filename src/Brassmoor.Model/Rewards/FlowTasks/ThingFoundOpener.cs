@@ -12,7 +12,7 @@ public sealed class ThingFoundOpener(RewardPackage package) : FlowTask(package.G
     public override float GetPriority() => base.GetPriority() + offset;
 
     /// <summary>It waits until the player is in the world that it belongs to.</summary>
-    public override bool HasSomethingToDo() => package.worldId switch
+    public override bool HasSomethingToDo() => AreWorldsThere && package.worldId switch
     {
         RewardPackage.AnyWorld => true,
         RewardPackage.AnySagaWorld => Game.Outside.worldInFocus is not { IsEvent: true },
@@ -20,7 +20,10 @@ public sealed class ThingFoundOpener(RewardPackage package) : FlowTask(package.G
     };
 
     /// <summary>After a live event nobody comes back to its world, so its rewards are given without a word.</summary>
-    public override bool ShouldDeactivate() => IsPointless || Game.WorldManager.TryGetValue(package.worldId) is { HasEnded: true };
+    public override bool ShouldDeactivate() =>
+        AreWorldsThere && (IsPointless || Game.WorldManager.TryGetValue(package.worldId) is { HasEnded: true });
+
+    bool AreWorldsThere => package.rewards.TrueForAll(reward => reward.IsWorldThere);
 
     /// <summary>Meanwhile the player got it in another way.</summary>
     bool IsPointless => !package.isClaimed && package.rewards is [{ IsStillRelevant: false }];

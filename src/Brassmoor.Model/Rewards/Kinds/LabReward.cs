@@ -5,6 +5,8 @@ public abstract class LabReward(GameState game, int worldId) : Reward(game)
 {
     public int worldId = worldId;
 
+    public override bool IsWorldThere => Game.WorldManager.TryGetValue(worldId) != null;
+
     public World World => Game.WorldManager.Get(worldId);
 
     protected Lab Lab => World.lab ?? throw new InvalidOperationException($"World {worldId} has no lab");

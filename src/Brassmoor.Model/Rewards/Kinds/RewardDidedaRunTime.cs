@@ -9,6 +9,8 @@ public sealed class RewardDidedaRunTime(GameState game, int minutes = 0, bool is
 
     public override string SerializationString => "et";
 
+    public override bool IsWorldThere => Game.WorldManager.TryGetValue(worldId) != null;
+
     public override void Claim()
     {
         Game.WorldManager.Get(worldId).AddExtraTime(minutes, isPermanent);

@@ -6,6 +6,8 @@ public sealed class RewardLabEnergyMultiplier(GameState game, decimal energyMult
     /// <summary>The multiplier that means for ever.</summary>
     public const decimal Infinite = -1;
 
+    const decimal Most = 1_000_000;
+
     public decimal energyMultiplier = energyMultiplier;
 
     public override string SerializationString => "le";
@@ -39,7 +41,7 @@ public sealed class RewardLabEnergyMultiplier(GameState game, decimal energyMult
 
     protected override void Exchange(RewardValues values)
     {
-        energyMultiplier = values.Number("s", energyMultiplier);
+        energyMultiplier = values.Number("s", energyMultiplier, Infinite, Most);
         worldId = values.World(worldId);
     }
 }

@@ -37,7 +37,7 @@ public sealed class RewardLabResearchLevels(GameState game, int worldId = 0, int
 
     protected override void Exchange(RewardValues values)
     {
-        trackIndex = values.Number("i", trackIndex);
+        trackIndex = values.Number("i", trackIndex, 0, Lab.NumTracks - 1);
         worldId = values.World(worldId);
     }
 }

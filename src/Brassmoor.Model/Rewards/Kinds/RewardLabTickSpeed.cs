@@ -3,6 +3,8 @@ namespace Brassmoor.Model;
 /// <summary>Faster runs of a world's lab: 1.25 is a quarter faster.</summary>
 public sealed class RewardLabTickSpeed(GameState game, decimal speedIncrease = 1, int worldId = 0) : LabReward(game, worldId)
 {
+    const decimal Most = 1_000_000;
+
     public decimal speedIncrease = speedIncrease;
 
     public override string SerializationString => "lsp";
@@ -26,7 +28,7 @@ public sealed class RewardLabTickSpeed(GameState game, decimal speedIncrease = 1
 
     protected override void Exchange(RewardValues values)
     {
-        speedIncrease = values.Number("s", speedIncrease);
+        speedIncrease = values.Number("s", speedIncrease, 0, Most);
         worldId = values.World(worldId);
     }
 }
