@@ -37,6 +37,16 @@ public partial class Node
         return ToWorld(size * fraction);
     }
 
+    /// <summary>The lower left and the upper right corner of the room that it takes on the screen, as long as it is not turned.</summary>
+    public (Vector2 Low, Vector2 High) WorldBounds
+    {
+        get
+        {
+            var (one, other) = (WorldPoint(Vector2.Zero), WorldPoint(Vector2.One));
+            return (Vector2.Min(one, other), Vector2.Max(one, other));
+        }
+    }
+
     /// <summary>From canvas units counted from the node's lower left corner to the screen.</summary>
     public Vector2 ToWorld(Vector2 point)
     {

@@ -31,10 +31,10 @@ public sealed partial class TutorialScript
         EnableTutorialMode();
         forced = (button, show);
         show.Manipulations.PlaceGameObject(button, SortingOrderPosition.Tappable);
-        show.Manipulations.Change(button, typeof(TutorialTapperScript), () => PointAt(button, orientation, point));
         pulsesAfterSpeech = shouldPulse && speech != null;
         if (speech != null) Say(speech, speech.Position == NarratorPosition.Dynamic ? NarratorPlace.Beside(button) : speech.Position);
         else if (shouldPulse) StartPulse(button, show);
+        show.Manipulations.Change(button, typeof(TutorialTapperScript), () => PointAt(button, orientation, point));
         show.PauseStage();
         BrieflyIgnoreAllTouches();
     }

@@ -51,6 +51,12 @@ public sealed partial class TutorialScript
 
     public void Dim() => tutorialMask?.AlphaTarget = MaskScript.DimAlpha;
 
+    /// <summary>
+    /// It is seen as bright as ever, and yet a tap on it would do nothing. What a lesson has lifted by itself is on show, and keeps its colours.
+    /// </summary>
+    public bool Holds(BouncyButton button) => IsInTutorialMode && button.Layer == null && button.SortingOrder is <= TapMaskWhileReading and var order
+        && order >= (tutorialMask!.AlphaTarget > 0 ? DimmedMask : this.Town.GUI.TopDialog?.SortingOrder ?? 0);
+
     /// <summary>Somebody else lifts it now: what is still fading no longer holds it.</summary>
     internal void LetGoOf(Node node)
     {

@@ -33,6 +33,8 @@ sealed class Beginner(string folder) : IDisposable
 
     readonly Random dice = new(1);
 
+    public Screen Screen => screen;
+
     public GameScript Town { get; private set; } = null!;
     public GameState Game => Town.Game;
 
@@ -73,12 +75,31 @@ sealed class Beginner(string folder) : IDisposable
             if (acts && frame % FramesPerTap == 0) Act();
             clock.NowMs += (long)(SecondsPerFrame * 1000);
             screen.Frame(SecondsPerFrame);
+            JudgeLesson();
         }
         return isReached();
     }
 
     /// <summary>Looks on and does nothing.</summary>
     public void SitIdle(float seconds) => PlayUntil(() => (seconds -= SecondsPerFrame) < 0, acts: false);
+
+    /// <summary>In a lesson he believes his eyes: what is green can be pressed, and what is said can be read.</summary>
+    void JudgeLesson()
+    {
+        if (!Town.Tutorials.IsInTutorialMode || Town.Tutorials.Narrator.IsSpeaking || Town.GUI.IsCurrentlyBlockingTouches) return;
+        var dimmed = Town.Pools.Mask.Taken.Where(mask => mask.AlphaTarget > 0).Max(mask => (int?)mask.SortingOrder);
+        foreach (var button in Buttons(screen.Root))
+            if (button.Graphic is ButtonFace face && face.Ramp == Ramp.Leaf && button.SortingOrder > dimmed && !button.IsTappable) Blame($"{button.Path} is green and does not answer");
+        foreach (var finger in Town.Pools.TutorialTapper.Taken)
+            if (!finger.Pose.IsHidden && Town.Tutorials.Narrator.IsHiddenBy(finger.Bounds)) Blame("the hand lies on what is said");
+    }
+
+    void Blame(string fault)
+    {
+        var lesson = Game.TutorialManager.UnderwayTutorial;
+        fault = $"{fault}, in {lesson?.Kind} {lesson?.tutorialStep}.{lesson?.blockStep}";
+        if (!faults.Contains(fault)) faults.Add(fault);
+    }
 
     void Act()
     {

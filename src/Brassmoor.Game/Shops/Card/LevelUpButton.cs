@@ -77,5 +77,5 @@ public sealed class LevelUpButton : BouncyButtonAuto
         contents.Position.Y = isDown ? -10 : 0;
     }
 
-    void Dress() => face.Ramp = isDone ? Ground.Done : isInteractable ? Ramp.Leaf : Ramp.Steel;
+    protected override void Dress() => face.Ramp = isDone ? Ground.Done : isInteractable && !IsHeld ? Ramp.Leaf : Ramp.Steel;
 }

@@ -32,8 +32,8 @@ sealed class FirstLabResearch : Tutorial
                 Town.Tutorials.Undim();
                 break;
             case 1 when button.IsInteractable:
-                ForceClick(button, TapperOrientation.UpLeft, new(Loc.S("Let's <color=!highlight>improve</color> the <color=!speed>speed</color> of our %1.",
-                    Game.WorldManager.World1.shopManager.GetConfig(ShopIdToUpgrade).Name), Place, "Viz"));
+                ForceClick(button, TapperOrientation.DownLeft, new(Loc.S("Let's <color=!highlight>improve</color> the <color=!speed>speed</color> of our %1.",
+                    Game.WorldManager.World1.shopManager.GetConfig(ShopIdToUpgrade).Name), Place, "Viz"), point: new(0.94f, 0.55f)); // what the step brings and costs stays free
                 break;
             case 2:
                 Tell(Loc.S("Nice! It's permanently <color=!speed>faster</color> now!"), "Great", Place, "Viz");

@@ -52,8 +52,8 @@ sealed class UnlockItemWorld1Coins : Tutorial
     void LetPick(World1CoinsDialogScript dialog)
     {
         HandOver(dialog);
-        if (dialog.IsSelectingRim) StartFinger(dialog.Rims[1], TapperOrientation.UpLeft);
-        else EndFinger(dialog.Rims[1]);
+        if (dialog.IsSelectingRim) StartFinger(dialog.Rims[^1], TapperOrientation.UpLeft);
+        else EndFinger(dialog.Rims[^1]);
         if (Game.ItemWorld1Coins.IsRunning && !dialog.IsAnimating) NextBlock();
     }
 }

@@ -47,6 +47,13 @@ sealed class Narrator : Node
     /// <summary>He waits for a button.</summary>
     public bool IsAsking => IsActive && row.IsActive;
 
+    /// <summary>Something lies on his words or on his face.</summary>
+    /// <param name="other">Its lower left and its upper right corner.</param>
+    public bool IsHiddenBy((Vector2 Low, Vector2 High) other) => IsActive && (Meet(bubble.WorldBounds, other) || Meet(character.WorldBounds, other));
+
+    static bool Meet((Vector2 Low, Vector2 High) a, (Vector2 Low, Vector2 High) b) =>
+        a.Low.X < b.High.X && b.Low.X < a.High.X && a.Low.Y < b.High.Y && b.Low.Y < a.High.Y;
+
     /// <summary>Begins to speak.</summary>
     /// <param name="at">The height on the screen, as a share from below.</param>
     public void Speak(CharacterExpression? who, string line, float at, GameState game)

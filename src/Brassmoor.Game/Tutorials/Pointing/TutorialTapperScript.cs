@@ -10,10 +10,22 @@ static class TapperOrientations
 {
     /// <summary>Where it points on a button: it comes from outside and leaves the caption free.</summary>
     public static Vector2 Edge(this TapperOrientation finger) =>
-        new(0.55f, finger is TapperOrientation.UpLeft or TapperOrientation.UpRight ? 0.02f : 0.9f);
+        new(0.55f, finger.IsUp() ? 0.02f : 0.9f);
+
+    /// <summary>It comes from below.</summary>
+    public static bool IsUp(this TapperOrientation finger) => finger is TapperOrientation.UpLeft or TapperOrientation.UpRight;
+
+    /// <summary>The same hand from the other side of the button.</summary>
+    public static TapperOrientation Across(this TapperOrientation finger) => finger switch
+    {
+        TapperOrientation.DownLeft => TapperOrientation.UpLeft,
+        TapperOrientation.DownRight => TapperOrientation.UpRight,
+        TapperOrientation.UpLeft => TapperOrientation.DownLeft,
+        _ => TapperOrientation.DownRight,
+    };
 }
 
-/// <summary>A gloved hand that taps again and again. It follows what it points at.</summary>
+/// <summary>A gloved hand that taps again and again. It follows what it points at, and does not lie on what somebody says.</summary>
 public sealed class TutorialTapperScript : Node
 {
     const float Delay = 0.75f * Beat.One, Change = 0.1f, Large = 1.2f;
@@ -22,6 +34,7 @@ public sealed class TutorialTapperScript : Node
     Sequence? loop;
     Node? target;
     Vector2 point;
+    TapperOrientation orientation;
 
     public TutorialTapperScript()
     {
@@ -32,12 +45,12 @@ public sealed class TutorialTapperScript : Node
     /// <summary>Points at a place of a node, in fractions from its lower left corner.</summary>
     public void Init(Node target, TapperOrientation orientation, Vector2 point)
     {
-        (this.target, this.point) = (target, point);
-        var isLeft = orientation is TapperOrientation.DownLeft or TapperOrientation.UpLeft;
-        var isUp = orientation is TapperOrientation.UpLeft or TapperOrientation.UpRight;
-        Scale = new(isLeft ? Large : -Large, isUp ? Large : -Large);
+        (this.target, this.point, this.orientation) = (target, point, orientation);
         Follow();
     }
+
+    /// <summary>The lower left and the upper right corner of the hand.</summary>
+    public (Vector2 Low, Vector2 High) Bounds => frame1.WorldBounds;
 
     protected override void Enabled()
     {
@@ -56,7 +69,27 @@ public sealed class TutorialTapperScript : Node
     void Follow()
     {
         Pose.IsHidden = target is not { IsRunning: true };
-        if (!Pose.IsHidden) WorldPosition = target!.WorldPoint(point);
+        if (Pose.IsHidden) return;
+        Stretch();
+        if (!HidesWords) return;
+        Turn();
+        if (HidesWords) Turn(); // there is no free side
+    }
+
+    bool HidesWords => this.Town.Tutorials.Narrator.IsHiddenBy(Bounds);
+
+    void Turn()
+    {
+        if (point == orientation.Edge()) point = orientation.Across().Edge();
+        orientation = orientation.Across();
+        Stretch();
+    }
+
+    void Stretch()
+    {
+        var isLeft = orientation is TapperOrientation.DownLeft or TapperOrientation.UpLeft;
+        Scale = new(isLeft ? Large : -Large, orientation.IsUp() ? Large : -Large);
+        WorldPosition = target!.WorldPoint(point);
     }
 
     static Image Frame(Cutout art) => new(art.Picture) { Box = Box.Centre(art.Picture.Width, art.Picture.Height, art.Centre.X, art.Centre.Y) };

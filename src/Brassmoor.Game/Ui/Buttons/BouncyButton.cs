@@ -38,6 +38,20 @@ public class BouncyButton : Node, IPressable
     /// <summary>Nothing blocks the touches, and no lesson asks for another button.</summary>
     public bool IsTappable => IsRunning && !this.Town.GUI.IsCurrentlyBlockingTouches && !(SortingOrder <= this.Town.Tutorials.TapMaskOrder);
 
+    /// <summary>A lesson has lit it, but asks for something else.</summary>
+    protected bool IsHeld { get; private set; }
+
+    protected override void Frame(float seconds)
+    {
+        var isHeld = this.Town.Tutorials.Holds(this);
+        if (isHeld == IsHeld) return;
+        IsHeld = isHeld;
+        Dress();
+    }
+
+    /// <summary>Shows whether it would answer.</summary>
+    protected virtual void Dress() { }
+
     public void PointerDown(Pointer pointer)
     {
         isPressed = IsInteractable && !this.Town.GUI.IsCurrentlyBlockingTouches;

@@ -19,6 +19,7 @@ public class BouncyButtonAuto(Node graphic, Action? onClick = null) : BouncyButt
 
     protected override void Frame(float seconds)
     {
+        base.Frame(seconds);
         if (!IsDown) return;
         waited += seconds;
         if (waited <= currentDelay || !IsTappable) return;

@@ -46,5 +46,5 @@ public abstract class ChoiceCard : BouncyButton
     /// <summary>The player has just taken it.</summary>
     protected virtual void HandleChosen() => Motion.Play(check.PunchScale(new(0.5f), Beat.One, vibrato: 6));
 
-    void Dress() => tile.Ramp = IsChosen ? Ground.Chosen : isInteractable ? Ground.Open : Ground.Locked;
+    protected override void Dress() => tile.Ramp = IsChosen ? Ground.Chosen : isInteractable && !IsHeld ? Ground.Open : Ground.Locked;
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brassmoor.Engine;
 using Brassmoor.Model;
 
@@ -20,14 +21,24 @@ public class ZvButtonRect : BouncyButton
     public Ramp Ramp
     {
         get => ramp;
-        set => (ramp, face.Ramp) = (value, isInteractable ? value : Ramp.Steel);
+        set
+        {
+            ramp = value;
+            Dress();
+        }
     }
 
     public override bool IsInteractable
     {
         get => isInteractable;
-        set => (isInteractable, face.Ramp) = (value, value ? ramp : Ramp.Steel);
+        set
+        {
+            isInteractable = value;
+            Dress();
+        }
     }
+
+    protected override void Dress() => face.Ramp = isInteractable && !IsHeld ? ramp : Ramp.Steel;
 
     protected override void ShowPress(bool isDown) => face.IsPressed = isDown;
 }
@@ -44,7 +55,11 @@ public class BlueButton(LocText caption = default, Action? onClick = null) : ZvB
 /// <summary>A round button with a picture.</summary>
 public class ZvButtonCircle(RoundFace face, Action? onClick = null) : BouncyButton(face, onClick)
 {
+    static readonly Vector4 shade = new(0.62f, 0.58f, 0.7f, 1);
+
     public ZvButtonCircle(Ramp ramp, Picture icon, Action? onClick = null) : this(new(ramp, icon), onClick) { }
+
+    protected override void Dress() => Graphic.StateTint = IsHeld ? shade : Vector4.One;
 }
 
 /// <summary>The red cross on the corner of a dialog.</summary>
