@@ -9,6 +9,9 @@ namespace Brassmoor.Game;
 /// </summary>
 public sealed partial class GameScript : Node
 {
+    /// <summary>So long after a press something may still follow from it: dialogs close, rewards land, people finish talking.</summary>
+    const float AftermathTime = 20;
+
     /// <summary>The player and everything that changes for him.</summary>
     public readonly GameState Game;
 
@@ -58,6 +61,8 @@ public sealed partial class GameScript : Node
         while (Logger.Reports.TryDequeue(out var report)) Game.Server.SendGenericMessage(report.Text, report.Details);
         if (unhandled is { } fault) TellFault(fault);
         if (!Game.Outside.isStartupComplete || isHandlingError) return;
+        TellNews();
+        Game.Outside.isPlayerActive = Screen!.Time < Screen.LastPressTime + AftermathTime;
         var isBack = Game.Outside.firstForegroundFrame;
         Game.Step(seconds);
         if (isBack) GUI.Open<WelcomeBackDialogScript>()?.Refresh();

@@ -27,6 +27,9 @@ public sealed class Outside
     /// <summary>The next step is the first since the start or since the game was in the background.</summary>
     public bool firstForegroundFrame = true;
 
+    /// <summary>The player has touched something, and what follows from it may still go on.</summary>
+    public bool isPlayerActive;
+
     /// <summary>A lesson holds the player's hand.</summary>
     public bool isInTutorialMode;
 

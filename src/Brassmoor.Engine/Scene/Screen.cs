@@ -61,6 +61,9 @@ public sealed class Screen
 
     public long FrameNumber { get; private set; }
 
+    /// <summary>When the player last pressed something, be it a key.</summary>
+    public double LastPressTime { get; private set; } = double.NegativeInfinity;
+
     /// <summary>How far a press moves before it is a drag.</summary>
     public float DragPixels = 10;
 
@@ -122,14 +125,24 @@ public sealed class Screen
 
     // Points are pixels of the window from its upper left corner.
     public void PointerMove(float x, float y) => touch.Move(new(x, y));
-    public void PointerDown(float x, float y) => touch.Down(new(x, y));
-    public void PointerUp(float x, float y) => touch.Up(new(x, y));
+    public void PointerDown(float x, float y)
+    {
+        LastPressTime = Time;
+        touch.Down(new(x, y));
+    }
+
+    public void PointerUp(float x, float y)
+    {
+        LastPressTime = Time;
+        touch.Up(new(x, y));
+    }
 
     /// <param name="steps">Notches, positive upward.</param>
     public void Wheel(float x, float y, float steps) => touch.Wheel(new(x, y), steps);
 
     public void KeyDown(Key key)
     {
+        LastPressTime = Time;
         if (held.Add(key)) pressed.Add(key);
     }
 

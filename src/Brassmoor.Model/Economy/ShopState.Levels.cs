@@ -51,6 +51,7 @@ public sealed partial class ShopState
     public void LevelUp()
     {
         SetLevel(currentLevel + 1);
+        world.IsDirty = true;
         area.claimableManager.ReportEvent(ClaimablesManagerEventType.ShopLevelup);
         area.currentStage?.SeeIfLevelComplete();
         world.HandleShopLevelup(this);

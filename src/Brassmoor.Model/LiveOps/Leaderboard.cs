@@ -44,6 +44,7 @@ public sealed partial class Leaderboard(Area area)
             snapshot ??= (rank, numUsers);
         numSyncCallsSinceDirtied = 1;
         scoreWhenDirtied = area.BestTimeMs * ScorePerMs;
+        area.Game.CampaignDataService.UploadSoon();
         SyncIn(secondsUntilSync);
     }
 

@@ -2,7 +2,9 @@ namespace Brassmoor.Model;
 
 /// <summary>
 /// Decides when the game is saved. Nobody else writes: whoever changes something marks the player or the world dirty, and
-/// what is dirty is written at the end of a step, at most every three seconds.
+/// what is dirty is written at the end of a step, at most every three seconds. A deed may change the player and the world around
+/// him, science and research for one; so these two always go together, whichever of them is dirty. And whoever plays does
+/// something all the time, so while he does, nobody has to mark anything.
 /// </summary>
 public sealed class CampaignDataService(GameState game)
 {
@@ -11,7 +13,9 @@ public sealed class CampaignDataService(GameState game)
     public readonly GameState Game = game;
 
     readonly SaveWriter writer = new(game.Surroundings);
+    readonly SaveUploader uploader = new(game);
     double lastSaveTime;
+    bool hasEverSaved, isServerWaiting;
     double? stoppedAllowingSavesTime;
     StorageTrouble toldTrouble;
 
@@ -48,21 +52,23 @@ public sealed class CampaignDataService(GameState game)
 
     public void AllowSavesAgain() => stoppedAllowingSavesTime = null;
 
-    /// <summary>Saves what is dirty, and with <paramref name="forceFocus"/> the player and the world in focus in any case.</summary>
+    /// <summary>Saves if anything is dirty, and with <paramref name="forceFocus"/> in any case; then the server gets it at once.</summary>
     public void PerformSave(bool forceFocus)
     {
-        if (!IsAllowedToSave)
+        if (!IsAllowedToSave || !(forceFocus || IsAnythingDirty))
             return;
         lastSaveTime = Game.ZvTime.UnscaledTime;
-        var parts = PartsToSave(forceFocus).Select(Take).ToList();
+        var parts = PartsToSave().Select(Take).ToList();
+        hasEverSaved = true;
         MarkEverythingAsClean();
-        if (parts.Count == 0)
-            return;
         if (Game.Surroundings.Storage != null)
             writer.Write(Game.Player.UserGuid, parts);
-        if (Game.ZvTime.IsClockTrustable && Game.Server.CanMakeRequests)
-            new UpdateCampaignDataRequest(Game, parts).Send(_ => { });
+        uploader.Add(parts, isUrgent: forceFocus || isServerWaiting);
+        isServerWaiting = false;
     }
+
+    /// <summary>Has the next save uploaded at once: the server will be asked for something that it can only know from there.</summary>
+    internal void UploadSoon() => (Game.Player.IsDirty, isServerWaiting) = (true, true);
 
     /// <summary>Puts a game from the cloud in the place of the saved one, which is set aside.</summary>
     internal StorageTrouble ReplaceSave(string playerGuid, PlayerFullDataContainer data)
@@ -91,19 +97,22 @@ public sealed class CampaignDataService(GameState game)
             Game.Audience.HandleStorageTrouble(news);
 
         var sinceLastSave = Game.ZvTime.SecondsSinceUnscaledTime(lastSaveTime);
-        if (sinceLastSave > Game.ServerConfig.secondsBetweenCampaignSaves)
-            MarkFocusAsDirty();
-        if (sinceLastSave > SecondsBetweenSaves && !writer.IsBusy && IsAnythingDirty)
+        if (sinceLastSave > SecondsBetweenSaves && !writer.IsBusy)
+        {
+            if (Game.Outside.isPlayerActive || sinceLastSave > Game.ServerConfig.secondsBetweenCampaignSaves)
+                MarkFocusAsDirty();
             PerformSave(false);
+        }
+        if (IsAllowedToSave)
+            uploader.Step();
     }
 
     bool HasPrologueFile => Game.Surroundings.Storage?.FileExists("t", FileType.Data) != false;
 
-    IEnumerable<IContainer> PartsToSave(bool forceFocus)
+    IEnumerable<IContainer> PartsToSave()
     {
         var (worlds, saved) = (Game.WorldManager, Game.SaveData);
-        if (forceFocus || Game.Player.IsDirty)
-            yield return saved.player;
+        yield return saved.player;
         if (Game.ABTestManager.Get<ABTest_Tutorials>().UseTutorialWorld ? MustSave(worlds.TutorialWorld) : !HasPrologueFile)
             yield return saved.tutorial;
         if (MustSave(worlds.World1))
@@ -111,7 +120,8 @@ public sealed class CampaignDataService(GameState game)
         if (MustSave(worlds.World2))
             yield return saved.world2;
 
-        bool MustSave(World world) => world.IsDirty || (forceFocus && world.IsInFocus);
+        // The first save has all that there is: the last upload before the program was killed may not have arrived.
+        bool MustSave(World world) => world.IsDirty || world.IsInFocus || (!hasEverSaved && world.lastFastForwardedToMs > 0);
     }
 
     SavedPart Take(IContainer part)

@@ -102,7 +102,7 @@ public sealed class CloudLoadTests : IDisposable
     {
         Game.Audience = new Listener(this);
         play.Server.Misbehaviour = new() { Conflicts = true };
-        Game.Player.IsDirty = true;
+        Game.CampaignDataService.PerformSave(forceFocus: true);
         play.Wait(10);
         Assert.False(Game.CampaignDataService.IsAllowedToSave);
         play.Server.Misbehaviour = new();

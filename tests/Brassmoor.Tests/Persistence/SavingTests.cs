@@ -42,14 +42,17 @@ public sealed class SavingTests : IDisposable
         Assert.Equal(gems + 7, Game.Inventory.gems);
     }
 
-    /// <summary>What changes is written once, soon but not at once; the rest stays as it is, here and on the server.</summary>
+    /// <summary>
+    /// What changes is written once, soon but not at once. The player and the world around him go together, whichever of them
+    /// has changed; the rest stays as it is.
+    /// </summary>
     [Fact]
-    public void Only_what_changed_is_written()
+    public void What_may_have_changed_together_is_written_together()
     {
         play.Connect();
         play.Wait(5);
         Assert.Equal([], Written(() => play.Wait(40)));
-        Assert.Equal(["p"], Written(() =>
+        Assert.Equal(["p", "w1"], Written(() =>
         {
             Game.Player.IsDirty = true;
             play.Wait(1);
@@ -59,11 +62,30 @@ public sealed class SavingTests : IDisposable
             Game.WorldManager.World2.IsDirty = true;
             play.Wait(2);
         }));
-        Assert.Equal(["w2"], Written(() => play.Wait(1)));
+        Assert.Equal(["p", "w1", "w2"], Written(() => play.Wait(1)));
         Assert.Equal(["p", "w1"], Written(() => Game.CampaignDataService.PerformSave(true)));
-        play.Wait(1);
-        Assert.Equal(["p", "t", "w1", "w2"], play.User.Save.Select(part => part.Key).Order());
     }
+
+    /// <summary>The disk has every deed within three seconds, the server within a minute, even if an upload was lost.</summary>
+    [Fact]
+    public void Uploads_keep_their_own_pace_and_carry_all_that_was_saved()
+    {
+        play.Connect();
+        var before = GemsOnServer;
+        Game.Inventory.AddGems(50);
+        Game.WorldManager.World2.IsDirty = true;
+        play.Wait(4);
+        Assert.Equal((before, false), (GemsOnServer, play.User.Save.ContainsKey("w2")));
+
+        play.Server.Misbehaviour = new() { Status = 503 };
+        play.Wait(60);
+        play.Server.Misbehaviour = new();
+        Assert.Equal(before, GemsOnServer);
+        play.Wait(62);
+        Assert.Equal((Game.Inventory.gems, true), (GemsOnServer, play.User.Save.ContainsKey("w2")));
+    }
+
+    int GemsOnServer => (int)play.User.Save["p"]!["inv"]!["g"]!;
 
     /// <summary>A full disk, and room again after a while.</summary>
     [Fact]

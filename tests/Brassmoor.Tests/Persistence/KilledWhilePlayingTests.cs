@@ -1,0 +1,99 @@
+using System.Text.RegularExpressions;
+using Brassmoor.Backend;
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Tests.Worlds;
+
+namespace Brassmoor.Tests.Persistence;
+
+/// <summary>
+/// Somebody plays on the real screens, evening after evening, and each evening ends with the program killed in the middle of
+/// whatever he does.
+/// </summary>
+public sealed partial class KilledWhilePlayingTests : IDisposable
+{
+    const float Frame = 0.1f, MostLost = 3.2f;
+
+    readonly TemporaryFolder folder = new();
+    readonly StandingClock clock = new();
+    readonly GameServer server;
+    readonly List<Exception> faults = [];
+
+    /// <summary>The whole game at each moment at which something left it for the disk or the server, the latest last.</summary>
+    readonly List<string> moments = [];
+
+    /// <summary>What the player had done, in each of the last frames before the end.</summary>
+    readonly List<string> lastDeeds = [];
+
+    GameScript? town;
+
+    public KilledWhilePlayingTests() => server = new(clock, new UserStore());
+
+    public void Dispose() => folder.Dispose();
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 9)]
+    public void Nothing_is_lost_but_the_last_seconds_and_no_two_files_tell_different_stories(int seed, int fromStage)
+    {
+        var rand = new Rand(seed);
+        for (var evening = 0; evening < 3; evening++)
+        {
+            PlayUntilKilled(new(seed + evening), fromStage, minutes: 4 + (rand.F01 * 8));
+            using var storage = new GameStorageManager(folder.FullPath);
+            var found = Text(GameState.Load(Machine(storage)));
+            Assert.Empty(storage.TakeNews());
+            Assert.Contains(found, moments);
+            Assert.Contains(Deeds(found), lastDeeds);
+            clock.NowMs += 20 * Constants.MillisecondsPerHour;
+        }
+        Assert.Empty(faults);
+    }
+
+    void PlayUntilKilled(Rand rand, int fromStage, float minutes)
+    {
+        moments.Clear();
+        lastDeeds.Clear();
+        using var storage = new GameStorageManager(folder.FullPath);
+        var launch = new LaunchScript(Machine(storage), new() { hasAcceptedTermsAndPrivacyPolicy = true });
+        var screen = new Screen(faults.Add);
+        screen.Resize(54, 96);
+        screen.Root.Add(launch);
+        Monkey? monkey = null;
+        while (screen.Time < minutes * 60)
+        {
+            clock.NowMs += (long)(Frame * 1000);
+            screen.Frame(Frame);
+            if (launch.Town is not { Game.Outside.isStartupComplete: true }) continue;
+            town = launch.Town;
+            if (screen.Time >= (minutes * 60) - MostLost) lastDeeds.Add(Deeds(Text(town.Game)));
+            (monkey ??= new(town, MonkeyMode.On, rand) { ActionRandomDelay = 0.2f, CheatToStage = fromStage }).Act();
+        }
+        town = null;
+    }
+
+    Surroundings Machine(GameStorageManager storage) => new()
+    {
+        Machine = clock, Seed = 1, Content = ContentFolder.Shipped, Storage = storage, Http = EmbeddedServer.Connect(server),
+        Device = new("this machine", "Computer", "PC", "Desktop"),
+        Background = work =>
+        {
+            if (town != null) moments.Add(Text(town.Game));
+            return work();
+        },
+    };
+
+    static string Text(GameState game)
+    {
+        IContainer[] parts = [game.SaveData.player, game.SaveData.world1, game.SaveData.world2];
+        foreach (var part in parts) part.SaveIntoContainer(game);
+        return string.Join('\n', parts.Select(SaveJson.ToText));
+    }
+
+    /// <summary>Without what passes and is earned by itself: that is caught up with at the next start.</summary>
+    static string Deeds(string text) => Passing().Replace(text, "");
+
+    [GeneratedRegex("\"(ms|skew|sci|rs|es|c|ciw|rsms|esms|msp|ems|lvms)\":[-0-9.E+]+,?")]
+    private static partial Regex Passing();
+}
