@@ -24,7 +24,7 @@ public sealed partial class GameScript : IAudience
     void IAudience.HandleReport(GenericMessage message) =>
         Report($"{message.message} {message.details["details"]}");
 
-    void IAudience.HandleStorageTrouble(StorageTrouble trouble) => GUI.ActivateOkDialog(new("Your Saved Game", new LocText(trouble.Text())));
+    void IAudience.HandleStorageTrouble(StorageTrouble trouble) => news.Enqueue(trouble);
 
     /// <summary>Another player has taken the place of this one: the town is built anew for him.</summary>
     void IAudience.HandlePlayerReplaced()

@@ -1,0 +1,17 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+public sealed partial class GameScript
+{
+    /// <summary>What the player is to hear of his saved game.</summary>
+    readonly Queue<StorageTrouble> news = [];
+
+    /// <summary>Nothing moves, speaks or asks: whatever opens now is seen, and stays until the player closes it.</summary>
+    bool IsScreenQuiet => !GUI.HasOpenDialogs && !GUI.IsCurrentlyBlockingTouches && !Tutorials.IsInTutorialMode && !Tutorials.IsScreenMoving;
+
+    void TellNews()
+    {
+        if (news.Count > 0 && IsScreenQuiet) GUI.ActivateOkDialog(new("Your Saved Game", new LocText(news.Dequeue().Text())));
+    }
+}
