@@ -41,10 +41,18 @@ public sealed class PlayerOptions
         }
     }
 
+    /// <summary>Keeps them in a folder. If that fails, as on a full disk, the game goes on without.</summary>
     public void Write(string folder)
     {
-        Directory.CreateDirectory(folder);
-        DurableFile.Write(PathIn(folder), JsonSerializer.SerializeToUtf8Bytes(this, OptionsJson.Default.PlayerOptions));
+        try
+        {
+            Directory.CreateDirectory(folder);
+            DurableFile.Write(PathIn(folder), JsonSerializer.SerializeToUtf8Bytes(this, OptionsJson.Default.PlayerOptions));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"{PathIn(folder)} can't be written: {e.Message}");
+        }
     }
 
     static string PathIn(string folder) => Path.Combine(folder, "options.json");

@@ -25,7 +25,7 @@ public static class ThisMachine
             Http = options.ServerAddress is { } address
                 ? new HttpClient { BaseAddress = new Uri(address) }
                 : EmbeddedServer.Connect(OpenServer(folder, options, clock)),
-            Device = Device.This(storage.canWriteData ? DeviceId(folder) : ""),
+            Device = Device.This(storage.canWriteData ? DeviceId(storage) : ""),
             Background = Task.Run,
             Seed = RandomNumberGenerator.GetInt32(int.MaxValue),
         };
@@ -47,12 +47,22 @@ public static class ThisMachine
 
     static string ServerFolder(string folder) => Path.Combine(folder, "server");
 
-    /// <summary>Made at the first start, and kept.</summary>
-    static string DeviceId(string folder)
+    /// <summary>Made at the first start, and kept. One that is damaged, or cannot be kept, is made anew.</summary>
+    static string DeviceId(GameStorageManager storage)
     {
-        var path = Path.Combine(folder, "device.txt");
-        if (!File.Exists(path))
-            DurableFile.Write(path, Encoding.UTF8.GetBytes($"{Guid.NewGuid()}"));
-        return File.ReadAllText(path);
+        const string Name = "device.txt";
+        storage.ClearWay(Name);
+        var path = Path.Combine(storage.saveDirectory, Name);
+        try
+        {
+            if (File.Exists(path) && Guid.TryParse(File.ReadAllText(path), out var known)) return $"{known}";
+            var id = $"{Guid.NewGuid()}";
+            DurableFile.Write(path, Encoding.UTF8.GetBytes(id));
+            return id;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return $"{Guid.NewGuid()}";
+        }
     }
 }

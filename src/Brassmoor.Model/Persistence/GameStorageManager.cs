@@ -13,6 +13,8 @@ public sealed class GameStorageManager : IDisposable
 
     public readonly string saveDirectory;
 
+    const string OwnershipName = "in-use";
+
     readonly Dictionary<string, StorageTrouble> news = [];
     readonly FileStream? ownership;
 
@@ -20,12 +22,12 @@ public sealed class GameStorageManager : IDisposable
     public GameStorageManager(string saveDirectory)
     {
         this.saveDirectory = saveDirectory;
-        if (!IsWritable())
+        if (!IsWritable() || !ClearWay(OwnershipName))
             Trouble = StorageTrouble.NotWritable;
         else if ((ownership = TryOwn()) == null)
             Trouble = StorageTrouble.InUse;
         else
-            SaveTransaction.Finish(saveDirectory);
+            Open();
     }
 
     /// <summary>Why there can be no saving, or <see cref="StorageTrouble.None"/>.</summary>
@@ -35,7 +37,8 @@ public sealed class GameStorageManager : IDisposable
 
     public string FilePath(string fileName, FileType fileType) => Path.Combine(saveDirectory, fileName + Extension(fileType));
 
-    public bool FileExists(string fileName, FileType fileType) => File.Exists(FilePath(fileName, fileType));
+    /// <summary>Something of that name is there. Whether it can be read is another matter.</summary>
+    public bool FileExists(string fileName, FileType fileType) => Path.Exists(FilePath(fileName, fileType));
 
     public static string Extension(FileType fileType) => fileType switch
     {
@@ -80,6 +83,51 @@ public sealed class GameStorageManager : IDisposable
     /// <summary>Takes the whole saved game out of use, so that the next start begins anew. Nothing is destroyed.</summary>
     public void SetEverythingAside() => SaveTransaction.Write(saveDirectory, [], replacesAll: true);
 
+    /// <summary>Only what the game is read from is left to the reader: he looks for the next best, and tells the player.</summary>
+    void Open()
+    {
+        ClearWay(SaveTransaction.ListName);
+        foreach (var part in AllParts)
+        {
+            ClearWay(part + DurableFile.BackupExtension);
+            ClearWay(part + DurableFile.WorkingExtension);
+        }
+        SaveTransaction.Finish(saveDirectory);
+    }
+
+    /// <summary>Sets aside what bears a file's name and cannot be opened: a folder, or a file of somebody else's. False: it stays.</summary>
+    public bool ClearWay(string name)
+    {
+        var path = Path.Combine(saveDirectory, name);
+        try
+        {
+            if (Path.Exists(path))
+                File.Open(path, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite).Dispose();
+        }
+        catch (UnauthorizedAccessException)
+        {
+            return TrySetAside(path);
+        }
+        catch (IOException)
+        {
+            // In use, or damaged on the disk: whoever needs it will see.
+        }
+        return true;
+    }
+
+    static bool TrySetAside(string path)
+    {
+        try
+        {
+            SaveTransaction.SetAside(path);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
     bool IsWritable()
     {
         try
@@ -99,7 +147,7 @@ public sealed class GameStorageManager : IDisposable
     {
         try
         {
-            return new FileStream(Path.Combine(saveDirectory, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return new FileStream(Path.Combine(saveDirectory, OwnershipName), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
         catch (IOException)
         {

@@ -6,7 +6,7 @@ namespace Brassmoor.Model;
 /// </summary>
 internal static class SaveTransaction
 {
-    const string ListName = "changes.txt";
+    public const string ListName = "changes.txt";
     const string ReplacesAll = "*";
 
     /// <summary>Writes the files of these parts. With <paramref name="replacesAll"/> nothing else of the old game stays in use.</summary>
@@ -27,8 +27,12 @@ internal static class SaveTransaction
         if (!File.Exists(listPath))
             return;
         var list = File.ReadAllLines(listPath);
-        foreach (var part in list.Where(part => File.Exists(DurableFile.WorkingCopy(DataPath(folder, part)))))
-            DurableFile.SwapIn(DataPath(folder, part));
+        foreach (var data in list.Select(part => DataPath(folder, part)).Where(data => File.Exists(DurableFile.WorkingCopy(data))))
+        {
+            if (Directory.Exists(data))
+                SetAside(data);
+            DurableFile.SwapIn(data);
+        }
         if (list.Contains(ReplacesAll))
             SetOldAside(folder, list);
         File.Delete(listPath);
@@ -48,15 +52,15 @@ internal static class SaveTransaction
     /// <summary>Puts a file where it is not in the way, and keeps it.</summary>
     public static void SetAside(string path)
     {
-        if (!File.Exists(path))
+        if (!Path.Exists(path))
             return;
         var folder = Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(path)!, "set-aside")).FullName;
         for (var number = 1; ; number++)
         {
             var place = Path.Combine(folder, $"{Path.GetFileNameWithoutExtension(path)}-{number}{Path.GetExtension(path)}");
-            if (File.Exists(place))
+            if (Path.Exists(place))
                 continue;
-            File.Move(path, place);
+            Directory.Move(path, place); // whatever it is: a folder may lie where a file should
             return;
         }
     }

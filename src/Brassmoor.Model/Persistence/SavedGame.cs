@@ -56,7 +56,7 @@ internal sealed class SavedGame
         {
             return HashedContainer.FromBytes(File.ReadAllBytes(path), secret);
         }
-        catch (Exception e) when (e is IOException or InvalidDataException or JsonException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or JsonException)
         {
             return null;
         }

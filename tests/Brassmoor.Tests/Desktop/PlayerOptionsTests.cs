@@ -21,4 +21,14 @@ public sealed class PlayerOptionsTests : IDisposable
         Assert.Null(PlayerOptions.Read(folder).Window);
         Assert.EndsWith("oops", File.ReadAllText(file + ".damaged"));
     }
+
+    /// <summary>They are written while the player taps "Ok" and when he closes the window: no time to fail.</summary>
+    [Fact]
+    public void A_full_disk_costs_the_options_only()
+    {
+        if (!File.Exists("/dev/full")) return;
+        File.CreateSymbolicLink(Path.Combine(folder, "options.tmp"), "/dev/full");
+        new PlayerOptions { Drawing = Drawing.Processor }.Write(folder);
+        Assert.Equal(new PlayerOptions().Drawing, PlayerOptions.Read(folder).Drawing);
+    }
 }

@@ -12,9 +12,13 @@ public class ThisMachineTests
     {
         using var folder = new TemporaryFolder();
         var first = await Play(folder.FullPath);
+        File.AppendAllText(folder["device.txt"], "\n"); // an editor's doing
         var second = await Play(folder.FullPath);
         Assert.Equal(first, second);
         Assert.Single(Directory.GetFiles(folder["server"], "*.json"), file => file.Contains(first.Player));
+
+        DurableFile.Write(folder["device.txt"], "\n\0"u8);
+        Assert.Equal(first.Player, (await Play(folder.FullPath)).Player);
     }
 
     static async Task<(string Player, string Device, long Created)> Play(string folder)

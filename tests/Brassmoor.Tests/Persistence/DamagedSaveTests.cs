@@ -10,7 +10,7 @@ public sealed class DamagedSaveTests : IDisposable
 
     public static IEnumerable<object[]> Damages =>
         from part in NumberedSave.Parts
-        from damage in (string[])["cut short", "empty", "zeroed", "noise", "another player's", "another part's", "gone"]
+        from damage in (string[])["cut short", "empty", "zeroed", "noise", "another player's", "another part's", "a folder", "gone"]
         select new object[] { part, damage };
 
     [Theory]
@@ -24,7 +24,7 @@ public sealed class DamagedSaveTests : IDisposable
 
         Assert.Equal(NumberedSave.Parts.Select(name => name == part ? 1L : 2L), NumberedSave.Read(storage).OfType<long>());
         Assert.Equal([StorageTrouble.Restored], storage.TakeNews());
-        Assert.Equal(damage != "gone", File.Exists(folder[$"set-aside/{part}-1.dat"]));
+        Assert.Equal(damage != "gone", Path.Exists(folder[$"set-aside/{part}-1.dat"]));
     }
 
     [Theory]
@@ -53,12 +53,37 @@ public sealed class DamagedSaveTests : IDisposable
         Assert.Equal(NumberedSave.Parts.Count, Directory.GetFiles(folder["set-aside"]).Length);
     }
 
+    /// <summary>What cannot be opened is in the way of reading and writing, whatever it is for.</summary>
+    [Theory]
+    [InlineData("w1.bak")]
+    [InlineData("p.tmp")]
+    [InlineData("in-use")]
+    [InlineData("changes.txt")]
+    public void A_file_that_refuses_itself_costs_nothing(string name)
+    {
+        using (var storage = new GameStorageManager(folder.FullPath))
+        {
+            NumberedSave.Write(storage, "me", 1);
+            NumberedSave.Write(storage, "me", 2);
+        }
+        File.Delete(folder[name]);
+        Directory.CreateDirectory(folder[name]);
+
+        using var next = new GameStorageManager(folder.FullPath);
+        Assert.Equal(StorageTrouble.None, next.Trouble);
+        Assert.All(NumberedSave.Read(next), number => Assert.Equal(2, number));
+        NumberedSave.Write(next, "me", 3);
+        Assert.All(NumberedSave.Read(next), number => Assert.Equal(3, number));
+    }
+
     void Damage(string part, string damage)
     {
         var path = folder[part + ".dat"];
         var bytes = File.ReadAllBytes(path);
         File.Delete(path);
-        if (damage == "gone")
+        if (damage == "a folder")
+            Directory.CreateDirectory(path);
+        if (damage is "gone" or "a folder")
             return;
         using var file = File.Create(path);
         file.Write(damage switch
