@@ -132,11 +132,14 @@ public sealed class Painter(PictureStore pictures, Action<Exception> fault)
     {
         var isExact = IsWhole(place.M11, image.Width) && IsWhole(place.M22, image.Height) && place is { M12: 0, M21: 0 };
         if (isExact) (place.M11, place.M22) = (MathF.Sign(place.M11), MathF.Sign(place.M22));
-        if (isExact && item.IsInPlace) place.Translation = new(MathF.Round(place.M31), MathF.Round(place.M32));
+        if (isExact && item.IsInPlace) place.Translation = new(Nearest(place.M31), Nearest(place.M32));
         canvas.SetMatrix(ToSkia(place));
         isPlaced = false;
         canvas.DrawImage(image, 0, 0, isExact && item.IsInPlace ? SKSamplingOptions.Default : ScaleOf(place).X < 0.6f ? smaller : Smooth, ImagePaint());
     }
+
+    // Halves always go up: what lies side by side stays so.
+    static float Nearest(float pixel) => MathF.Floor(pixel + 0.5f);
 
     static bool IsWhole(float scale, int pixels) => Math.Abs(Math.Abs(scale) - 1) * pixels < 1;
 

@@ -22,12 +22,15 @@ public sealed class Picture(string name, float width, float height, Action<SKCan
     /// <summary>The edge that keeps its size when the picture is stretched (a nine-patch); 0 stretches all of it.</summary>
     public float Border { get; init; }
 
+    /// <summary>Others go on where it ends: it fills its last pixels, however many there are, so that no line shows between them.</summary>
+    public bool HasNeighbours { get; init; }
+
     public void Draw(SKCanvas canvas) => draw(canvas);
 
     /// <summary>A picture from a PNG or JPEG file, one canvas unit for each of its pixels.</summary>
     public static Picture FromFile(string name, byte[] file)
     {
         var image = SKImage.FromEncodedData(file) ?? throw new InvalidDataException($"The picture {name} cannot be read");
-        return new(name, image.Width, image.Height, canvas => canvas.DrawImage(image, 0, 0, Painter.Smooth));
+        return new(name, image.Width, image.Height, canvas => canvas.DrawImage(image, 0, 0, Painter.Smooth)) { HasNeighbours = true };
     }
 }

@@ -150,6 +150,7 @@ public sealed class PictureStore(Action<Exception> fault)
     static DrawnPicture Draw(Picture picture, Vector2 scale)
     {
         var size = SizeIn(picture, scale);
+        if (picture.HasNeighbours) scale = new(size.Width / picture.Width, size.Height / picture.Height);
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         var canvas = surface.Canvas;
         canvas.Scale(scale.X, scale.Y);

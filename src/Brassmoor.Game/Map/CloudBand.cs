@@ -9,7 +9,7 @@ sealed class CloudBand : Panorama
 {
     public const float Depth = 330;
 
-    static readonly Picture clouds = new("map/clouds", Screen.CanvasWidth, Depth, canvas => Draw(new(canvas, 0)));
+    static readonly Picture clouds = new("map/clouds", Screen.CanvasWidth, Depth, canvas => Draw(new(canvas, 0))) { HasNeighbours = true };
 
     public CloudBand() : base(clouds) => Box = Box.Row(Depth);
 

@@ -34,6 +34,39 @@ public class PictureTests
         Assert.Equal(0, stage.Play(1));
     }
 
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(541, 960)]
+    [InlineData(1280, 800)]
+    [InlineData(1366, 768)]
+    [InlineData(2560, 1301)]
+    public void Pictures_side_by_side_leave_no_line_between_them(int width, int height)
+    {
+        var street = new Node { Box = Box.At(new(0.5f, 0), 0, 0) };
+        for (var i = 0; i < 3; i++)
+        {
+            var ground = new Picture($"ground{i}", 1440, 1440, canvas =>
+            {
+                canvas.ClipRect(new(0, 0, 1440, 1440));
+                canvas.Clear(SKColors.Red);
+            }) { HasNeighbours = true };
+            street.Add(new Image(ground) { Box = Box.Centre(1440, 1440, 0, (i + 0.5f) * 1440) });
+        }
+        var screen = new Screen(static fault => throw fault);
+        screen.Root.Add(street);
+        screen.Resize(width, height);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        for (var frame = 0; frame < 90; frame++)
+        {
+            if (frame % 3 > 0) street.Position.Y -= 12.34f; // it scrolls, and rests
+            surface.Canvas.Clear(SKColors.Black);
+            screen.Frame(1 / 60f);
+            screen.Draw(surface.Canvas);
+            using var pixels = surface.PeekPixels();
+            for (var y = 0; y < height; y++) Assert.Equal(SKColors.Red, pixels.GetPixelColor(width / 2, y));
+        }
+    }
+
     [Fact]
     public void Those_unseen_for_longest_go_first()
     {

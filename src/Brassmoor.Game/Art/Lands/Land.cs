@@ -47,7 +47,7 @@ sealed record Land(string Name, int Shops, Palette Colours)
             canvas.ClipRect(new(0, 0, Width, Width));
             canvas.Translate(0, (tile - 2) * Width);
             Paint(canvas);
-        }));
+        }) { HasNeighbours = true });
 
     void Paint(SKCanvas canvas)
     {

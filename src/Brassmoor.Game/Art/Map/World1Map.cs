@@ -79,7 +79,7 @@ static class World1Map
         new("world1/custom/bridge", 280, 420, canvas => new Pen(canvas, 8).At(140, 210, Bridge)),
         new("world1/custom/castle", 1180, 1200, canvas => new Pen(canvas, 9).At(590, 600, Manor.Building)),
         new("world1/custom/castle_top", 780, 720, canvas => new Pen(canvas, 9).At(390, 360, Manor.Gate)),
-        new("world1/custom/clouds", 1440, 1300, canvas => Clouds(new(canvas, 0))),
+        new("world1/custom/clouds", 1440, 1300, canvas => Clouds(new(canvas, 0))) { HasNeighbours = true },
         .. Icon.Of("world1/icon", Sights.Kettle),
     ]);
 

@@ -42,7 +42,7 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
             canvas.ClipRect(new(0, 0, Width, Width));
             canvas.Translate(0, -top);
             Paint(canvas, top, top + Width);
-        }));
+        }) { HasNeighbours = true });
 
     void Paint(SKCanvas canvas, float top, float bottom)
     {

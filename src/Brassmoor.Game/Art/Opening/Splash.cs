@@ -23,7 +23,7 @@ static class Splash
         canvas.DrawPaint(paint);
         canvas.Translate(0, Height - 2560);
         Town(new(canvas, line: 0));
-    });
+    }) { HasNeighbours = true };
 
     /// <summary>They stand on its lower edge, with the shops behind them.</summary>
     public static readonly Picture People = new("sprites/splash_people", Width + (2 * Beside), 1500, canvas =>
