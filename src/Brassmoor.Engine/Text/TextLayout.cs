@@ -30,17 +30,27 @@ sealed class TextLayout
         (this.text, lineHeight) = (text, lettering.LineHeight);
         lettering.Typeface.Shape(text.Characters, glyphs);
         foreach (ref var glyph in CollectionsMarshal.AsSpan(glyphs))
+            if (CharacterOf(glyph) == TaggedText.Inline) glyph = glyph with { Advance = 1, Shift = 0 };
+        if (hasEvenDigits) EvenNumbers(lettering.Typeface.DigitWidth);
+    }
+
+    /// <summary>A number takes the same room whatever its digits are, and they stand close together at the end of it.</summary>
+    void EvenNumbers(float digitWidth)
+    {
+        const float MostBeyond = 0.05f; // or it would touch the word before it
+        var all = CollectionsMarshal.AsSpan(glyphs);
+        for (int start = 0, end; start < all.Length; start = end + 1)
         {
-            var character = text.Characters[glyph.Index];
-            if (character == TaggedText.Inline) glyph = glyph with { Advance = 1, Shift = 0 };
-            else if (hasEvenDigits && char.IsAsciiDigit(character)) glyph = Even(glyph, lettering.Typeface);
+            var room = 0f;
+            for (end = start; end < all.Length && CharacterOf(all[end]) is (>= '0' and <= '9') or '.' or ',' or '+'; end++)
+                if (char.IsAsciiDigit(CharacterOf(all[end]))) room += digitWidth - all[end].Advance;
+            if (end == start) continue;
+            room = Math.Max(room, -MostBeyond);
+            all[start] = all[start] with { Advance = all[start].Advance + room, Shift = all[start].Shift + room };
         }
     }
 
-    static Glyph Even(Glyph glyph, Typeface typeface) => glyph with
-    {
-        Advance = typeface.DigitWidth, Shift = (typeface.DigitWidth - typeface.WidthOf(glyph.Id)) / 2,
-    };
+    char CharacterOf(in Glyph glyph) => text.Characters[glyph.Index];
 
     /// <summary>The room that the text takes in lines of at most this width.</summary>
     public Vector2 Measure(float letterSize, float width)
@@ -109,7 +119,7 @@ sealed class TextLayout
         Gap? gap = null;
         for (var i = 0; i < glyphs.Count; i++)
         {
-            var character = text.Characters[glyphs[i].Index];
+            var character = CharacterOf(glyphs[i]);
             if (character == '\n')
             {
                 into.Add(new(start, i, at - startAt));

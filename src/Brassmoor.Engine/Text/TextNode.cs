@@ -96,7 +96,7 @@ public class TextNode(Lettering lettering) : Node
     /// <summary>Reads tags for colours and inline pictures.</summary>
     public bool HasTags { get => hasTags; set => Reread(ref hasTags, value); }
 
-    /// <summary>Gives all digits the same width, so that a running number does not tremble.</summary>
+    /// <summary>Gives numbers with as many digits the same width, so that what stands beside a running one does not tremble.</summary>
     public bool HasEvenDigits { get => hasEvenDigits; set => Reread(ref hasEvenDigits, value); }
 
     /// <summary>Shows only the first characters; tags do not count.</summary>

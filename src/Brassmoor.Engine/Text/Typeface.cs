@@ -33,7 +33,7 @@ public sealed class Typeface
             font.SetScale(face.UnitsPerEm, face.UnitsPerEm);
             using var letters = new SKFont(Skia, 1);
             CapHeight = letters.Metrics.CapHeight;
-            DigitWidth = Enumerable.Range('0', 10).Max(digit => WidthOf(letters.GetGlyph(digit)));
+            DigitWidth = WidthOf(letters.GetGlyph('8'));
         }
         catch (Exception e)
         {
@@ -55,7 +55,7 @@ public sealed class Typeface
         return letters.GetGlyphPath(letters.GetGlyph(letter)) ?? new();
     }
 
-    /// <summary>The width of the widest digit.</summary>
+    /// <summary>The room for a digit where all take the same: few are wider than an 8.</summary>
     internal float DigitWidth { get; } = 0.6f;
 
     internal SKTypeface? Skia { get; }

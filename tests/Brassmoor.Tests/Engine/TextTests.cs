@@ -78,6 +78,23 @@ public class TextTests
     }
 
     [Fact]
+    public void Running_numbers_do_not_fall_apart()
+    {
+        Assert.InRange(GapIn11(isRunning: true), 1, GapIn11(isRunning: false) + 1);
+
+        static int GapIn11(bool isRunning)
+        {
+            var text = new TextNode(Game.Type.Counter) { Plain = "11", LetterSize = 600, HasEvenDigits = isRunning };
+            using var stage = new Stage(text);
+            stage.Play(0.1f);
+            var row = Enumerable.Range(0, 720).Select(x => stage.ColourAt(x * 2, 1280).Alpha > 127).ToList();
+            var ink = row.IndexOf(true);
+            var gap = row.IndexOf(false, ink);
+            return row.IndexOf(true, gap) - gap;
+        }
+    }
+
+    [Fact]
     public void The_outline_does_not_show_through_fading_letters()
     {
         var text = new TextNode(Game.Type.Title) { Plain = "I", LetterSize = 600, Alpha = 0.5f };
