@@ -34,6 +34,9 @@ public struct Box
         set => SetOffsets(OffsetMin, value);
     }
 
+    /// <summary>The same place, but the node grows and turns around another point of it.</summary>
+    public readonly Box Around(float x, float y) => this with { Pivot = new(x, y), Position = OffsetMin + SizeDelta * new Vector2(x, y) };
+
     void SetOffsets(Vector2 min, Vector2 max)
     {
         SizeDelta = max - min;

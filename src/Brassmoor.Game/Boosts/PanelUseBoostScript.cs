@@ -7,7 +7,7 @@ namespace Brassmoor.Game;
 public sealed class PanelUseBoostScript : RowTile
 {
     readonly Plate textBoostCount = new(Ramp.Grape, size: 56, narrowest: 116) { Box = Box.UpperLeft(0, 0, 0, 0) with { Pivot = new(0.5f), Position = new(146, -248) } };
-    readonly Boost boost = new() { Box = Box.UpperLeft(16, 24, 260, 196) };
+    readonly Boost boost = new() { Box = Box.UpperLeft(16, 24, 260, 196).Around(0.5f, 0.5f) };
     readonly Label textName, textBoostText;
 
     public PanelUseBoostScript(BoostType boostType, Action<BoostType> use)

@@ -16,24 +16,45 @@ public static class Animations
         .Append(node.ScaleTo(1.015f, 0.1125f, Ease.OutSine))
         .Append(node.ScaleTo(0, 0.075f, Ease.InSine));
 
-    /// <summary>Swells and comes back. At its largest, or when it is ended before, it shows what has changed.</summary>
-    public static Sequence Pulse(Node node, float size = 1.3f, float seconds = Beat.Half, Action? change = null) => new Sequence()
-        .Append(node.ScaleTo(size, seconds / 2, Ease.OutSine))
-        .Append(() => change?.Invoke())
-        .Append(node.ScaleTo(1, seconds / 2, Ease.InOutSine))
-        .OnKill(change);
+    /// <summary>Swells around its middle and comes back. At its largest, or when it is ended before, it shows what has changed.</summary>
+    public static Sequence Pulse(Node node, float size = 1.3f, float seconds = Beat.Half, Action? change = null)
+    {
+        var isChanged = false;
+        node.Box = node.Box.Around(0.5f, 0.5f);
+        return new Sequence()
+            .Append(node.ScaleTo(size, seconds / 2, Ease.OutSine))
+            .Append(() => Show(isLast: false))
+            .Append(node.ScaleTo(1, seconds / 2, Ease.InOutSine))
+            .OnKill(() => Show(isLast: true));
+
+        void Show(bool isLast)
+        {
+            if (!isChanged) change?.Invoke();
+            isChanged = !isLast; // it may be played again
+        }
+    }
 
     /// <summary>How long whatever something landed on shakes.</summary>
     public const float ShakeTime = 0.125f;
 
-    /// <summary>Falls out of the air into its place, and what it lands on shakes.</summary>
+    /// <summary>Falls out of the air into its place, and what it lands on shakes. When it is ended before, it lies there at once.</summary>
     /// <param name="isRaised">It falls above everything around it.</param>
-    public static Sequence SlamDown(Node node, Node? shaken, float startScale, float seconds, bool isRaised = true) => new Sequence()
-        .Append(Tween.Each(seconds, part =>
+    public static Sequence SlamDown(Node node, Node? shaken, float startScale, float seconds, bool isRaised = true)
+    {
+        var isFalling = false;
+        return new Sequence()
+            .Append(Tween.Each(seconds, Fall).OnKill(() =>
+            {
+                if (isFalling) Fall(1);
+            }))
+            .Append(shaken?.ShakePosition(ShakeTime, 20));
+
+        void Fall(float part)
         {
+            isFalling = part < 1;
             node.Scale = new(float.Lerp(startScale, 1, Ease.InExpo(part)));
             node.Alpha = Ease.OutExpo(part);
-            if (isRaised) node.Layer = part < 1 ? (node.Parent?.SortingOrder ?? 0) + 1000 : null;
-        }))
-        .Append(shaken?.ShakePosition(ShakeTime, 20));
+            if (isRaised) node.Layer = isFalling ? (node.Parent?.SortingOrder ?? 0) + 1000 : null;
+        }
+    }
 }

@@ -12,7 +12,7 @@ sealed class DoublePip : Node
 
     const float AnimTime = 0.25f;
 
-    readonly Image imageFrame = new(Pips.Off) { Box = Box.UpperLeft(0, 0, 29, 30) }, imageFill = new(Pips.On) { Box = Box.UpperLeft(0, 0, 29, 30) };
+    readonly Image imageFrame = new(Pips.Off) { Box = Box.UpperLeft(0, 0, 29, 30) }, imageFill = new(Pips.On);
     readonly Label textFrame = Text(Ink.Soft), textFill = Text(Ink.Speed);
     Tween? sequence;
     bool? isFilled;
@@ -53,5 +53,5 @@ sealed class DoublePip : Node
 
     Sequence Emptying() => new Sequence().Append(GraphicFill.FadeTo(0, AnimTime, Ease.OutQuad)).Join(GraphicFill.ScaleTo(0, AnimTime));
 
-    static Label Text(Vector4 colour) => new(Type.Name) { LetterSize = 40, LetterColour = colour, Wraps = false, Box = Box.UpperLeft(0, -6, 62, 42) };
+    static Label Text(Vector4 colour) => new(Type.Name) { LetterSize = 40, LetterColour = colour, Wraps = false, Box = Box.UpperLeft(0, -6, 62, 42).Around(0.5f, 0.5f) };
 }

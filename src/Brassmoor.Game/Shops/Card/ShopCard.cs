@@ -9,15 +9,15 @@ sealed class ShopCard : Node
     public readonly Image imageRunCoinsCoin = new() { Box = Box.UpperLeft(12, 45, 88, 88), KeepsAspect = true };
     public readonly ShopBar progressBarCoins = new(Ramp.Gold, hidden: 46) { Box = Box.UpperLeft(54, 60, 362, 56) };
     public readonly TextTweenDouble textRunCoins = new(Type.Label) { LetterSize = 46, HasEvenDigits = false };
-    public readonly Label textRunTimeRemaining = new(Type.Label) { LetterSize = 34, Align = Align.Right, Wraps = false, HasEvenDigits = true, Box = Box.UpperLeft(286, 61, 114, 54) };
+    public readonly Label textRunTimeRemaining = new(Type.Label) { LetterSize = 34, Align = Align.Right, Wraps = false, HasEvenDigits = true, Box = Box.UpperLeft(286, 61, 114, 54).Around(1, 0.5f) };
     public readonly Node canvasGroupEnergy;
     public readonly ShopBar progressBarEnergy = new(Ramp.Lemon, hidden: 34) { Box = Box.UpperLeft(54, 126, 362, 46) };
-    public readonly Label textTotalRunTimeRemaining = new(Type.Label) { LetterSize = 39, Wraps = false, Box = Box.UpperLeft(96, 126, 312, 46) };
+    public readonly Label textTotalRunTimeRemaining = new(Type.Label) { LetterSize = 39, Wraps = false, Box = Box.UpperLeft(96, 126, 312, 46).Around(0.5f, 0.5f) };
     public readonly DoublePipsBar doublePipsBar = new() { Box = Box.UpperLeft(30, 184, 386, 30) };
 
     readonly Node unknown;
 
-    static readonly Box coinsBesideTime = Box.UpperLeft(100, 59, 186, 58), coinsAlone = Box.UpperLeft(100, 59, 304, 58);
+    static readonly Box coinsBesideTime = Box.UpperLeft(100, 59, 186, 58).Around(0.5f, 0.5f), coinsAlone = Box.UpperLeft(100, 59, 304, 58).Around(0.5f, 0.5f);
 
     public ShopCard()
     {
