@@ -11,14 +11,14 @@ public sealed partial class ShopScript
 
     Tween? sequenceShake;
 
-    /// <summary>The coins of runs rise from behind the card and fly to the purse.</summary>
+    /// <summary>The coins of runs rise before the building and fly to the purse.</summary>
     public void HandleRuns(long runs, double coins)
     {
         lastInactiveGlowEventUnscaledTime = Now;
         shopArtScript?.HandleRuns(runs);
         if (ShopState.ShouldTickInfinitely) return;
         this.Town.Audio.PlaySoundEffect(indexInLevel < coinSounds.Length ? coinSounds[indexInLevel] : SoundEffect.Coins1);
-        if (!boostInfoTooltip.IsActive) this.Town.Emitter.RunCoinsFlyout(ButtonRun, card.textRunCoins, coins, ShopState.world.IsTutorialWorld);
+        if (!boostInfoTooltip.IsActive) this.Town.Emitter.RunCoinsFlyout(ButtonRun, coins, ShopState.world.IsTutorialWorld);
         Shake();
         SendCoins();
     }

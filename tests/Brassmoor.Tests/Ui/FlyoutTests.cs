@@ -33,7 +33,7 @@ public class FlyoutTests
         for (var i = 0; i < 20; i++) emitter.Star(place, place);
         emitter.GoldFlyout(default, 1);
         emitter.GoldCoin(place, place);
-        emitter.RunCoinsFlyout(place, place, 1000);
+        emitter.RunCoinsFlyout(place, 1000);
         emitter.Firework(place, default);
         play.Play(0.3f);
         place.IsActive = false; // takes all that flies over it

@@ -31,7 +31,7 @@ sealed class EffectsPage : Page
         for (var i = 0; i < 12; i++) town.Emitter.GoldFlyout(middle, 0.7f + (i * 0.05f), SoundEffect.GoldLanding, this);
         for (var i = 0; i < 10; i++) town.Emitter.StarShopUpgrade(this, shop);
         for (var i = 0; i < 4; i++) town.Emitter.GoldCoin(this, shop);
-        town.Emitter.RunCoinsFlyout(this, shop, 48_200_000);
+        town.Emitter.RunCoinsFlyout(shop, 48_200_000);
         town.GemsHUD.TextTween.Set(town.Game.Inventory.gems);
         town.Game.Inventory.AddGems(12);
         town.CreateGemFlyouts(10, middle + new Vector2(300, 0), 1.25f, 12);

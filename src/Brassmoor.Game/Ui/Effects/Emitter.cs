@@ -34,9 +34,9 @@ public sealed partial class Emitter(GameScript town)
         town.Pools.GoldCoin.Get(parent).Init(position.WorldPoint(new(0.5f)), GetXMultiplier());
     }
 
-    /// <summary>The coins of a run rise from the label that promised them.</summary>
-    public void RunCoinsFlyout(Node parent, Node runCoins, double goldValue, bool isSlowMotion = false) =>
-        town.Pools.RunCoinsFlyout.Get(parent).Init(runCoins, goldValue, isSlowMotion);
+    /// <summary>The coins of a run rise before the building that has earned them.</summary>
+    public void RunCoinsFlyout(Node building, double goldValue, bool isSlowMotion = false) =>
+        town.Pools.RunCoinsFlyout.Get(building).Init(goldValue, isSlowMotion);
 
     public void RunScienceFlyout(Node parent, Node science, double scienceValue, bool isSlowMotion = false) =>
         town.Pools.RunScienceFlyout.Get(parent).Init(science, scienceValue, isSlowMotion);

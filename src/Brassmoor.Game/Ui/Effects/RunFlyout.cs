@@ -7,14 +7,12 @@ namespace Brassmoor.Game;
 /// <summary>The amount that a run has paid: it rises from where it was earned, and fades.</summary>
 public abstract class RunFlyout : Label, IPooled
 {
-    const float Rise = 280;
-
     Sequence? sequence;
 
     protected RunFlyout() : base(Type.Label) => (Box, LetterSize, Wraps) = (Box.Centre(500, 110), 72, false);
 
     /// <param name="amount">Without a sign.</param>
-    protected void Rising(Vector2 start, double amount, float seconds)
+    protected void Rising(Vector2 start, float rise, double amount, float seconds)
     {
         Span<char> buffer = stackalloc char[64];
         buffer[0] = '+';
@@ -22,7 +20,7 @@ public abstract class RunFlyout : Label, IPooled
         Show(buffer[..(text.Length + 1)]);
         WorldPosition = start;
         sequence = Motion.Play(new Sequence()
-            .Join(MoveBy(new(0, Rise), seconds, Ease.OutQuart))
+            .Join(MoveBy(new(0, rise), seconds, Ease.OutQuart))
             .Insert(0.7f * seconds, FadeTo(0, 0.3f * seconds)))
             .OnComplete(ReturnToPool);
     }
@@ -37,11 +35,11 @@ public abstract class RunFlyout : Label, IPooled
     }
 }
 
-/// <summary>Coins of a shop. They rise along the middle of its building: at the side is its badge.</summary>
+/// <summary>Coins of a shop. They rise from the upper edge of its card along the middle of its building: at the side is its badge.</summary>
 public sealed class RunCoinsFlyoutScript : RunFlyout
 {
-    public void Init(Node runCoins, double goldValue, bool isSlowMotion) =>
-        Rising(new(Parent!.WorldPoint(new(0.45f)).X, runCoins.WorldPoint(new(0.5f)).Y), goldValue, isSlowMotion ? Beat.Two : 0.9f);
+    public void Init(double goldValue, bool isSlowMotion) =>
+        Rising(Parent!.WorldPoint(new(0.45f, 0)) + new Vector2(0, Height / 2), 140, goldValue, isSlowMotion ? Beat.Two : 0.9f);
 
     protected override void ReturnToPool() => this.Town.Pools.RunCoinsFlyout.Return(this);
 }
@@ -50,7 +48,7 @@ public sealed class RunCoinsFlyoutScript : RunFlyout
 public sealed class RunScienceFlyout : RunFlyout
 {
     public void Init(Node science, double scienceValue, bool isSlowMotion) =>
-        Rising(science.WorldPoint(new(0.5f)), scienceValue, isSlowMotion ? 2 : 0.9f);
+        Rising(science.WorldPoint(new(0.5f)), 280, scienceValue, isSlowMotion ? 2 : 0.9f);
 
     protected override void ReturnToPool() => this.Town.Pools.RunScienceFlyout.Return(this);
 }
