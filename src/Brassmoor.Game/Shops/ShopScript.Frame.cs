@@ -33,7 +33,7 @@ public sealed partial class ShopScript
         card.progressBarEnergy.Shine(ShopState.IsShopRunning, seconds);
         UpdateRunTimeText();
         FollowBonus();
-        if (ShopState.ShowEnergy && card.EnergyAlpha < 1 && !sequenceEnergyAppear.IsAlive()) AnimateInEnergy();
+        if (ShopState.ShowEnergy != card.EnergyAlpha > 0) ChangeEnergy();
         UpdateCoinsBar(seconds);
         UpdateEnergy(seconds);
         boostSlots.Show(ShopState.config.activeBoosts);

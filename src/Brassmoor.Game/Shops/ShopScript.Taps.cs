@@ -68,18 +68,17 @@ public sealed partial class ShopScript
     public void ShowBoost(BoostType boost)
     {
         boostSlots.Show(ShopState.config.activeBoosts);
-        if (EndLevel < 1) return;
-        if (BoostManager.IsCoinBoost(boost) || ShopState.ShouldTickInfinitely) UpdateRunCoins(animate: true);
-        if (BoostManager.IsSpeedBoost(boost)) Pulse(card.textRunTimeRemaining);
-        if (BoostManager.IsEnergyBoost(boost)) Pulse(card.textTotalRunTimeRemaining);
+        if (EndLevel > 0) PulseNumbers(BoostManager.IsCoinBoost(boost), BoostManager.IsSpeedBoost(boost), BoostManager.IsEnergyBoost(boost));
     }
 
     /// <summary>Upgrades were claimed that make it better.</summary>
-    public void ShowImprovement()
+    public void ShowImprovements(IEnumerable<Improvement> improvements)
     {
+        var kinds = improvements.Where(improvement => improvement.Affects(ShopState.shopId)).Select(improvement => improvement.ImprovementType).ToHashSet();
+        if (kinds.Count == 0) return;
         shopArtScript?.Hop();
-        UpdateRunCoins(animate: true);
-        if (!ShopState.ShouldTickInfinitely) Pulse(card.textRunTimeRemaining);
+        var isBoth = kinds.Contains(ImprovementType.SpeedCoins);
+        PulseNumbers(isBoth || kinds.Contains(ImprovementType.Coins), isBoth || kinds.Contains(ImprovementType.Speed), kinds.Contains(ImprovementType.Energy));
     }
 
     /// <summary>While the player holds a boost in his hand, a shop that can take it says so. Null: he has none.</summary>
@@ -88,6 +87,7 @@ public sealed partial class ShopScript
         var isWanted = boost is { } type && CanTake(type);
         if (isWanted) boostMeTooltip.SetTo(boost!.Value);
         Motion.Play(isWanted ? boostMeTooltip.FadeIn(seconds, touchable: false) : boostMeTooltip.FadeOut(seconds));
+        ButtonLevelUp.Offer(isWanted ? boost : null);
         Layer = isWanted ? StageScript.ChoiceLayer + 1 : null;
         SetGlowing(isWanted ? ShopGlowType.BoostUse : ShopGlowType.None, animate: true);
     }

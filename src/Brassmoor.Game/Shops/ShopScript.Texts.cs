@@ -78,12 +78,22 @@ public sealed partial class ShopScript
         card.EnergyAlpha = isShown ? 1 : 0;
     }
 
-    /// <summary>The shop has got its first robots.</summary>
-    void AnimateInEnergy()
+    /// <summary>The shop has got its first robots, or those have left that a boost had lent it.</summary>
+    void ChangeEnergy()
     {
+        ShowEnergy(ShopState.ShowEnergy);
+        if (!ShopState.ShowEnergy) return;
         var group = card.canvasGroupEnergy;
-        (group.Scale, card.EnergyAlpha) = (Vector2.One, 1);
         sequenceEnergyAppear = Motion.Play(new Sequence().Append(group.PunchScale(new(0.15f), Beat.One, vibrato: 4)));
+    }
+
+    /// <summary>What has become better jumps. Of a shop that runs without an end, speed is seen in what a second pays.</summary>
+    void PulseNumbers(bool coins, bool speed, bool energy)
+    {
+        var isEndless = ShopState.ShouldTickInfinitely;
+        if (coins || (speed && isEndless)) UpdateRunCoins(animate: true);
+        if (speed && !isEndless) Pulse(card.textRunTimeRemaining);
+        if (energy && ShopState.currentLevel > 0) Pulse(card.textTotalRunTimeRemaining);
     }
 
     void Pulse(Node text) => Motion.Play(new Sequence().Append(text.ScaleTo(1.5f, 0.5f, Ease.OutCubic)).Append(text.ScaleTo(1, 0.5f, Ease.InCubic)));

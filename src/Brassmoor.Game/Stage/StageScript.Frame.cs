@@ -34,7 +34,6 @@ public sealed partial class StageScript
         var (number, coins) = (CoinsHUD.TextTween, stage.HasEnded ? 0 : stage.DisplayCoins);
         if (coins == number.TargetValue) return;
         number.Set(coins, up: TextTweenSetType.Roll);
-        UpdateRobotUpgradesNotification(animate: true);
     }
 
     static float NextUpgradePercent(Area area)
@@ -57,18 +56,32 @@ public sealed partial class StageScript
     /// <summary>An upgrade was claimed: its button tells of the next one.</summary>
     public void HandleClaim()
     {
-        if (loadedLevel is not { } stage) return;
-        ButtonUpgrades.Show(stage);
-        UpdateRobotUpgradesNotification(animate: true);
+        if (loadedLevel is { } stage) ButtonUpgrades.Show(stage);
     }
 
-    /// <summary>What waits on the map.</summary>
+    /// <summary>What waits among the upgrades and on the map. The coins that are still on their way count when they are seen.</summary>
     void ShowBadges(LevelState stage)
     {
+        if (!sequenceLevelStatusTransition.IsAlive() && !this.Town.GUI.IsTimeWarping) UpdateRobotUpgradesNotification(animate: true);
+        ShowAchievements(stage);
         var waiting = (stage.world.lab?.NotificationCount ?? 0) + this.Town.Map.Gadgets.NumWaiting(stage.world);
         var badge = Tray.ButtonBackToMap.Badge;
         if (badge.IsActive != waiting > 0) badge.IsActive = waiting > 0;
         if (waiting > 0) badge.Number = "!";
+    }
+
+    void ShowAchievements(LevelState stage)
+    {
+        var area = stage.area;
+        var isShown = !stage.IsTimed && area.ShouldShowAchievementStars && (area.IsSagaRun || stage.world.IsEvent);
+        if (achievementStar.IsActive != isShown) achievementStar.IsActive = isShown;
+        if (!isShown) return;
+        Span<char> buffer = stackalloc char[24];
+        var text = new TextBuffer(buffer);
+        text.Add(area.NumEarnedAchievements);
+        text.Add('/');
+        text.Add(area.NumTotalAchievements);
+        textAchievements.Show(text.Text);
     }
 
     void ShowRunClock(Area area)

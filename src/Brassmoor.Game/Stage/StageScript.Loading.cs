@@ -146,8 +146,7 @@ public sealed partial class StageScript
         if (stage.IsTimed) ButtonTimedStageExtensions.Show(stage);
         ButtonTimeWarps.IsActive = ShouldShowTimeWarpsButton(stage);
         ButtonReplays.IsActive = !stage.IsTimed && area.IsReplay;
-        achievementStar.IsActive = !stage.IsTimed && area.ShouldShowAchievementStars && (area.IsSagaRun || stage.world.IsEvent);
-        textAchievements.Plain = area.AchievementStarsString;
+        ShowAchievements(stage);
         ArrangeCounters();
         UpdateRobotUpgradesNotification(animate: false);
     }

@@ -47,8 +47,7 @@ public sealed partial class StageScript
     /// <summary>Upgrades were claimed: the numbers of the shops that profit jump.</summary>
     public void ShowImprovements(IReadOnlyList<Improvement> claimed)
     {
-        foreach (var shop in Street)
-            if (claimed.Any(improvement => improvement.Affects(shop.ShopState.shopId))) shop.ShowImprovement();
+        foreach (var shop in Street) shop.ShowImprovements(claimed);
     }
 
     /// <summary>A dialog has closed: shops that stand still wait anew before they ask for a tap.</summary>

@@ -4,7 +4,7 @@ namespace Brassmoor.Model;
 public sealed partial class Area
 {
     public int NumTotalAchievements => achievements.Count;
-    public int NumEarnedAchievements => achievements.Count(world.IsAchievementUnlocked);
+    public int NumEarnedAchievements => achievements.Count(static achievement => achievement.IsClaimed);
     public string AchievementStarsString => $"{NumEarnedAchievements}/{NumTotalAchievements}";
 
     public float PercentEarnedAchievements => NumTotalAchievements == 0 ? 1 : (float)NumEarnedAchievements / NumTotalAchievements;

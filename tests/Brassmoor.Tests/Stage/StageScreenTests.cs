@@ -88,6 +88,71 @@ public sealed class StageScreenTests : StageTest
         Assert.Equal(plain, card.VisibleValue);
     }
 
+    [Fact]
+    public void Badge_and_stars_tell_what_the_list_of_upgrades_shows()
+    {
+        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
+        StagePage.Play(stage);
+        var (town, area) = (Enter(stage), stage.area);
+        town.Game.Outside.isStagePaused = true; // nothing is earned meanwhile
+        area.SetCoins(area.claimables.Where(claimable => claimable is { IsCoinBased: true, IsUnlocked: true, IsClaimed: false }).Max(claimable => claimable.coinCost), inFocus: true);
+        AssertTold();
+        var before = Waiting();
+        stage.shopStates[1].BuyLevel();
+        town.Stage.CoinsHUD.TextTween.Set(area.Coins); // as the shop does
+        AssertTold();
+        area.EmptyPurse();
+        town.Stage.CoinsHUD.TextTween.Set(0);
+        AssertTold();
+        Assert.True(Waiting() < before);
+
+        area.achievements.Find(achievement => !achievement.IsClaimed)!.Claim(force: true);
+        Wait(0.1f);
+        Assert.Contains(PageWalk.All(town.Stage).OfType<Label>(), label => label.Plain == area.AchievementStarsString);
+
+        int Waiting() => area.claimableManager.NumUpgradesClaimable;
+
+        void AssertTold()
+        {
+            Wait(0.1f);
+            Assert.Equal(Waiting(), town.Stage.ButtonUpgrades.InGameNotification.Value);
+        }
+    }
+
+    [Fact]
+    public void Robots_that_a_boost_has_lent_leave_with_it()
+    {
+        var stage = Players.At(2).WorldManager.World1.Stage(2)!;
+        StagePage.Play(stage);
+        var shop = stage.shopStates.Find(shop => !shop.ShowEnergy)!;
+        var town = Enter(stage);
+        var energy = PageWalk.All(town.Stage.Shops[stage.shopStates.IndexOf(shop)]).OfType<ShopCard>().Single().canvasGroupEnergy;
+        Assert.Equal(0, energy.Alpha);
+        var boost = new BoostInstance(shop.config, BoostType.EnergyBoost1, long.MaxValue);
+        shop.config.AddBoost(boost);
+        Wait(1);
+        Assert.Equal(1, energy.Alpha);
+        shop.config.RemoveBoost(boost);
+        Wait(1);
+        Assert.Equal(0, energy.Alpha);
+    }
+
+    [Fact]
+    public void Nothing_is_for_sale_while_a_boost_waits_for_its_shop()
+    {
+        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
+        StagePage.Play(stage);
+        var town = Enter(stage);
+        town.Stage.EnterUseBoostMode(BoostType.CoinBoost1, isPaid: false, seconds: 0);
+        Wait(0.1f);
+        Assert.Empty(Prices());
+        town.Stage.EnterLevelPlayingMode(0);
+        Wait(0.1f);
+        Assert.NotEmpty(Prices());
+
+        IEnumerable<Label> Prices() => town.Stage.Shops.Where(shop => shop.CanTake(BoostType.CoinBoost1)).SelectMany(shop => PageWalk.All(shop.ButtonLevelUp)).OfType<Label>().Where(label => label.Plain != "");
+    }
+
     /// <summary>Whoever could open no shop would sit there for ever; but nobody is paid for a stage in which nothing is left to open.</summary>
     [Theory]
     [InlineData(false, 10)]

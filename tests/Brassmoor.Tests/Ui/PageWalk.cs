@@ -100,7 +100,8 @@ sealed class PageWalk
             if (dialog.Height > screen.CanvasHeight) Blame($"{dialog.Name} is {dialog.Height:F0} high and the screen only {screen.CanvasHeight:F0}");
     }
 
-    static IEnumerable<Node> All(Node node) => node.Children.Where(child => child.IsRunning && !child.Pose.IsHidden).SelectMany(All).Prepend(node);
+    /// <summary>All that runs and is not hidden, from a node down.</summary>
+    public static IEnumerable<Node> All(Node node) => node.Children.Where(child => child.IsRunning && !child.Pose.IsHidden).SelectMany(All).Prepend(node);
 
     void Blame(string fault) => faults.Add($"{fault}, after {lastTap}");
 }

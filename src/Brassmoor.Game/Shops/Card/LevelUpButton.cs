@@ -10,7 +10,8 @@ namespace Brassmoor.Game;
 public sealed class LevelUpButton : BouncyButtonAuto
 {
     readonly ButtonFace face;
-    readonly Node contents, canvasGroupLevelUpCost;
+    readonly Node contents, usual, canvasGroupLevelUpCost;
+    readonly Boost boost = new() { Box = Box.Centre(170, 140, 0, 8), IsActive = false };
     readonly Image imageCoin = new() { KeepsAspect = true };
     readonly Label textLevelUpCost = new(Type.Label) { Wraps = false };
     bool isInteractable = true, isDone;
@@ -23,11 +24,18 @@ public sealed class LevelUpButton : BouncyButtonAuto
         {
             Children =
             [
-                canvasGroupLevelUpCost = new()
+                usual = new()
                 {
-                    Children = [new Image(SpriteManager.upgradeArrow) { Box = Box.Centre(92, 92, 0, 30) }, imageCoin, textLevelUpCost],
+                    Children =
+                    [
+                        canvasGroupLevelUpCost = new()
+                        {
+                            Children = [new Image(SpriteManager.upgradeArrow) { Box = Box.Centre(92, 92, 0, 30) }, imageCoin, textLevelUpCost],
+                        },
+                        ImageLevelUpButtonCheck,
+                    ],
                 },
-                ImageLevelUpButtonCheck,
+                boost,
             ],
         });
     }
@@ -57,6 +65,14 @@ public sealed class LevelUpButton : BouncyButtonAuto
         }
     }
 
+    /// <summary>While the player holds a boost in his hand, a tap here gives it to the shop, and nothing is for sale.</summary>
+    public void Offer(BoostType? type)
+    {
+        if (type is { } offered) boost.SetTo(offered);
+        (boost.IsActive, usual.IsActive) = (type != null, type == null);
+        Dress();
+    }
+
     /// <summary>Coin and number stand together in the middle. A long number stands alone.</summary>
     public void ShowCost(ReadOnlySpan<char> cost)
     {
@@ -77,5 +93,5 @@ public sealed class LevelUpButton : BouncyButtonAuto
         contents.Position.Y = isDown ? -10 : 0;
     }
 
-    protected override void Dress() => face.Ramp = isDone ? Ground.Done : isInteractable && !IsHeld ? Ramp.Leaf : Ramp.Steel;
+    protected override void Dress() => face.Ramp = isDone && !boost.IsActive ? Ground.Done : isInteractable && !IsHeld ? Ramp.Leaf : Ramp.Steel;
 }
