@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Brassmoor.Backend;
@@ -5,11 +6,11 @@ namespace Brassmoor.Backend;
 /// <summary>What the server does for a player.</summary>
 public sealed partial class GameServer
 {
-    const int MaxReports = 1000;
+    const int MaxReports = 1000, MaxReportLength = 50_000;
 
     Response Login(User user, JsonObject body)
     {
-        user.Login(body["sm"], NowMs);
+        user.Login(body["sm"] as JsonObject, NowMs);
         Users.Keep(user);
         return Response.Json(user.Metadata());
     }
@@ -38,20 +39,20 @@ public sealed partial class GameServer
 
     Response ConfirmMessages(User user, JsonObject body)
     {
-        var seen = (body["ids"] as JsonArray ?? []).Select(id => (int)id!).ToHashSet();
-        user.Messages.RemoveAll(message => seen.Contains((int)message!["id"]!));
+        var seen = body["ids"].Entries().Select(id => id.Whole()).OfType<long>().ToHashSet();
+        user.Messages.RemoveAll(message => message.At("id").Whole() is { } id && seen.Contains(id));
         Users.Keep(user);
         return Response.Done;
     }
 
     /// <summary>Commands without a number come every time.</summary>
     static Response NewCommands(User user, int lastProcessedId) =>
-        List("keyed_commands", user.Commands.Where(command => (int?)command!["id"] is not (> 0 and var id) || id > lastProcessedId));
+        List("keyed_commands", user.Commands.Where(command => command.At("id").Whole() is not (> 0 and var id) || id > lastProcessedId));
 
     Response ConfirmPurchase(User user, JsonObject body)
     {
-        var id = (string?)body["transaction_id"];
-        if (user.Purchases.FirstOrDefault(purchase => (string?)purchase!["transaction_id"] == id) is { } bought)
+        var id = body["transaction_id"]?.ToString() ?? throw new JsonException("Which purchase?");
+        if (user.Purchases.FirstOrDefault(purchase => purchase.At("transaction_id")?.ToString() == id) is { } bought)
             bought["state"] = "confirmed";
         Users.Keep(user);
         return Response.Done;
@@ -76,7 +77,7 @@ public sealed partial class GameServer
 
     Response Note(JsonObject report)
     {
-        Reports.Add(report);
+        Reports.Add(report.ToJsonString().Length <= MaxReportLength ? report : new() { ["message"] = "A report that was too long to keep" });
         if (Reports.Count > MaxReports)
             Reports.RemoveAt(0);
         return Response.Done;

@@ -21,7 +21,7 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
 
     long NowMs => (clock.GetUtcNow() + Misbehaviour.ClockOffset).ToUnixTimeMilliseconds();
 
-    /// <summary>Answers one request after the other.</summary>
+    /// <summary>Answers one request after the other, and each with a status, whatever is wrong with it.</summary>
     public Response Answer(Request request)
     {
         lock (turn)
@@ -30,11 +30,15 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
             {
                 return request.Path.Contains(Misbehaviour.Only) ? Spoil(request) : Route(request);
             }
-            catch (Exception e) when (e is JsonException or InvalidDataException or InvalidOperationException or FormatException)
+            catch (Exception e) when (e is JsonException or InvalidDataException)
             {
                 return new(400);
             }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            catch (TooLongException)
+            {
+                return new(413);
+            }
+            catch (Exception)
             {
                 return new(500);
             }

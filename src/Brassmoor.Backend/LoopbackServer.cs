@@ -7,8 +7,12 @@ namespace Brassmoor.Backend;
 /// <summary>The server on a port of this machine, for two games at once. Nobody else can reach it.</summary>
 public sealed class LoopbackServer : IDisposable
 {
+    /// <summary>So many requests may be open at once.</summary>
+    const int MaxRequests = 300;
+
     readonly GameServer server;
     readonly HttpListener listener = new();
+    int openRequests;
 
     /// <summary>Opens the port; 0 takes a free one.</summary>
     public LoopbackServer(GameServer server, int port = 0)
@@ -20,6 +24,9 @@ public sealed class LoopbackServer : IDisposable
     }
 
     public Uri Address { get; }
+
+    /// <summary>So long may a request take to arrive, and an answer to be fetched.</summary>
+    public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(10);
 
     /// <summary>Answers until the server is closed.</summary>
     public async Task Run()
@@ -43,25 +50,52 @@ public sealed class LoopbackServer : IDisposable
     {
         try
         {
-            await Write(context.Response, await Ask(context.Request).ConfigureAwait(false)).ConfigureAwait(false);
+            var isCrowded = Interlocked.Increment(ref openRequests) > MaxRequests;
+            await Write(context.Response, isCrowded ? new(503) : await AskInTime(context.Request).ConfigureAwait(false)).ConfigureAwait(false);
         }
-        catch (Exception e) when (e is HttpListenerException or IOException or ObjectDisposedException)
+        catch (Exception)
         {
-            // The game hung up.
+            // The game hung up, or does not take its answer.
+            context.Response.Abort();
+        }
+        finally
+        {
+            Interlocked.Decrement(ref openRequests);
+        }
+    }
+
+    async Task<Response> AskInTime(HttpListenerRequest request)
+    {
+        try
+        {
+            return await Ask(request).WaitAsync(Patience).ConfigureAwait(false);
+        }
+        catch (TimeoutException)
+        {
+            return new(408);
         }
     }
 
     /// <summary>Whoever knows a player's id is the player, so a web page must not ask in our name.</summary>
     async Task<Response> Ask(HttpListenerRequest request)
     {
-        if (request.Url is not { IsLoopback: true } url)
-            return new(403);
-        var body = new MemoryStream();
-        await request.InputStream.CopyToAsync(body).ConfigureAwait(false);
-        return server.Answer(new(request.HttpMethod, url.PathAndQuery, body.ToArray()));
+        var body = await ReadAtMost(Records.MaxBytes, request.InputStream).ConfigureAwait(false);
+        return request.Url is not { IsLoopback: true } url ? new(403)
+            : body == null ? new(413)
+            : server.Answer(new(request.HttpMethod, url.PathAndQuery, body));
     }
 
-    static async Task Write(HttpListenerResponse output, Response response)
+    /// <summary>All that was sent, or null when it was more. It is read to its end: before that, nobody listens to an answer.</summary>
+    static async Task<byte[]?> ReadAtMost(int maxBytes, Stream input)
+    {
+        var (body, part, length) = (new MemoryStream(), new byte[16384], 0L);
+        for (int count; (count = await input.ReadAsync(part).ConfigureAwait(false)) > 0;)
+            if ((length += count) <= maxBytes)
+                body.Write(part, 0, count);
+        return length <= maxBytes ? body.ToArray() : null;
+    }
+
+    async Task Write(HttpListenerResponse output, Response response)
     {
         if (response.Late > TimeSpan.Zero)
             await Task.Delay(response.Late).ConfigureAwait(false);
@@ -69,7 +103,8 @@ public sealed class LoopbackServer : IDisposable
         output.StatusCode = response.Status;
         output.ContentType = "application/json";
         output.ContentLength64 = body.Length;
-        await output.OutputStream.WriteAsync(response.IsCut ? body.AsMemory(0, body.Length / 2) : body).ConfigureAwait(false);
+        output.KeepAlive = response.Status is not (408 or 503);
+        await output.OutputStream.WriteAsync(response.IsCut ? body.AsMemory(0, body.Length / 2) : body).AsTask().WaitAsync(Patience).ConfigureAwait(false);
         if (response.IsCut)
             output.Abort();
         else

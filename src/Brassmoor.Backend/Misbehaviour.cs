@@ -37,6 +37,19 @@ public sealed class Misbehaviour
         return result;
     }
 
+    /// <summary>Null when the server cannot do that.</summary>
+    public static Misbehaviour? TryParse(string text)
+    {
+        try
+        {
+            return Parse(text);
+        }
+        catch (Exception e) when (e is FormatException or OverflowException or ArgumentException)
+        {
+            return null;
+        }
+    }
+
     void Add(string[] fault)
     {
         switch (fault)

@@ -1,5 +1,3 @@
-using System.IO.Compression;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Brassmoor.Backend;
@@ -17,15 +15,7 @@ public sealed record Request(string Method, string PathAndQuery, byte[] Body)
     }
 
     /// <summary>The JSON object in the body; an empty one where there is none.</summary>
-    public JsonObject Json()
-    {
-        if (Body.Length == 0)
-            return [];
-        Stream stream = new MemoryStream(Body);
-        if (Body is [0x1f, 0x8b, ..])
-            stream = new GZipStream(stream, CompressionMode.Decompress);
-        return JsonNode.Parse(stream) as JsonObject ?? throw new JsonException("The body is no JSON object.");
-    }
+    public JsonObject Json() => Body.Length == 0 ? [] : Records.Parse(Body is [0x1f, 0x8b, ..] ? Records.Unpack(Body) : Body);
 }
 
 /// <summary>What the server answers.</summary>

@@ -1,14 +1,27 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Brassmoor.Backend;
 
 /// <summary>A player as the server remembers him. Everything lies in one record, just as it is written to his file.</summary>
-public sealed class User(JsonObject record)
+public sealed class User
 {
     /// <summary>The parts of the saved game.</summary>
     static readonly string[] parts = ["p", "t", "w1", "w2"];
 
-    public readonly JsonObject Record = record;
+    /// <summary>A run takes less than a thousand years, whatever a save says.</summary>
+    const long MaxRunMs = 31_557_600_000_000;
+
+    /// <summary>Who he is. What a record says of that counts for nothing.</summary>
+    public readonly Guid Guid;
+
+    public readonly JsonObject Record;
+
+    public User(Guid guid, JsonObject record)
+    {
+        (Guid, Record) = (guid, record);
+        record["user_guid"] = guid.ToString();
+    }
 
     /// <summary>Gifts and news for him: {id, dialog_title, name_thing_found, note, button, rewards}.</summary>
     public JsonArray Messages => List("messages");
@@ -20,10 +33,10 @@ public sealed class User(JsonObject record)
     public JsonArray Purchases => List("purchases");
 
     /// <summary>His saved game, part by part; empty while there is none.</summary>
-    public JsonObject Save => (JsonObject)(Record["save"] ??= new JsonObject());
+    public JsonObject Save => Part("save", new JsonObject());
 
     /// <summary>This device plays for him from now on.</summary>
-    public void Login(JsonNode? session, long nowMs)
+    public void Login(JsonObject? session, long nowMs)
     {
         Record["created_at_ms"] ??= nowMs;
         Record["current_session"] = session?.DeepClone();
@@ -42,6 +55,8 @@ public sealed class User(JsonObject record)
     /// <summary>Takes in the parts that have changed; the others are null and stay.</summary>
     public void TakeIn(JsonObject changed, long nowMs)
     {
+        if (parts.Any(part => changed[part] is not (null or JsonObject)))
+            throw new JsonException("A part of the save is none.");
         foreach (var part in parts.Where(part => changed[part] != null))
             Save[part] = changed[part]!.DeepClone();
         Record["saved_at_ms"] = nowMs;
@@ -50,18 +65,26 @@ public sealed class User(JsonObject record)
     /// <summary>How far his save goes, for the choice between several.</summary>
     public JsonObject LastSave() => new()
     {
-        ["hsu"] = Save["p"]?["p"]?["hsu"]?.DeepClone() ?? 0,
-        ["g"] = Save["p"]?["inv"]?["g"]?.DeepClone() ?? 0,
-        ["ms"] = Record["saved_at_ms"]?.DeepClone() ?? 0,
+        ["hsu"] = Save["p"].At("p").At("hsu").Whole() ?? 0,
+        ["g"] = Save["p"].At("inv").At("g").Whole() ?? 0,
+        ["ms"] = Record["saved_at_ms"].Whole() ?? 0,
     };
 
     /// <summary>The shortest time in which he went through an area, or null.</summary>
     public long? BestRunMs(int area)
     {
-        var areas = new[] { "w1", "w2" }.SelectMany(world => Save[world]?["d"]?["emp"] as JsonArray ?? []);
-        var runs = areas.FirstOrDefault(entry => (int?)entry?["eid"] == area)?["br"] as JsonArray ?? [];
-        return runs.Min(run => (long?)run?["ms"]);
+        var areas = new[] { "w1", "w2" }.SelectMany(world => Save[world].At("d").At("emp").Entries());
+        var runs = areas.FirstOrDefault(entry => entry.At("eid").Whole() == area).At("br").Entries();
+        return runs.Select(run => run.At("ms").Whole()).Where(ms => ms is > 0 and < MaxRunMs).Min();
     }
 
-    JsonArray List(string name) => (JsonArray)(Record[name] ??= new JsonArray());
+    JsonArray List(string name) => Part(name, new JsonArray());
+
+    T Part<T>(string name, T empty) where T : JsonNode
+    {
+        if (Record[name] is T part)
+            return part;
+        Record[name] = empty;
+        return empty;
+    }
 }

@@ -26,20 +26,20 @@ public sealed class UserStore
         Directory.CreateDirectory(folder);
         foreach (var file in Directory.EnumerateFiles(folder, "*.json"))
             if (Guid.TryParseExact(Path.GetFileNameWithoutExtension(file), "D", out var guid) && TryRead(file) is { } record)
-                users[guid] = new(record);
+                users[guid] = new(guid, record);
     }
 
     public IReadOnlyCollection<User> All => users.Values;
 
     /// <summary>The player with this id; one that is not known yet is new.</summary>
     public User this[Guid guid] =>
-        users.TryGetValue(guid, out var user) ? user : users[guid] = new(new() { ["user_guid"] = guid.ToString() });
+        users.TryGetValue(guid, out var user) ? user : users[guid] = new(guid, []);
 
     /// <summary>Puts a changed player into his file.</summary>
     public void Keep(User user)
     {
         if (folder != null)
-            write!(Path.Combine(folder, user.Record["user_guid"] + ".json"), Encoding.UTF8.GetBytes(user.Record.ToJsonString()));
+            write!(Path.Combine(folder, $"{user.Guid}.json"), Encoding.UTF8.GetBytes(user.Record.ToJsonString()));
     }
 
     /// <summary>A damaged file costs what the server knew, not the game.</summary>
@@ -47,9 +47,9 @@ public sealed class UserStore
     {
         try
         {
-            return JsonNode.Parse(File.ReadAllBytes(file)) as JsonObject;
+            return Records.Parse(File.ReadAllBytes(file));
         }
-        catch (JsonException)
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {
             return null;
         }

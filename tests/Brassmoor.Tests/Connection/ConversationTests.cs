@@ -45,11 +45,11 @@ public class ConversationTests
         Game.Inventory.AddGems(500);
         Game.Server.SendGenericMessage("held back");
         play.Wait(Hour, step: 1);
-        Assert.Equal(0, (int)play.User.LastSave()["g"]!);
+        Assert.Equal(0, (long)play.User.LastSave()["g"]!);
 
         play.Server.Misbehaviour = new();
         play.Wait(300, step: 1);
-        Assert.Equal(Game.Inventory.gems, (int)play.User.LastSave()["g"]!);
+        Assert.Equal(Game.Inventory.gems, (long)play.User.LastSave()["g"]!);
         Assert.Single(play.Server.Reports, IsHeldBack);
     }
 

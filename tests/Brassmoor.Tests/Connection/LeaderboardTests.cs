@@ -15,6 +15,8 @@ public class LeaderboardTests
     {
         AddRival(500_000);
         AddRival(900_000_000);
+        AddNonsense("""{"w1":{"d":5},"w2":{"d":{"emp":[null,7,{"eid":"x"}]}}}""");
+        AddNonsense("""{"w1":{"d":{"emp":[{"eid":1,"br":[null,{"ms":"soon"},{"ms":-1},{"ms":9223372036854775807}]}]}}}""");
         play.Connect();
         Area.areaStartMs = play.Game.ZvTime.NowMs - 600_000;
         Area.CompleteRun();
@@ -24,6 +26,8 @@ public class LeaderboardTests
         var board = play.Game.Leaderboards.Get(Area.LeaderboardId)!;
         Assert.Equal((LeaderboardStatus.Populated, 2, 3, false), (board.status, board.rank, board.numUsers, board.IsDirty));
     }
+
+    void AddNonsense(string save) => play.Server.Users[Guid.NewGuid()].TakeIn((JsonObject)JsonNode.Parse(save)!, 1);
 
     void AddRival(long bestMs)
     {

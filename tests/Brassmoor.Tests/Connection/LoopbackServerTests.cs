@@ -1,3 +1,6 @@
+using System.IO.Compression;
+using System.Net.Sockets;
+using System.Text;
 using Brassmoor.Backend;
 using Brassmoor.Model;
 
@@ -38,6 +41,45 @@ public sealed class LoopbackServerTests : IDisposable
         Assert.True((await client.GetAsync("/time")).IsSuccessStatusCode);
         client.DefaultRequestHeaders.Host = "game.example";
         Assert.False((await client.GetAsync("/time")).IsSuccessStatusCode);
+    }
+
+    /// <summary>Whatever comes in, an answer goes out, and the next one gets his.</summary>
+    [Theory]
+    [InlineData("POST", "login", """{"sm":{},"sm":{}}""", 400)]
+    [InlineData("POST", "login", """{"sm":{"dn":"\ud800"}}""", 400)]
+    [InlineData("POST", "login", "[]", 400)]
+    [InlineData("POST", "messages/confirm", """{"ids":[null,"x",{}]}""", 204)]
+    [InlineData("POST", "purchases/confirm", "{}", 400)]
+    [InlineData("GET", "nonsense", "", 404)]
+    public async Task A_bad_request_has_its_status(string method, string path, string body, int status) =>
+        Assert.Equal(status, await Send(method, path, Encoding.UTF8.GetBytes(body)));
+
+    [Fact]
+    public async Task Nobody_fills_the_memory()
+    {
+        var tooMuch = new byte[20_000_000];
+        Assert.Equal(413, await Send("POST", "login", tooMuch));
+        var packed = new MemoryStream();
+        using (var gzip = new GZipStream(packed, CompressionLevel.Fastest)) gzip.Write(tooMuch);
+        Assert.Equal(413, await Send("POST", "login", packed.ToArray()));
+    }
+
+    [Fact]
+    public async Task Half_a_request_does_not_stay_open()
+    {
+        using var hasty = new LoopbackServer(answers) { Patience = TimeSpan.FromSeconds(0.2) };
+        _ = hasty.Run();
+        using var client = new TcpClient(hasty.Address.Host, hasty.Address.Port);
+        using var stream = client.GetStream();
+        await stream.WriteAsync(Encoding.ASCII.GetBytes($"POST /exceptions HTTP/1.1\r\nHost: {hasty.Address.Authority}\r\nContent-Length: 9\r\n\r\n{{"));
+        Assert.StartsWith("HTTP/1.1 408", await new StreamReader(stream).ReadToEndAsync());
+    }
+
+    async Task<int> Send(string method, string path, byte[] body)
+    {
+        using var client = new HttpClient { BaseAddress = server.Address };
+        using var request = new HttpRequestMessage(new(method), $"/user/{Guid.NewGuid()}/{path}") { Content = new ByteArrayContent(body) };
+        return (int)(await client.SendAsync(request)).StatusCode;
     }
 
     GameState Start(string device)

@@ -1,0 +1,24 @@
+using Brassmoor.Backend;
+using Brassmoor.Tests.Persistence;
+
+namespace Brassmoor.Tests.Connection;
+
+public class UserStoreTests
+{
+    /// <summary>Only the name of his file says who a player is: a record cannot be written over another one, or elsewhere.</summary>
+    [Fact]
+    public void A_record_says_nothing_about_its_place()
+    {
+        using var folder = new TemporaryFolder();
+        var (liar, broken) = (Guid.NewGuid(), Guid.NewGuid());
+        File.AppendAllText(folder[$"{liar}.json"], """{"user_guid":"../elsewhere","save":5,"messages":{}}""");
+        File.AppendAllText(folder[$"{broken}.json"], """{"save":{},"save":{}}""");
+
+        string? written = null;
+        var users = new UserStore(folder.FullPath, (path, _) => written = path);
+        var user = Assert.Single(users.All);
+        users.Keep(user);
+        Assert.Equal(folder[$"{liar}.json"], written);
+        Assert.Equal(($"{liar}", 0, 0), ((string?)user.Metadata()["user_guid"], user.Save.Count, user.Messages.Count));
+    }
+}
