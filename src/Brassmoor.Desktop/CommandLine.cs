@@ -1,3 +1,4 @@
+using System.Net;
 using System.Numerics;
 using Brassmoor.Engine;
 using Brassmoor.Model;
@@ -43,13 +44,13 @@ sealed class CommandLine
 
     bool Take(string option, Func<string?> value) => option switch
     {
-        "--folder" => KeepsPlayer = (Folder = value()!) != null,
+        "--folder" => KeepsPlayer = (Folder = value()!) is { Length: > 0 },
         "--language" => Loc.IsSupported(Language = value()),
         "--drawing" => (Drawing = Enum.TryParse<Drawing>(value(), ignoreCase: true, out var way) ? way : null) != null,
         "--offscreen" => Offscreen = true,
         "--seconds" => float.TryParse(value(), out Seconds) && Seconds >= 0,
         "serve" => Serves = true,
-        "--port" => int.TryParse(value(), out Port),
+        "--port" => int.TryParse(value(), out Port) && Port is >= 0 and <= IPEndPoint.MaxPort,
         "--size" => TakeSize(value()?.Split('x') ?? []),
         "--tap" => TakeTap(value()?.Split(':', ',') ?? []),
         "--shot" => (Shot = value()) != null,

@@ -7,7 +7,7 @@ using Brassmoor.Model;
 namespace Brassmoor.Desktop;
 
 /// <summary>What a player may choose for his machine. It is kept as options.json in his folder.</summary>
-public sealed class PlayerOptions
+public sealed partial class PlayerOptions
 {
     /// <summary>What draws the picture: OpenGl or Processor, if the choice made by itself is not the best.</summary>
     public Drawing Drawing;
@@ -23,23 +23,6 @@ public sealed class PlayerOptions
 
     /// <summary>Where the window stood last.</summary>
     public WindowPlace? Window;
-
-    /// <summary>The options of a folder, or the usual ones. A file that makes no sense is set aside.</summary>
-    public static PlayerOptions Read(string folder)
-    {
-        var path = PathIn(folder);
-        if (!File.Exists(path)) return new();
-        try
-        {
-            return JsonSerializer.Deserialize(File.ReadAllBytes(path), OptionsJson.Default.PlayerOptions) ?? new();
-        }
-        catch (JsonException e)
-        {
-            Console.Error.WriteLine($"{path} is set aside as {path}.damaged: {e.Message}");
-            File.Move(path, path + ".damaged", overwrite: true);
-            return new();
-        }
-    }
 
     /// <summary>Keeps them in a folder. If that fails, as on a full disk, the game goes on without.</summary>
     public void Write(string folder)

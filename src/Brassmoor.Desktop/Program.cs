@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 using Brassmoor.Desktop;
 using Brassmoor.Engine;
 using Brassmoor.Game;
@@ -11,11 +12,8 @@ if (CommandLine.Read(args) is not { } line)
     return 2;
 }
 var options = PlayerOptions.Read(line.Folder);
-if (line.Serves)
-{
-    ThisMachine.Serve(line.Folder, line.Port, options);
-    return 0;
-}
+options.Troubles.ForEach(Console.Error.WriteLine);
+if (line.Serves) return Serve();
 options.Client.Save = () => options.Write(line.Folder);
 Loc.SetLanguage(line.Language ?? options.Client.LanguageCode(MachineLanguage.Name));
 var faults = new Faults();
@@ -24,16 +22,42 @@ else if (!PlayInWindow()) return 1;
 faults.Collect();
 return faults.Any ? 1 : 0;
 
+int Serve()
+{
+    try
+    {
+        ThisMachine.Serve(line.Folder, line.Port, options);
+        return 0;
+    }
+    catch (Exception e) when (e is HttpListenerException or IOException or UnauthorizedAccessException)
+    {
+        Console.Error.WriteLine($"The game server can't answer: {e.Message}");
+        return 1;
+    }
+}
+
 void PlayOffscreen()
 {
     if (!line.KeepsPlayer) options.Client = new() { hasAcceptedTermsAndPrivacyPolicy = true };
     var shot = new Shot(line.Width, line.Height, line.Seconds) { Taps = line.Taps };
     var surroundings = line.KeepsPlayer ? ThisMachine.Open(line.Folder, options, shot.Clock) : new() { Content = ContentFolder.Shipped };
     var launch = new LaunchScript(surroundings, options.Client) { Report = faults.Report };
-    if (line.Shot != null) shot.Save(launch, line.Shot, faults.Report);
+    if (line.Shot != null) Save(shot, launch, line.Shot);
     else shot.Take(launch, faults.Report).Dispose();
     launch.Town?.Close();
     surroundings.Storage?.Dispose();
+}
+
+void Save(Shot shot, Node screen, string path)
+{
+    try
+    {
+        shot.Save(screen, path, faults.Report);
+    }
+    catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+    {
+        faults.Report($"The picture can't be saved: {e.Message}");
+    }
 }
 
 bool PlayInWindow()

@@ -22,28 +22,40 @@ public static class ThisMachine
             Machine = clock,
             Content = ContentFolder.Shipped,
             Storage = storage,
-            Http = options.ServerAddress is { } address
-                ? new HttpClient { BaseAddress = new Uri(address) }
-                : EmbeddedServer.Connect(OpenServer(folder, options, clock)),
+            Http = options.Server is { } address
+                ? new HttpClient { BaseAddress = address }
+                : EmbeddedServer.Connect(OpenServer(TryOpenUsers(folder), options, clock)),
             Device = Device.This(storage.canWriteData ? DeviceId(storage) : ""),
             Background = Task.Run,
             Seed = RandomNumberGenerator.GetInt32(int.MaxValue),
         };
     }
 
-    /// <summary>Answers games on a port of this machine until the program is ended.</summary>
+    /// <summary>Answers games on a port of this machine until the program is ended. Throws when the port or the folder is not to be had.</summary>
     public static void Serve(string folder, int port, PlayerOptions options)
     {
-        using var server = new LoopbackServer(OpenServer(folder, options, TimeProvider.System), port);
+        using var server = new LoopbackServer(OpenServer(OpenUsers(folder), options, TimeProvider.System), port);
         Console.WriteLine($"The game server answers at {server.Address} and keeps its players in {ServerFolder(folder)}.");
         server.Run().Wait();
     }
 
-    static GameServer OpenServer(string folder, PlayerOptions options, TimeProvider clock) =>
-        new(clock, new UserStore(ServerFolder(folder), DurableFile.Write))
+    static GameServer OpenServer(UserStore users, PlayerOptions options, TimeProvider clock) =>
+        new(clock, users) { Misbehaviour = Misbehaviour.TryParse(options.ServerMisbehaviour) ?? new() };
+
+    static UserStore OpenUsers(string folder) => new(ServerFolder(folder), DurableFile.Write);
+
+    /// <summary>The game's own server does without its folder where there can be none: the player hears of that from the saves.</summary>
+    static UserStore TryOpenUsers(string folder)
+    {
+        try
         {
-            Misbehaviour = Misbehaviour.Parse(options.ServerMisbehaviour),
-        };
+            return OpenUsers(folder);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return new();
+        }
+    }
 
     static string ServerFolder(string folder) => Path.Combine(folder, "server");
 

@@ -31,4 +31,23 @@ public sealed class PlayerOptionsTests : IDisposable
         new PlayerOptions { Drawing = Drawing.Processor }.Write(folder);
         Assert.Equal(new PlayerOptions().Drawing, PlayerOptions.Read(folder).Drawing);
     }
+
+    /// <summary>Each that makes no sense is named in a line of its own; the others count, and what was typed is still there to be mended.</summary>
+    [Theory]
+    [InlineData("""{"ServerAddress":null,"ServerMisbehaviour":null,"Client":null,"Drawing":null,"Window":null}""")]
+    [InlineData("""{"ServerAddress":"127.0.0.1:8080"}""", "ServerAddress")]
+    [InlineData("""{"ServerAddress":"","ServerMisbehaviour":"stauts 503"}""", "ServerAddress", "ServerMisbehaviour")]
+    [InlineData("""{"Drawing":"Crayon","Window":[],"Client":{"languageCode":7}}""", "Drawing", "Window", "languageCode")]
+    public void An_option_that_makes_no_sense_costs_itself_alone(string file, params string[] named)
+    {
+        var path = Path.Combine(folder, "options.json");
+        File.AppendAllText(path, file);
+        var options = PlayerOptions.Read(folder);
+        Assert.Equal(named, options.Troubles.Select(line => line.Split(' ', ':')[0]).Order(StringComparer.Ordinal));
+        Assert.DoesNotContain(options.Troubles, line => line.Contains('\n'));
+        Assert.Equal(ThisMachine.Open(folder, options).Http!.BaseAddress, new("http://localhost"));
+
+        options.Write(folder);
+        Assert.Equal(options.ServerAddress, PlayerOptions.Read(folder).ServerAddress);
+    }
 }
