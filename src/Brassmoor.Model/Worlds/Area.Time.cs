@@ -19,7 +19,7 @@ public sealed partial class Area
         {
             if (outside.levelInFocus != currentStage)
                 return;
-            if (outside.isStagePaused && gameInFocus)
+            if (outside.isStagePaused && (gameInFocus || currentStage.IsTimed)) // a race that is held waits also for who went away
             {
                 if (currentStage.Status == StageStatus.Playing)
                     currentStage.HandlePauseMs(ms - world.lastFastForwardedToMs);

@@ -99,7 +99,7 @@ public sealed partial class LevelState
             Game.Server.SendGenericMessage($"Trying to extend an untimed level: {id} by {minutes} minutes");
             return;
         }
-        HandlePauseMs(world.lastFastForwardedToMs - TimeLimitMs);
+        if (IsStarted) HandlePauseMs(world.lastFastForwardedToMs - TimeLimitMs);
         extensionMinutes += minutes;
         world.IsDirty = true;
     }
