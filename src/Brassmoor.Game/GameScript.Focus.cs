@@ -46,6 +46,7 @@ public sealed partial class GameScript
 
     void SwitchFocusTo(Place place, Node? portalOrigin, bool fades)
     {
+        if (isHandlingError) return;
         transition?.Stop();
         if (fades)
         {
@@ -91,7 +92,7 @@ public sealed partial class GameScript
     /// <summary>Nothing of the old place may show through in the new one.</summary>
     void PutAway()
     {
-        GUI.DisableAllDialogs();
+        GUI.DisableDialogsOfPlace();
         Map.Cleanup();
         Stage.SwitchFocusOut();
         (Map.IsActive, Stage.IsActive) = (false, false);

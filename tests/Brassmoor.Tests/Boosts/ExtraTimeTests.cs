@@ -45,7 +45,7 @@ public sealed class ExtraTimeTests : StageTest
     }
 
     [Fact]
-    public void The_end_of_the_time_closes_whatever_is_open_and_sells_more_of_it()
+    public void The_end_of_the_time_closes_what_would_help_and_sells_more_of_it_once_the_player_has_read_his_messages()
     {
         var stage = Players.At(LaterRace).WorldManager.World1.Stage(LaterRace)!;
         StagePage.Play(stage);
@@ -55,7 +55,10 @@ public sealed class ExtraTimeTests : StageTest
         tasks.Host = town.Tutorials;
         town.GUI.Dialog<SpeedBoostDialogScript>().ActivateDialog();
         Wait(1);
+        town.GUI.ActivateOkDialog(GenericDialogOkType.NotEnoughGems);
         stage.startTimeMs -= stage.timeLimitMs;
+        Wait(2);
+        Assert.IsType<GenericDialogScript>(town.GUI.TopDialog).Close();
         Wait(2);
         Assert.Equal([town.GUI.Dialog<ExtraTimeDialogScript>()], town.GUI.ActiveDialogs);
     }

@@ -2,15 +2,15 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>The time of a stage is up: whatever is open closes, and the player may buy more of it or begin anew.</summary>
+/// <summary>The time of a stage is up: what would help in the race closes, and the player may buy more time or begin anew.</summary>
 sealed class TimedStageEnder : Tutorial
 {
     public override bool ShouldDeactivate => Outside.levelInFocus is not { IsTimed: true };
 
     public override bool HasSomethingToDo => Outside.levelInFocus is { Status: StageStatus.Expired } && Town.GUI.Open<ExtraTimeDialogScript>() == null;
 
-    /// <summary>Dialogs do not keep it back: it closes them.</summary>
-    public override bool ShouldBlockTutorial => Town.Tutorials.IsScreenMoving || Town.GUI.IsAnimating;
+    /// <summary>Everything else the player reads in peace.</summary>
+    public override bool ShouldBlockTutorial => Town.Tutorials.IsScreenMoving || Town.GUI.IsAnimating || Town.GUI.TopDialog is { } dialog && !HelpsInRace(dialog);
 
     public override void TakeAction()
     {
@@ -22,4 +22,7 @@ sealed class TimedStageEnder : Tutorial
         Town.GUI.Dialog<ExtraTimeDialogScript>().ActivateDialog(Town.Stage.ButtonTimedStageExtensions);
         Task.ResetTutorial();
     }
+
+    static bool HelpsInRace(BaseDialogScript dialog) =>
+        dialog is UpgradesDialogScript or ShopBoostsDialogScript or BoostUseErrorDialogScript or TimeWarpsDialogScript;
 }

@@ -88,6 +88,12 @@ public sealed partial class GUIScript : Node
         while (TopDialog is { } dialog) DisableDialog(dialog);
     }
 
+    /// <summary>Takes away what belongs to the place that the player leaves. News stay until he has read them.</summary>
+    public void DisableDialogsOfPlace()
+    {
+        while (activeDialogs.FindLast(static dialog => dialog is not GenericDialogScript { IsNews: true }) is { } dialog) DisableDialog(dialog);
+    }
+
     /// <summary>Lifts something onto a layer above what surrounds it; 0 puts it back. Dialogs that open later lie above it.</summary>
     public void SetSortingOrder(Node node, int layer)
     {

@@ -25,6 +25,9 @@ public sealed class GenericDialogScript : BaseDialogScript
     /// <summary>What it asks; null when it only tells something.</summary>
     internal GenericDialogYesNoType? Question => question;
 
+    /// <summary>It tells something that the player has not confirmed yet.</summary>
+    internal bool IsNews => message != null && State != BaseDialogAnimationState.AnimatingOut;
+
     public void ActivateDialogOk(GenericDialogOkType type)
     {
         message = type;
