@@ -46,12 +46,25 @@ static class TutorialTypes
         FlowTaskKind.UnlockResearchLab => new UnlockResearchLab(),
         FlowTaskKind.FirstLabResearch => new FirstLabResearch(),
         FlowTaskKind.UnlockItemWorld2Energy => new UnlockItemWorld2Energy(),
+
+        // Nothing here follows the player, so there is nothing to ask; and the store has no first sale yet.
+        FlowTaskKind.After_Stage3_PermissionToTrack or FlowTaskKind.After_Stage8_StarterPack => new Silent(),
         _ => new Unseen(),
     };
 
-    /// <summary>For what has no show: the player gets what it brings, without a word.</summary>
-    sealed class Unseen : Tutorial
+    /// <summary>The player gets what it brings, without a word.</summary>
+    class Silent : Tutorial
     {
         public override void TakeAction() => Task.DeactivateTutorial();
+    }
+
+    /// <summary>Somebody has forgotten to write a show for it. It must not keep the others waiting.</summary>
+    sealed class Unseen : Silent
+    {
+        public override void TakeAction()
+        {
+            Game.Server.SendGenericMessage($"Tutorials: {Task.Kind} has no show");
+            base.TakeAction();
+        }
     }
 }
