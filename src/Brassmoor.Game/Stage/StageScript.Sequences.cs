@@ -122,6 +122,7 @@ public sealed partial class StageScript
         PlayAlone(show.Append(() =>
         {
             LoadStage(next, animate: true);
+            if (this.Town.Map.WorldScript?.World == next.world) this.Town.Map.ScrollMapPosition(next, animate: false);
             Unpause();
         }));
     }
