@@ -30,10 +30,15 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
     /// <summary>The warp that the player has taken; null before he has.</summary>
     public BoostType? SelectedBoost { get; private set; }
 
-    /// <summary>The first warp is a gift of the lesson that explains them.</summary>
-    bool FreeTimeWarp => this.Town.Game is { Outside: { worldInFocus: { } world, stageIdInFocus: var stage }, TutorialManager.UnderwayTutorial: { } lesson }
-        && (world is TutorialWorld ? stage == 3 && lesson.Kind == FlowTaskKind.Tutorial_Stage3
-            : world is World1 && stage == 4 && lesson.Kind is FlowTaskKind.Stage4_UseATimeWarp or FlowTaskKind.Replay_Stage4_TimeWarpsTutorial);
+    /// <summary>The first warp is a gift of the lesson that explains them, also for a player who is faster than its finger.</summary>
+    bool FreeTimeWarp => Giver != null;
+
+    FlowTask? Giver => this.Town.Game.TutorialManager.ActiveTutorials.FirstOrDefault(lesson => (lesson.Kind, lesson.Game.Outside) switch
+    {
+        (FlowTaskKind.Tutorial_Stage3, { worldInFocus: TutorialWorld, stageIdInFocus: 3 }) => true,
+        (FlowTaskKind.Stage4_UseATimeWarp or FlowTaskKind.Replay_Stage4_TimeWarpsTutorial, { worldInFocus: World1, stageIdInFocus: 4 }) => lesson.tutorialStep == 0,
+        _ => false,
+    });
 
     public override void ActivateDialog(Node? pivotPoint = null)
     {
@@ -70,7 +75,14 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
         if (SelectedBoost is not { } boost || State != BaseDialogAnimationState.Up) return;
         if (!isFree && !this.Town.GUI.CanPayFor(boost)) return;
         this.Town.GUI.Dialog<AnimTimeWarpUseDialogScript>().ActivateAnimation(panels.First(panel => panel.BoostType == boost).ImageBoost, boost, isFree);
+        if (isFree) EndGift();
         Close();
+    }
+
+    /// <summary>There is one for each lesson. Whoever has found it by himself needs no finger that points at it.</summary>
+    void EndGift()
+    {
+        if (Giver is { Kind: not FlowTaskKind.Tutorial_Stage3 } lesson && lesson != this.Town.Game.TutorialManager.UnderwayTutorial) lesson.IncrementTutorialStep();
     }
 
     protected internal override void HandleAndroidBackButton()

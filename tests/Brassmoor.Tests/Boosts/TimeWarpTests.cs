@@ -43,6 +43,22 @@ public sealed class TimeWarpTests : StageTest
         Assert.All(town.Stage.Shops, shop => Assert.Null(shop.Layer));
     }
 
+    [Fact]
+    public void The_lesson_gives_one_warp_away_also_to_a_player_who_is_faster_than_its_finger()
+    {
+        var game = Players.Learning(Players.At(4), FlowTaskKind.Stage4_UseATimeWarp);
+        StagePage.Play(game.WorldManager.World1.Stage(4)!);
+        game.BoostManager.UnlockTimeWarps();
+        game.Inventory.AddGems(1000);
+        var (town, gems) = (Enter(game.WorldManager.World1.Stage(4)!), game.Inventory.gems);
+        foreach (var cost in new[] { 0, game.BoostManager.BoostGemCost(BoostType.TimeWarp1) })
+        {
+            Warp(town);
+            Wait(8);
+            Assert.Equal(gems -= cost, game.Inventory.gems);
+        }
+    }
+
     /// <summary>Its coins buy the last level of the stage.</summary>
     [Fact]
     public void A_warp_may_win_the_stage()

@@ -7,7 +7,7 @@ sealed class Replay_Stage4_TimeWarpsTutorial : TimeWarpLesson
 {
     Area FirstArea => Game.WorldManager.World1.FirstArea;
 
-    public override bool ShouldDeactivate => !FirstArea.IsInProgress || FirstArea.currentStage is { id: > 4 };
+    public override bool ShouldDeactivate => Task.tutorialStep > 0 || !FirstArea.IsInProgress || FirstArea.currentStage is { id: > 4 };
 
     /// <summary>It waits here and not on its turn: others must not wait for it.</summary>
     public override bool HasSomethingToDo => IsPlayingStage(4) && (HasBegun || !Task.isFirstFrame || IsWorthIt);
