@@ -31,6 +31,9 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
     (GameScript?, int, int) progress;
     double progressAt;
 
+    /// <summary>What he is after, if not the next stage of the story.</summary>
+    public int? AreaToFinish;
+
     GameScript? Town => machine.Town;
 
     int Reached => Town is { Game: var game } ? Math.Max(game.Player.HighestUnlockedStageId, game.WorldManager.World2.HighestStageBeat + 1) : 0;
@@ -39,18 +42,48 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
     public bool PlayTo(int stageId)
     {
         var (stage, began) = (0, 0.0);
-        while (Reached < stageId)
+        while (stage < stageId)
+        {
+            if (!PlayUntil(_ => Reached > stage)) return false;
+            if (stage > 0) Console.WriteLine($"stage {stage,3} {Time(machine.Played - began)}");
+            (stage, began) = (Reached, machine.Played);
+            Restart(TimeSpan.Zero, Upright);
+        }
+        return End($"Stage {stageId} reached");
+    }
+
+    /// <summary>Plays a scene. False when something went wrong on the way.</summary>
+    public bool Play(Scene scene) => scene.Play(this) && End($"{scene.Name} played");
+
+    /// <summary>Plays until something is so, and says what that is. False when it does not come to that.</summary>
+    public bool PlayUntil(string what, Func<GameScript, bool> isSo)
+    {
+        var began = machine.Played;
+        if (!PlayUntil(isSo)) return Tell($"It did not come to this: {what}");
+        Console.WriteLine($"{Time(machine.Played - began)} {what}");
+        return true;
+    }
+
+    /// <summary>Something that must be so now.</summary>
+    public bool Check(string what, Func<GameScript, bool> isSo) => isSo(Town!) || Tell($"This is not so: {what}");
+
+    bool PlayUntil(Func<GameScript, bool> isSo)
+    {
+        var began = machine.Played;
+        while (Town is not { } town || !isSo(town))
         {
             Step();
             TellFaults();
             if (Town?.GUI.Open<TragicErrorDialogScript>() != null) return Tell("The game has ended itself.");
             if (IsStuck || machine.Played > began + LongestStage) return Tell("He is stuck.");
-            if (Reached <= stage) continue;
-            if (stage > 0) Console.WriteLine($"stage {stage,3} {Time(machine.Played - began)}");
-            (stage, began) = (Reached, machine.Played);
-            Restart(TimeSpan.Zero, Upright);
         }
-        Console.WriteLine($"Stage {stageId} reached after {Time(machine.Played)} of play, in {watch.Elapsed.TotalSeconds:F0} s. Seen: {string.Join(", ", looked.Select(look => look.Place).Where(place => place.EndsWith("Script", StringComparison.Ordinal)).Distinct().Order())}.");
+        return true;
+    }
+
+    bool End(string what)
+    {
+        TellFaults();
+        Console.WriteLine($"{what} after {Time(machine.Played)} of play, in {watch.Elapsed.TotalSeconds:F0} s. Seen: {string.Join(", ", looked.Select(look => look.Place).Where(place => place.EndsWith("Script", StringComparison.Ordinal)).Distinct().Order())}.");
         return told.Count == 0;
     }
 
@@ -60,6 +93,7 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
         machine.Frame(wait);
         if (Town is not { } town) return;
         monkey ??= new(town, mode, rand) { ActionRandomDelay = 0.2f, CheatToStage = from };
+        monkey.AreaToFinish = AreaToFinish;
         monkey.Act();
         if (town.GUI.TopDialog is { State: BaseDialogAnimationState.Up } dialog) LookAt(dialog, dialog.Name);
         else if (!town.GUI.HasOpenDialogs && !town.Tutorials.IsScreenMoving) LookAt(town, $"{town.Game.Outside.stageIdInFocus}");
@@ -100,6 +134,9 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
         if (rand.PercentageChance(0.001f)) Restart(TimeSpan.FromMinutes(rand.GetRandom([0, 10, 600])), rand.GetRandom(windows));
     }
 
+    /// <summary>Closes the game and comes back after a while.</summary>
+    public void Restart(TimeSpan away) => Restart(away, Upright);
+
     void Restart(TimeSpan away, (int, int) size)
     {
         machine.Restart(away, size);
@@ -122,6 +159,7 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
     void TellFaults()
     {
         if (Town?.Game.Outside.areaInFocus is { } area && !double.IsFinite(area.DisplayCoins)) machine.Faults.Add($"{area.DisplayCoins} coins");
+        if (Town is { IsSwitchingFocus: false, Game.Outside.levelInFocus: { Status: StageStatus.Locked } stage }) machine.Faults.Add($"He is in stage {stage.id}, which is locked");
         foreach (var fault in machine.Faults)
             if (told.Add(fault.Split('\n')[0])) Tell(fault);
         machine.Faults.Clear();

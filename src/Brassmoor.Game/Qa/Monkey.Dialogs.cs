@@ -58,7 +58,7 @@ public sealed partial class Monkey
                 Consider(MonkeyAction.Close, 20, 0, no);
                 break;
             case ReplayAreaDialogScript:
-                Consider(MonkeyAction.Continue, 2, 0, yes);
+                Consider(MonkeyAction.Continue, 2, AreaToFinish == null ? 0 : 50, yes);
                 Consider(MonkeyAction.Forfeit, 1, 0, no);
                 Consider(MonkeyAction.Close, yes == null ? 10 : 1, 1, close);
                 break;

@@ -40,7 +40,7 @@ public sealed partial class Monkey
         ConsiderLab(world.lab, view);
         foreach (var area in world.areas)
             if (area.IsAvailableForReplay)
-                Consider(MonkeyAction.MANUAL_StartReplay, 20, 0, () => Reach(view.ReplayButtonOf(area)));
+                Consider(MonkeyAction.MANUAL_StartReplay, 20, area.id == AreaToFinish ? 5000 : 0, () => Reach(view.ReplayButtonOf(area)));
         ConsiderStages(world, view);
     }
 
@@ -53,7 +53,7 @@ public sealed partial class Monkey
 
     static bool CanResearch(Lab? lab) => lab is { IsUnlocked: true } && lab.NumUpgradesPurchasableWithScience(lab.Science) > 0;
 
-    /// <summary>The stage on which the run through an area stands. Who is in a hurry takes the last area.</summary>
+    /// <summary>The stage on which the run through an area stands. Who is in a hurry takes the last area, unless he wants another.</summary>
     void ConsiderStages(World world, WorldScript view)
     {
         var isLast = true;
@@ -61,7 +61,7 @@ public sealed partial class Monkey
         {
             if (area is not { IsInProgress: true, currentStage: { } stage }) continue;
             var weight = world.IsEvent || !area.IsSagaRun ? 1 : area.IsInEndlessMode ? 2 : 3;
-            Consider(MonkeyAction.MANUAL_Continue, 10 * weight, isLast ? 10 : 0, () => Enter(stage, view));
+            Consider(MonkeyAction.MANUAL_Continue, 10 * weight, (AreaToFinish is { } wanted ? area.id == wanted : isLast) ? 10 : 0, () => Enter(stage, view));
             isLast = false;
         }
     }

@@ -49,7 +49,7 @@ public sealed partial class Monkey
         Consider(MonkeyAction.SpeedBoost, 1, WantsBoost(stage, speedBoosts), tray.ButtonBoostSpeed);
         Consider(MonkeyAction.CoinBoost, 1, WantsBoost(stage, coinBoosts), tray.ButtonBoostCoins);
         Consider(MonkeyAction.EnergyBoost, 1, 0, tray.ButtonBoostEnergy);
-        var isLeftBehind = stage.IsEndless && stage.area.NextArea is { IsInProgress: true };
+        var isLeftBehind = AreaToFinish is { } wanted ? stage.area.id != wanted : stage.IsEndless && stage.area.NextArea is { IsInProgress: true };
         Consider(MonkeyAction.BackToMap, 20, isLeftBehind || (canResearch && !canClaim) ? 1 : 0, tray.ButtonBackToMap);
         Consider(MonkeyAction.Upgrade, canClaim ? 100 : 2, canClaim ? 1 : 0, screen.ButtonUpgrades);
         ConsiderLevels(stage, claimables, isFree: !canClaim && !canResearch);

@@ -18,6 +18,9 @@ public sealed partial class Monkey(GameScript town, MonkeyMode mode, Rand rand)
     /// <summary>On the map he leaves all stages before this one behind at once.</summary>
     public int CheatToStage;
 
+    /// <summary>The area that he plays to its very end, again if he has done so before. Without one he goes on in the story.</summary>
+    public int? AreaToFinish;
+
     /// <summary>What he did last.</summary>
     public MonkeyAction LastAction { get; private set; }
 

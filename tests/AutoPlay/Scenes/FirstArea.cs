@@ -1,0 +1,27 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+
+namespace Brassmoor.AutoPlay;
+
+/// <summary>Somebody plays the first area to its very end, goes on in the story, and later comes back for a race through it.</summary>
+sealed class FirstArea() : Scene("first-area", from: 6)
+{
+    public override bool Play(Session player)
+    {
+        player.AreaToFinish = 1;
+        if (!player.PlayUntil("he has finished the first area with its endless stage", town => IsOnMapAfterRuns(town, 1))) return false;
+        player.Restart(TimeSpan.FromMinutes(10));
+
+        player.AreaToFinish = null;
+        if (!player.PlayUntil("he goes on to stage 8", town => town.Game.Outside.stageIdInFocus == 8)) return false;
+
+        player.AreaToFinish = 1;
+        return player.PlayUntil("he has raced through the first area", town => IsOnMapAfterRuns(town, 2))
+            && player.Check("the map lies where he left it", town => town.Game.Outside.areaInFocus == Area(town));
+    }
+
+    static bool IsOnMapAfterRuns(GameScript town, int runs) =>
+        Area(town).numCompletions == runs && town.Game.Outside.isMapInFocus && !town.IsSwitchingFocus;
+
+    static Area Area(GameScript town) => town.Game.WorldManager.World1.FirstArea;
+}
