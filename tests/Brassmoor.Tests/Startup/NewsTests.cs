@@ -1,0 +1,29 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Tests.Persistence;
+
+namespace Brassmoor.Tests;
+
+public sealed class NewsTests
+{
+    /// <summary>Whoever has lost a world stands at its beginning, and must not wonder why.</summary>
+    [Fact]
+    public void A_damaged_save_is_told_on_the_first_quiet_screen_until_the_player_has_read_it()
+    {
+        using var folder = new TemporaryFolder();
+        using (var before = new GameStorageManager(folder.FullPath)) NumberedSave.Write(before, "me", 1);
+        DurableFile.Write(folder["w1.dat"], "noise"u8);
+        File.Delete(folder["w1.bak"]);
+
+        using var storage = new GameStorageManager(folder.FullPath);
+        var launch = new LaunchScript(new() { Content = ContentFolder.Shipped, Storage = storage }, new() { hasAcceptedTermsAndPrivacyPolicy = true });
+        using var stage = new Stage(launch);
+        stage.Play(1);
+        Assert.Null(launch.Town!.GUI.Open<GenericDialogScript>());
+        stage.Play(6);
+        Assert.NotNull(launch.Town.GUI.Open<GenericDialogScript>());
+        Assert.True(launch.Town.Game.Outside.isMapInFocus || launch.Town.Game.Outside.levelInFocus != null);
+        stage.Play(10);
+        Assert.NotNull(launch.Town.GUI.Open<GenericDialogScript>());
+    }
+}
