@@ -5,7 +5,9 @@ try
     switch (args)
     {
         case ["make", var design, var folder]:
-            new Bundles(design).Save(folder);
+            var made = new Bundles(design);
+            if (Tell(Inspection.Faults(made)) > 0) return 1;
+            made.Save(folder);
             return 0;
         case ["check"]:
             return Conclude(Inspection.Faults(new Bundles("content")), "Everything that the game relies on is there.");
@@ -17,7 +19,7 @@ try
             return Conclude(new Pace(players).Faults(), "Everybody has a good time.");
         default:
             Console.Error.WriteLine("""
-                make <design folder> <folder to fill>   makes the bundles of the game
+                make <design folder> <folder to fill>   checks the worlds and makes the bundles of the game
                 check                                   looks for what the game could not live with
                 play                                    lets four players go through the whole campaign, and looks at their clocks
                 """);
@@ -30,10 +32,14 @@ catch (Fault fault)
     return 1;
 }
 
-static int Conclude(IEnumerable<Fault> found, string praise)
+static int Conclude(IReadOnlyCollection<Fault> faults, string praise)
 {
-    var faults = found.ToList();
-    foreach (var fault in faults) Console.Error.WriteLine(fault.Message);
-    Console.WriteLine(faults.Count == 0 ? praise : $"{faults.Count} faults");
+    Console.WriteLine(Tell(faults) == 0 ? praise : $"{faults.Count} faults");
     return Math.Sign(faults.Count);
+}
+
+static int Tell(IReadOnlyCollection<Fault> faults)
+{
+    foreach (var fault in faults) Console.Error.WriteLine(fault.Message);
+    return faults.Count;
 }

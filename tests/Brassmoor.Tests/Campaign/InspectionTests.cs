@@ -16,6 +16,7 @@ public sealed class InspectionTests : IDisposable
     [InlineData("world1/area 3 Copper Corner.md", "|      23 |", "|      24 |", "area 3 Copper Corner.md", "the stages 15 to 23")]
     [InlineData("world1/area 1 Penny Green.md", "all energy + 60 s ", "all coins x 2 ", "area 1 Penny Green.md", "brings robots")]
     [InlineData("world1/lab.md", "| Sock Laundry ", "| Taco Truck ", "lab.md", "Sock Laundry stands in 0 rows")]
+    [InlineData("world1/lab.md", "| 100 200 300 ", "| 100 150 200 ", "lab.md", "step 2 of 'taprushimpact' changes nothing")]
     [InlineData("tutorialworld/area 1 Moustache Laboratories.md", "  1000 |", "    10 |", "area 1 Moustache Laboratories.md", "the coin warp")]
     public void A_slip_is_found_and_its_place_is_named(string page, string right, string wrong, string place, string fault)
     {

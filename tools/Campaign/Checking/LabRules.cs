@@ -13,9 +13,23 @@ public static class LabRules
                 yield return new(place, $"{name} stands in {count} rows of the table 'Shops'.", "Each shop has exactly one.");
         if (lab.tracksByShop.Any(row => row.tracks.Length != Lab.NumTracks || row.tracks.Any(track => track.NumTiers == 0)))
             yield return new(place, "a shop has not three tracks with something to research.", "Fill its row, and the tracks that it names.");
+        foreach (var track in lab.tracksByShop.SelectMany(row => row.tracks).DistinctBy(track => track.type))
+            if (IdleStep(track) is { } step)
+                yield return new(place, $"step {step} of '{track.type}' changes nothing for the player who pays for it.", track.LabTrackType == LabTrackType.TapRushImpact
+                    ? "A tap grows by whole times only: let its percents be 100, 200, 300."
+                    : "Let each step bring at least 1 % more than the one before.");
         if (lab.unlockedTrackIndexesBase.Length > 0)
             yield return new(place, "a track is open from the start, which would empty a new player's science.", "Stages open them.");
         if (lab.scienceTickTimeSecBase <= 0 || lab.sciencePerTickBase <= 0)
             yield return new(place, "the lab earns nothing, or in no time.", "Give it 'science' and 'every'.");
+    }
+
+    /// <summary>The first step that brings no more than the one before, as far as the shops and the player can tell.</summary>
+    static int? IdleStep(LabTrack track)
+    {
+        var least = track.LabTrackType == LabTrackType.TapRushImpact ? 1 : 0.01m;
+        for (var step = 1; step <= track.NumTiers; step++)
+            if (track.BonusAtLevel(step) % least != 0 || track.BonusAtLevel(step) <= track.BonusAtLevel(step - 1)) return step;
+        return null;
     }
 }

@@ -17,14 +17,14 @@ public sealed class AreaDesign
 
     public AreaDesign(Page page, WorldDesign world)
     {
-        var head = page.Tables[0].Rows[0];
+        var head = page.Head;
         Id = head.Whole("area");
         Name = page.Title;
         Place = head.Place;
         Coin = head.Text("coin");
         Music = head.Text("music");
         Help = head.Number("help");
-        Shops = [.. page.Rows("Shops").Select(row => new ShopDesign(row, world.ShopId(row.Text("shop"), row.Place)))];
+        Shops = [.. page.Rows("Shops").NoTwoWithSame("shop").Select(row => new ShopDesign(row, world.ShopId(row.Text("shop"), row.Place)))];
         Zones = [.. page.Sections.Where(section => section.Title.StartsWith("Zone ")).Select(section => new ZoneDesign(section, this))];
     }
 

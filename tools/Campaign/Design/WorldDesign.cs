@@ -13,7 +13,7 @@ public sealed class WorldDesign
     public WorldDesign(string folder)
     {
         Bundle = Path.GetFileName(folder);
-        Shops = [.. Page.Read(Path.Combine(folder, "shops.md")).Rows().Select(row => (row.Whole("id"), row.Text("shop"), row.Place))];
+        Shops = [.. Page.Read(Path.Combine(folder, "shops.md")).Rows().NoTwoWithSame("id").Select(row => (row.Whole("id"), row.Text("shop"), row.Place))];
         var pages = Directory.GetFiles(folder, "area *.md").Select(Page.Read).ToList();
         Areas = [.. pages.Select(page => new AreaDesign(page, this)).OrderBy(area => area.Id)];
         Scenes = [.. pages.Append(Optional(folder, "story.md")).SelectMany(SceneDesign.All)];

@@ -21,11 +21,12 @@ public sealed class ZoneDesign
         Id = int.Parse(title[0]["Zone ".Length..]);
         Name = title.Length > 1 ? title[1].Trim() : "";
         Place = page.Place;
-        var head = page.Tables[0].Rows[0];
+        var head = page.Head;
         Background = head.Text("background");
         FirstCoins = head.Number("first coins");
 
-        var stages = page.Rows("Stages").ToList();
+        var stages = page.Rows("Stages").NoTwoWithSame("stage");
+        if (stages.Count == 0) throw new Fault(Place, "has no stages.", "Write a table 'Stages'.");
         Shops = [.. stages[0].Columns.Where(column => area.Shops.Exists(shop => shop.Name == column)).Select(column => area.Shop(column, Place))];
         Stages = [.. stages.Select(row => new StageDesign(row, this))];
         Upgrades = [.. page.Rows("Upgrades").Select(row => new UpgradeDesign(row, this))];

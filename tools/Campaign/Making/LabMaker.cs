@@ -8,8 +8,8 @@ public static class LabMaker
 {
     public static LabConfiguration Make(Page page, WorldDesign world)
     {
-        var head = page.Tables[0].Rows[0];
-        var ladders = page.Rows("Tracks").ToDictionary(row => row.Text("track"));
+        var head = page.Head;
+        var ladders = page.Rows("Tracks").NoTwoWithSame("track").ToDictionary(row => row.Text("track"));
         return new LabConfiguration
         {
             sciencePerTickBase = head.Whole("science"),
@@ -28,18 +28,17 @@ public static class LabMaker
     {
         if (!ladders.TryGetValue(shop.Text(column), out var ladder))
             throw new Fault(shop.Place, $"'{shop.Text(column)}' is no track.", "Take one from the table 'Tracks'.");
-        var prices = Numbers(ladder, "prices").ToList();
+        var (bonuses, prices) = (ladder.Numbers("percent"), ladder.Numbers("prices"));
+        if (bonuses.Count != prices.Count)
+            throw new Fault(ladder.Place, $"'{ladder.Text("track")}' has {bonuses.Count} steps and {prices.Count} prices.", "Each step has one.");
         return new LabTrack
         {
             type = ladder.Text("track"),
-            tiers = [.. Numbers(ladder, "percent").Select((percent, i) => new LabTrackTier
+            tiers = [.. bonuses.Select((percent, i) => new LabTrackTier
             {
                 scienceCost = (long)((decimal)shop.Number("price") * prices[i]),
                 bonus = (percent / 100).ToString(CultureInfo.InvariantCulture),
             })],
         };
     }
-
-    static IEnumerable<decimal> Numbers(Row row, string column) =>
-        row.Text(column).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(text => decimal.Parse(text, CultureInfo.InvariantCulture));
 }

@@ -45,6 +45,7 @@ public sealed class Prices
         var upgrades = new Queue<UpgradeDesign>(zone.Upgrades.Where(upgrade => upgrade.Stage == stage));
         var steps = new List<(int Shop, double Income, double Weight)>();
         var order = Order(stage.LevelUps).ToList();
+        if (order.Count == 0) throw new Fault(stage.Place, "asks for no level of any shop, so it is over before it begins.", "Give it some.");
         var pause = Math.Max(1, order.Count / Math.Max(1, upgrades.Count));
         var first = levels.All(level => level == 0) ? pause / 2 : 0; // nobody buys an upgrade for shops that are closed
         foreach (var shop in order)

@@ -112,7 +112,7 @@ public sealed class Playthrough : IAudience
 
     static double WorthOfTap(ShopState shop) => shop.CoinsPerSecond * (shop.IsShopStopped
         ? 1000
-        : shop.tapRushPercent * Math.Min(World.TapRushMaxTimeRushed, World.TapRushMaxPercentOfRunToRush * shop.RunTimeSec));
+        : shop.tapRushPercent * (long)shop.config.TapRushImpactBonusFromLab * Math.Min(World.TapRushMaxTimeRushed, World.TapRushMaxPercentOfRunToRush * shop.RunTimeSec));
 
     /// <summary>Looks on until he can buy something, or a shop runs out of energy.</summary>
     void Wait()

@@ -36,6 +36,9 @@ public sealed class Page
     /// <summary>The section with this title, or null.</summary>
     public Page? Find(string title) => Sections.Find(s => s.Title == title);
 
+    /// <summary>What the page says of itself: the first row of its first table.</summary>
+    public Row Head => Rows().FirstOrDefault() ?? throw new Fault(Place, $"'{Title}' has no table of its own.", "Begin it with one, as its neighbours do.");
+
     /// <summary>The rows of all tables that stand directly on this page.</summary>
     public IEnumerable<Row> Rows() => Tables.SelectMany(table => table.Rows);
 

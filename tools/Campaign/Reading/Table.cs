@@ -33,8 +33,19 @@ public sealed class Row(string[] columns, string[] cells, string place)
 
     public bool Has(string column) => columns.Contains(column) && Text(column) != "";
 
-    /// <summary>A whole number; 0 when the cell is empty.</summary>
-    public int Whole(string column) => Has(column) ? (int)Number(column) : 0;
+    /// <summary>A whole number from 0; 0 when the cell is empty.</summary>
+    public int Whole(string column) => !Has(column) ? 0 : int.TryParse(Text(column), NumberStyles.None, CultureInfo.InvariantCulture, out var number)
+        ? number
+        : throw new Fault(Place, $"'{Text(column)}' under '{column}' is no whole number.", "Write it like 25.");
+
+    /// <summary>Several numbers, with spaces between them.</summary>
+    public IReadOnlyList<decimal> Numbers(string column) =>
+    [
+        .. Text(column).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(text =>
+            decimal.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
+                ? number
+                : throw new Fault(Place, $"'{text}' under '{column}' is no number.", "Write them like 2 4 6.5.")),
+    ];
 
     public double Number(string column) =>
         double.TryParse(Text(column), NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
@@ -43,4 +54,16 @@ public sealed class Row(string[] columns, string[] cells, string place)
 
     /// <summary>A time such as "1.5 s", "20 min", "5 h" or "2 d", in seconds; 0 when the cell is empty.</summary>
     public double Seconds(string column) => Has(column) ? Span.Seconds(Text(column), Place) : 0;
+}
+
+public static class Rows
+{
+    /// <summary>The rows, of which no two have the same in this column.</summary>
+    public static IReadOnlyList<Row> NoTwoWithSame(this IEnumerable<Row> rows, string column)
+    {
+        List<Row> all = [.. rows];
+        return all.GroupBy(row => row.Text(column)).FirstOrDefault(same => same.Count() > 1) is { } twice
+            ? throw new Fault(twice.Last().Place, $"the {column} '{twice.Key}' stands there twice.", "Take one of them out.")
+            : all;
+    }
 }
