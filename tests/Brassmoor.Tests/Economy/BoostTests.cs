@@ -56,6 +56,18 @@ public class BoostTests
     }
 
     [Fact]
+    public void A_boost_lasts_no_longer_when_the_clock_goes_back()
+    {
+        Boosts.UseShopBoost(play.Shop(0), BoostType.SpeedBoost1, isPaid: false);
+        play.Wait(10 * 60);
+        play.World.FastForwardToMs(gameInFocus: true, play.World.lastFastForwardedToMs - Constants.MillisecondsPerHour);
+        play.World.FastForwardToMs(gameInFocus: true, play.World.lastFastForwardedToMs + (4 * Constants.MillisecondsPerMinute));
+        Assert.Single(play.Shop(0).config.activeBoosts);
+        play.World.FastForwardToMs(gameInFocus: true, play.World.lastFastForwardedToMs + Constants.MillisecondsPerMinute);
+        Assert.Empty(play.Shop(0).config.activeBoosts);
+    }
+
+    [Fact]
     public void An_energy_boost_starts_the_shop_and_its_robots()
     {
         Boosts.UseShopBoost(play.Shop(0), BoostType.EnergyBoost1, isPaid: false);

@@ -1,3 +1,4 @@
+using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Tests.Connection;
 
@@ -40,6 +41,18 @@ public sealed class SavingTests : IDisposable
         Game.CampaignDataService.PerformSave(true);
         play.Start();
         Assert.Equal(gems + 7, Game.Inventory.gems);
+    }
+
+    [Fact]
+    public void Whoever_puts_the_game_away_has_saved_it()
+    {
+        using var stage = new Stage(new GameScript(Game));
+        Game.Outside.isStartupComplete = true;
+        Game.Inventory.AddGems(7);
+        var gems = Game.Inventory.gems;
+        stage.Screen.Pause();
+        play.Start();
+        Assert.Equal(gems, Game.Inventory.gems);
     }
 
     /// <summary>
