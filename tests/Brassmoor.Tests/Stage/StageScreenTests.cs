@@ -182,6 +182,27 @@ public sealed class StageScreenTests : StageTest
         IEnumerable<Label> Prices() => town.Stage.Shops.Where(shop => shop.CanTake(BoostType.CoinBoost1)).SelectMany(shop => PageWalk.All(shop.ButtonLevelUp)).OfType<Label>().Where(label => label.Plain != "");
     }
 
+    [Fact]
+    public void A_multiplied_pay_is_counted_when_its_number_has_landed()
+    {
+        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
+        StagePage.Play(stage);
+        var shop = stage.shopStates[0];
+        shop.SetLevel(shop.StartLevelForStageId(stage.id) / shop.LevelUpsForMultiplier * shop.LevelUpsForMultiplier + shop.LevelUpsForMultiplier - 1);
+        stage.area.SetCoins(1e30, inFocus: true);
+        var town = Enter(stage);
+        Wait(1);
+        var card = (TextTweenDouble)town.Stage.Shops[0].RunCoins;
+        var before = card.VisibleValue;
+        town.Stage.Shops[0].ButtonLevelUp.Click();
+        Wait(0.8f);
+        town.Stage.Shops[0].ButtonLevelUp.Click();
+        Wait(0.5f);
+        Assert.Equal(before, card.VisibleValue);
+        Wait(2);
+        Assert.Equal(shop.RunCoins, card.VisibleValue);
+    }
+
     /// <summary>Whoever could open no shop would sit there for ever; but nobody is paid for a stage in which nothing is left to open.</summary>
     [Theory]
     [InlineData(false, 10)]

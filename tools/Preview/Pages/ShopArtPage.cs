@@ -24,6 +24,8 @@ sealed class ShopArtPage(string world, int shopId) : Page
             if (isTapped) shop.Press();
         }
     }
+
+    protected override void Frame(float seconds) => FalseShop.Live(this.Town.Game, seconds);
 }
 
 /// <summary>Every shop of the game at work.</summary>
@@ -48,16 +50,17 @@ sealed class AllShopArtsPage : Page
             }
         }
     }
+
+    protected override void Frame(float seconds) => FalseShop.Live(this.Town.Game, seconds);
 }
 
-/// <summary>A shop that belongs to nobody. It is paid for its runs and keeps no books.</summary>
+/// <summary>A shop that belongs to nobody. It runs, and keeps no books.</summary>
 sealed class FalseShop : Node
 {
     readonly ShopState state;
     readonly World world;
     readonly int level;
     ShopArtBaseScript? art;
-    double sinceRun;
 
     public FalseShop(World world, int shopId, double runSeconds, bool isRunning, int level)
     {
@@ -75,6 +78,10 @@ sealed class FalseShop : Node
         _ => game.WorldManager.TutorialWorld,
     };
 
+    /// <summary>Time passes for all of them.</summary>
+    public static void Live(GameState game, float seconds) =>
+        game.WorldManager.World1.FastForwardToMs(gameInFocus: true, game.WorldManager.World1.lastFastForwardedToMs + (long)(seconds * 1000));
+
     public void Press() => art!.HandleTap(isTapped: true, animate: true);
 
     protected override void Created()
@@ -85,8 +92,8 @@ sealed class FalseShop : Node
 
     protected override void Frame(float seconds)
     {
-        if (!state.IsShopRunning || (sinceRun += seconds) < state.RunTimeSec) return;
-        sinceRun = 0;
-        art!.HandleRuns(1);
+        if (!state.IsShopRunning) return;
+        state.FastForwardToMs(state.area.NowOrEndMs, out var runs);
+        if (runs > 0) art!.HandleRuns(runs);
     }
 }

@@ -6,12 +6,14 @@ namespace Brassmoor.Game;
 /// <summary>Keeps a number of bubbles rising through its box. Each drifts a little, and no two are alike.</summary>
 sealed class Bubbler : Node
 {
-    readonly Random dice = new(8);
+    readonly Random dice;
     readonly List<Bubble> bubbles = [];
 
     /// <param name="most">No more than this many will ever be asked for.</param>
-    public Bubbler(Picture picture, int most)
+    /// <param name="seed">Two side by side need different ones, or their bubbles rise alike.</param>
+    public Bubbler(Picture picture, int most, int seed = 8)
     {
+        dice = new(seed);
         for (var i = 0; i < most; i++) bubbles.Add(new(this, new(picture) { Alpha = 0 }));
         foreach (var bubble in bubbles) Add(bubble.Image);
     }
@@ -28,16 +30,13 @@ sealed class Bubbler : Node
     /// <summary>They stand still.</summary>
     public bool IsPaused { get; set; }
 
-    /// <summary>Puts the bubbles where they would be if it had run for long.</summary>
-    public void Prewarm()
+    /// <summary>Begins with so many bubbles, where they would be if they had risen for long.</summary>
+    public void Begin(int numBubbles)
     {
-        for (var i = 0; i < NumBubbles; i++) bubbles[i].Begin(dice.NextSingle());
-    }
-
-    /// <summary>There are none.</summary>
-    public void Cleanup()
-    {
-        foreach (var bubble in bubbles) bubble.End();
+        NumBubbles = numBubbles;
+        for (var i = 0; i < bubbles.Count; i++)
+            if (i < numBubbles) bubbles[i].Begin(dice.NextSingle());
+            else bubbles[i].End();
     }
 
     protected override void LateFrame(float seconds)

@@ -39,6 +39,15 @@ sealed partial class CarWash : MovingShopArt
             .At(1.25f, dirty.Come(0, 50, 0.4f));
     }
 
+    int NumBubbles => shopState is not { currentLevel: > 0 } ? 0 : isTapped ? TapBubbles
+        : shopState.IsShopRunning ? (int)MathF.Round(float.Lerp(MinBubbles, MaxBubbles, ShopTierPercentProgress)) : 0;
+
+    public override void GetFromPool()
+    {
+        base.GetFromPool();
+        bubbles.Begin(NumBubbles);
+    }
+
     protected override void Run(float seconds)
     {
         turned += seconds;
@@ -52,7 +61,6 @@ sealed partial class CarWash : MovingShopArt
     {
         base.LateFrame(seconds);
         bubbles.IsPaused = isPaused;
-        bubbles.NumBubbles = shopState is not { currentLevel: > 0 } ? 0 : isTapped ? TapBubbles
-            : shopState.IsShopRunning ? (int)MathF.Round(float.Lerp(MinBubbles, MaxBubbles, ShopTierPercentProgress)) : 0;
+        bubbles.NumBubbles = NumBubbles;
     }
 }

@@ -7,7 +7,7 @@ sealed partial class DarkScience : MovingShopArt
 {
     static readonly Picture bubble = new("art/redBubble", 40, 40, canvas => new Pen(canvas, 0).Fill(Outline.Circle(20, 20, 19), Ramp.Tomato.Light));
 
-    readonly Bubbler[] tanks = [Tank(-172), Tank(0), Tank(172)];
+    readonly Bubbler[] tanks = [Tank(-172, 1), Tank(0, 2), Tank(172, 3)];
 
     public DarkScience() : base(Building)
     {
@@ -27,15 +27,23 @@ sealed partial class DarkScience : MovingShopArt
             .At(0, flask.Shiver(8, Beat.Two), Part("puff").Drift(-70, 120), middle.Shiver(4, Beat.Two));
     }
 
+    int NumBubbles => shopState is { IsShopRunning: true } ? 5 : 0;
+
+    public override void GetFromPool()
+    {
+        base.GetFromPool();
+        foreach (var tank in tanks) tank.Begin(NumBubbles);
+    }
+
     protected override void LateFrame(float seconds)
     {
         base.LateFrame(seconds);
         foreach (var tank in tanks)
         {
             tank.IsPaused = isPaused;
-            tank.NumBubbles = shopState is { IsShopRunning: true } ? 5 : 0;
+            tank.NumBubbles = NumBubbles;
         }
     }
 
-    static Bubbler Tank(float x) => new(bubble, 5) { Box = ShopPictures.Place(x - 50, -150, 100, 110), BubbleSize = (0.12f, 0.26f) };
+    static Bubbler Tank(float x, int seed) => new(bubble, 5, seed) { Box = ShopPictures.Place(x - 50, -150, 100, 110), BubbleSize = (0.12f, 0.26f) };
 }

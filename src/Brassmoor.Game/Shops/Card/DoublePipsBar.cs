@@ -14,12 +14,25 @@ sealed class DoublePipsBar : Node
 
     readonly DoublePip[] doublePips = [.. Enumerable.Range(0, 10).Select(i => new DoublePip(i))];
     ShopState shopState = null!;
+    ShopScript? multiplied;
     int fullPips = -1;
     Sequence? sequence;
 
     public DoublePipsBar() => Children = doublePips;
 
-    public bool IsAnimating => sequence.IsAlive();
+    /// <summary>The row is emptied, or its number is still on the way to the coins: they count it when it has landed.</summary>
+    public bool IsAnimating => sequence.IsAlive() || IsNumberFlying;
+
+    bool IsNumberFlying
+    {
+        get
+        {
+            if (multiplied == null) return false;
+            foreach (var number in this.Town.Pools.Double2x)
+                if (number.Parent == multiplied) return true;
+            return false;
+        }
+    }
 
     public void SetUp(ShopState shop)
     {
@@ -53,6 +66,7 @@ sealed class DoublePipsBar : Node
 
     void Empty(ShopScript shop, int level, int endLevel)
     {
+        multiplied = shop;
         sequence.KillIfNecessary(autoComplete: false);
         var last = doublePips[shopState.LevelUpsForMultiplier - 1];
         sequence = new Sequence().Append(() => last.SetFill(true, animate: true));

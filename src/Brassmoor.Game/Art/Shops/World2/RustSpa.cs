@@ -16,6 +16,7 @@ sealed partial class RustSpa
         pen.Window(-214, -236, 428, 200, bath =>
         {
             bath.Part("rusty", -116, -62, tub => tub.At(-116, -62, guest => Guest(guest, Rust)));
+            bath.Extra("polished", -116, -62, tub => tub.At(-116, -62, guest => Guest(guest, Steel, isNew: false)));
             bath.Part("shiny", 128, -62, tub => tub.At(128, -62, guest => Guest(guest, Steel)));
             bath.Part("scrubber", 4, -236, tub => tub.At(4, -196, Scrubber));
             bath.Extra("lather", 4, -64, tub => tub.Shape(Heap((-96, -60), (-104, -110), (-66, -156), (-10, -172), (50, -164), (98, -124), (104, -60)), White));
@@ -53,12 +54,12 @@ sealed partial class RustSpa
     }
 
     /// <summary>One robot, before and after.</summary>
-    public static void Guest(Pen pen, Ramp skin)
+    public static void Guest(Pen pen, Ramp skin, bool isNew = true)
     {
         pen.Shape(Box(-44, -46, 88, 54, 20), skin);
         pen.Robot(0, -74, 46, skin);
         if (skin == Rust) pen.Ink("M-34 -104l10 8M28 -48l10 -6", 7, Rust.Shade);
-        else pen.Glint(44, -110, 22);
+        else if (isNew) pen.Glint(44, -110, 22);
     }
 
     public static void Scrubber(Pen pen)
