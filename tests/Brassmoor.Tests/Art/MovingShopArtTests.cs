@@ -5,6 +5,7 @@ using Brassmoor.Preview;
 
 namespace Brassmoor.Tests;
 
+[Trait("Speed", "Slow")]
 public class MovingShopArtTests
 {
     public static TheoryData<string> Buildings => PuppetTests.Buildings;

@@ -5,6 +5,7 @@ using SkiaSharp;
 
 namespace Brassmoor.Tests;
 
+[Trait("Speed", "Slow")]
 public class PicturesTests
 {
     /// <summary>What is drawn beyond a picture's space is cut off on the screen.</summary>

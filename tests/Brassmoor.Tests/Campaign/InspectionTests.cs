@@ -4,6 +4,7 @@ using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests;
 
+[Trait("Speed", "Slow")]
 public sealed class InspectionTests : IDisposable
 {
     readonly TemporaryFolder design = new();

@@ -2,6 +2,7 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Tests.Connection;
 
+[Trait("Speed", "Slow")]
 public class ClockTests
 {
     const double Hour = 3600;

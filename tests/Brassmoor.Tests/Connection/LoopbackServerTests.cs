@@ -6,6 +6,7 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Tests.Connection;
 
+[Trait("Speed", "Slow")]
 public sealed class LoopbackServerTests : IDisposable
 {
     readonly GameServer answers = new(TimeProvider.System, new UserStore());

@@ -4,6 +4,7 @@ using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests.Desktop;
 
+[Trait("Speed", "Slow")]
 public class ThisMachineTests
 {
     /// <summary>Files, workers, clock and the server inside the program, as a player has them.</summary>

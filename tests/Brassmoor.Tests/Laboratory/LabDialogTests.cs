@@ -6,6 +6,7 @@ using Brassmoor.Preview;
 namespace Brassmoor.Tests;
 
 /// <summary>The page "lab, new": 600 science, and a first step in speed for 100, 200 and 400.</summary>
+[Trait("Speed", "Slow")]
 public sealed class LabDialogTests : IDisposable
 {
     readonly Stage screen = new(Pages.All["lab, new"]());

@@ -5,6 +5,7 @@ using Brassmoor.Model;
 namespace Brassmoor.Tests;
 
 /// <summary>A test that begins on the map, as a player comes back to it. Lessons and deliveries come as they do in the game.</summary>
+[Trait("Speed", "Slow")]
 public abstract class MapTest : IDisposable
 {
     readonly Screen screen = new(fault => throw fault);

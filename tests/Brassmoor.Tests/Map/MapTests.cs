@@ -5,6 +5,7 @@ using Brassmoor.Preview;
 
 namespace Brassmoor.Tests;
 
+[Trait("Speed", "Slow")]
 public sealed class MapTests : IDisposable
 {
     readonly Stage screen = new();

@@ -4,6 +4,7 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Tests.Persistence;
 
+[Trait("Speed", "Slow")]
 public class KilledWhileSavingTests
 {
     /// <summary>One game saves without a pause and is killed again and again, wherever it happens to be.</summary>

@@ -7,6 +7,7 @@ using Brassmoor.Preview;
 namespace Brassmoor.Tests;
 
 /// <summary>What can be known of music without hearing it.</summary>
+[Trait("Speed", "Slow")]
 public class ScoreTests
 {
     static readonly ScoreBook book = new();

@@ -5,6 +5,7 @@ using Brassmoor.Model;
 namespace Brassmoor.Tests;
 
 /// <summary>A test that stands on the street of a stage. No lesson and no delivery comes in between.</summary>
+[Trait("Speed", "Slow")]
 public abstract class StageTest : IDisposable
 {
     readonly Stage screen = new();

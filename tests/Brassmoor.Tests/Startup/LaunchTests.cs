@@ -4,6 +4,7 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Tests;
 
+[Trait("Speed", "Slow")]
 public sealed class LaunchTests
 {
     [Fact]

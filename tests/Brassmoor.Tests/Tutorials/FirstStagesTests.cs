@@ -5,6 +5,7 @@ using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests;
 
+[Trait("Speed", "Slow")]
 public sealed class FirstStagesTests : IDisposable
 {
     readonly TemporaryFolder folder = new();

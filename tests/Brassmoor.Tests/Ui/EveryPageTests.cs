@@ -4,6 +4,7 @@ using Brassmoor.Preview;
 namespace Brassmoor.Tests;
 
 [Collection("Language")]
+[Trait("Speed", "Slow")]
 public sealed class EveryPageTests : IDisposable
 {
     public static TheoryData<string> Languages => new(Loc.languageConfigurations.Select(language => language.code));
