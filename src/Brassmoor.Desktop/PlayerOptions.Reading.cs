@@ -21,18 +21,26 @@ public sealed partial class PlayerOptions
         var (path, options) = (PathIn(folder), new PlayerOptions());
         try
         {
-            if (File.Exists(path)) options.Take(File.ReadAllBytes(path));
-        }
-        catch (JsonException e)
-        {
-            options.Troubles.Add($"{path} is set aside as {path}.damaged: {e.Message}");
-            File.Move(path, path + ".damaged", overwrite: true);
+            if (File.Exists(path)) options.TakeOrSetAside(path);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             options.Troubles.Add($"{path} can't be read: {e.Message}");
         }
         return options;
+    }
+
+    void TakeOrSetAside(string path)
+    {
+        try
+        {
+            Take(File.ReadAllBytes(path));
+        }
+        catch (JsonException e)
+        {
+            File.Move(path, path + ".damaged", overwrite: true);
+            Troubles.Add($"{path} is set aside as {path}.damaged: {e.Message}");
+        }
     }
 
     void Take(byte[] file)

@@ -20,6 +20,12 @@ public sealed class PlayerOptionsTests : IDisposable
         File.AppendAllText(file, "oops");
         Assert.Null(PlayerOptions.Read(folder).Window);
         Assert.EndsWith("oops", File.ReadAllText(file + ".damaged"));
+
+        // Nor does a folder stop the game in which nothing can be set aside.
+        File.Delete(file + ".damaged");
+        Directory.CreateDirectory(file + ".damaged");
+        File.AppendAllText(file, "oops");
+        Assert.Single(PlayerOptions.Read(folder).Troubles);
     }
 
     /// <summary>They are written while the player taps "Ok" and when he closes the window: no time to fail.</summary>
