@@ -8,7 +8,12 @@ public sealed partial class GameServer
 {
     const int MaxReports = 1000, MaxReportLength = 50_000;
 
-    Response Login(User user, JsonObject body)
+    Response Login(User user, JsonObject body) => IsPlayedElsewhere(user, body) ? Conflict([user]) : Begin(user, body);
+
+    /// <summary>Another device holds his saved game. It must be taken over first, or one would write over the other.</summary>
+    bool IsPlayedElsewhere(User user, JsonObject body) => ServesManyDevices && user.IsHeldByAnother(body["sm"]);
+
+    Response Begin(User user, JsonObject body)
     {
         user.Login(body["sm"] as JsonObject, NowMs);
         Users.Keep(user);
@@ -18,22 +23,24 @@ public sealed partial class GameServer
     /// <summary>Another device takes over, and gets the saved game if there is one.</summary>
     Response TakeControl(User user, JsonObject body)
     {
-        Login(user, body);
+        Begin(user, body);
         return user.Save.Count == 0 ? Response.Done
             : Response.Json(new() { ["user_guid"] = user.Record["user_guid"]!.DeepClone(), ["v2_data"] = user.Save.DeepClone() });
     }
 
     Response Save(User user, JsonObject body)
     {
+        if (IsPlayedElsewhere(user, body))
+            return Conflict([user]);
         user.TakeIn(body["d"] as JsonObject ?? [], NowMs);
         Users.Keep(user);
         return Response.Done;
     }
 
-    /// <summary>Everybody who is known here could be the one who plays elsewhere.</summary>
-    Response Conflict()
+    /// <summary>The player must choose among these saved games.</summary>
+    static Response Conflict(IEnumerable<User> users)
     {
-        var found = Users.All.Select(user => new JsonObject { ["um"] = user.Metadata(), ["ls"] = user.LastSave() });
+        var found = users.Select(user => new JsonObject { ["um"] = user.Metadata(), ["ls"] = user.LastSave() });
         return List("users", found) with { Status = 409 };
     }
 

@@ -19,6 +19,9 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
     /// <summary>What the server does wrong, for those who want to see the game bear it.</summary>
     public Misbehaviour Misbehaviour = new();
 
+    /// <summary>Several devices may play for one player. The server inside the game has but one.</summary>
+    public bool ServesManyDevices;
+
     long NowMs => (clock.GetUtcNow() + Misbehaviour.ClockOffset).ToUnixTimeMilliseconds();
 
     /// <summary>Answers one request after the other, and each with a status, whatever is wrong with it.</summary>
@@ -79,7 +82,7 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
         if (Misbehaviour.Status != 0)
             return new(Misbehaviour.Status);
         var canConflict = request.Path.Split('/') is [.., "login"] or ["", "user_campaign_data", _];
-        var response = Misbehaviour.Conflicts && canConflict ? Conflict() : Route(request);
+        var response = Misbehaviour.Conflicts && canConflict ? Conflict(Users.All) : Route(request);
         return response with { Body = Misbehaviour.Body ?? response.Body, Late = Misbehaviour.Late, IsCut = Misbehaviour.IsCut };
     }
 

@@ -42,6 +42,10 @@ public sealed class User
         Record["current_session"] = session?.DeepClone();
     }
 
+    /// <summary>There is a saved game of his, and another device than this one played it last.</summary>
+    public bool IsHeldByAnother(JsonNode? session) =>
+        Save.Count > 0 && (string?)Record["current_session"]?["did"] is { Length: > 0 } holder && holder != (string?)session?["did"];
+
     /// <summary>Who he is, and who plays for him.</summary>
     public JsonObject Metadata() => new()
     {

@@ -34,7 +34,9 @@ public static class ThisMachine
     /// <summary>Answers games on a port of this machine until the program is ended. Throws when the port or the folder is not to be had.</summary>
     public static void Serve(string folder, int port, PlayerOptions options)
     {
-        using var server = new LoopbackServer(OpenServer(OpenUsers(folder), options, TimeProvider.System), port);
+        var answers = OpenServer(OpenUsers(folder), options, TimeProvider.System);
+        answers.ServesManyDevices = true;
+        using var server = new LoopbackServer(answers, port);
         Console.WriteLine($"The game server answers at {server.Address} and keeps its players in {ServerFolder(folder)}.");
         server.Run().Wait();
     }

@@ -25,13 +25,4 @@ public sealed partial class GameScript : IAudience
         Report($"{message.message} {message.details["details"]}");
 
     void IAudience.HandleStorageTrouble(StorageTrouble trouble) => news.Enqueue(trouble);
-
-    /// <summary>Another player has taken the place of this one: the town is built anew for him.</summary>
-    void IAudience.HandlePlayerReplaced()
-    {
-        var (screen, next) = (Parent!, new GameScript(Game.Reload(), Client) { Report = Report });
-        Remove();
-        screen.Add(next);
-        next.CompleteLaunch();
-    }
 }

@@ -67,6 +67,9 @@ public sealed partial class GameScript
             GUI.BlockAllTouchesMask.AlphaTarget = 1;
             yield return After(FadeTime);
             PutAway();
+            connecting.IsActive = Game.CloudLoadService.IsCloudLoading;
+            yield return () => !Game.CloudLoadService.IsCloudLoading;
+            connecting.IsActive = false;
             place.SetUp();
             var (light, isLate) = (After(BlackTimeOnFocusChange), After(LongestBlackTime));
             yield return () => light() && (!Screen!.Pictures.IsDrawing || isLate());

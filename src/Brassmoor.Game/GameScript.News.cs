@@ -8,7 +8,7 @@ public sealed partial class GameScript
     readonly Queue<StorageTrouble> news = [];
 
     /// <summary>Nothing moves, speaks or asks: whatever opens now is seen, and stays until the player closes it.</summary>
-    bool IsScreenQuiet => !GUI.HasOpenDialogs && !GUI.IsCurrentlyBlockingTouches && !Tutorials.IsInTutorialMode && !Tutorials.IsScreenMoving;
+    bool IsScreenQuiet => Tutorials.IsScreenQuiet && !GUI.IsCurrentlyBlockingTouches && !Tutorials.IsInTutorialMode;
 
     void TellNews()
     {

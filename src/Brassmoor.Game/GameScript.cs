@@ -34,7 +34,7 @@ public sealed partial class GameScript : Node
     public GameScript(GameState game, ClientData? client = null)
     {
         (Game, Client, Emitter) = (game, client ?? new(), new(this));
-        Children = [Audio, Map, Stage, Portal, GemsHUD, GUI, Tutorials];
+        Children = [Audio, Map, Stage, Portal, GemsHUD, GUI, Tutorials, connecting];
         game.TutorialManager.Host = Tutorials;
         game.Audience = this;
     }
@@ -61,6 +61,11 @@ public sealed partial class GameScript : Node
         while (Logger.Reports.TryDequeue(out var report)) Game.Server.SendGenericMessage(report.Text, report.Details);
         if (unhandled is { } fault) TellFault(fault);
         if (!Game.Outside.isStartupComplete || isHandlingError) return;
+        if (isReplaced)
+        {
+            GiveWay();
+            return;
+        }
         TellNews();
         Game.Outside.isPlayerActive = Screen!.Time < Screen.LastPressTime + AftermathTime;
         var isBack = Game.Outside.firstForegroundFrame;

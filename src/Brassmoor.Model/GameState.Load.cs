@@ -32,6 +32,15 @@ public sealed partial class GameState
         return next;
     }
 
+    /// <summary>Whether a game can be made of these parts. It is tried, and forgotten; only the language would outlive it.</summary>
+    internal static bool CanLoad(Surroundings surroundings, IReadOnlyList<IContainer> parts)
+    {
+        var language = Loc.currentLanguageCode;
+        var isWhole = new GameState(surroundings).LoadParts(code => parts.FirstOrDefault(part => part.Code == code)) == null;
+        Loc.SetLanguage(language);
+        return isWhole;
+    }
+
     /// <summary>
     /// Brings the saved player back, or begins a new one. The player's part comes before the worlds' new-user step, because
     /// the AB tests decide what is in the worlds; the worlds' parts come after it. Returns the part that cannot be loaded.
@@ -40,11 +49,16 @@ public sealed partial class GameState
     {
         var saved = Surroundings.Storage is { } storage ? new SavedGame(storage, Surroundings.Settings.SaveContainerHashSecret) : null;
         Player.UserGuid = saved?.PlayerGuid ?? Guid.NewGuid().ToString();
-        if (!TryLoad(saved, "p"))
+        return LoadParts(part => saved?.Take(part));
+    }
+
+    string? LoadParts(Func<string, IContainer?> take)
+    {
+        if (!TryLoad("p", take))
             return "p";
         ABTestManager.HandleNewUser();
         WorldManager.HandleNewUser();
-        if (GameStorageManager.AllParts.Skip(1).FirstOrDefault(part => !TryLoad(saved, part)) is { } unreadable)
+        if (GameStorageManager.AllParts.Skip(1).FirstOrDefault(part => !TryLoad(part, take)) is { } unreadable)
             return unreadable;
         Leaderboards.Init();
         GameValidator.CheckStageUnlock(Player.HighestUnlockedStageId);
@@ -52,9 +66,9 @@ public sealed partial class GameState
         return null;
     }
 
-    bool TryLoad(SavedGame? saved, string part)
+    bool TryLoad(string part, Func<string, IContainer?> take)
     {
-        if (saved?.Take(part) is not { } container)
+        if (take(part) is not { } container)
             return true;
         try
         {

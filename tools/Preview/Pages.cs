@@ -37,6 +37,11 @@ public static class Pages
         ["achievement"] = () => new OpenDialogPage(OpenAchievement),
         ["error"] = () => new OpenDialogPage(gui => gui.Dialog<TragicErrorDialogScript>().ActivateDialog(TragicErrorType.UnhandledException)),
         ["message"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.ConnectionFailureStore)),
+        ["cloud data, several"] = () => Cloud(2),
+        ["cloud data, newer"] = () => Cloud(1),
+        ["cloud data, sure?"] = () => new OpenDialogPage(gui => gui.ActivateYesNoDialog(GenericDialogYesNoType.AreYouSureYouWantToCloudLoad with { Yes = null })),
+        ["update available"] = () => new OpenDialogPage(gui => gui.Dialog<ClientUpgradeRequiredDialogScript>().ActivateDialogIfNecessary()),
+        ["other environment"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.ConflictingEnvironments)),
         ["eases"] = () => new EasesPage(),
         ["list"] = () => new ListPage(),
         ["catalogue"] = () => new GalleryPage("sprites/.*(?<!_large)", 7),
@@ -157,6 +162,23 @@ public static class Pages
         select KeyValuePair.Create<string, Func<Page>>($"zone {zone.Item1}", () => new StagePage(Players.At(zone.Item2), StagePage.Play));
 
     static OpenDialogPage Found(Func<GameState, RewardPackage> package) => new(gui => gui.Town.Show(package(gui.Town.Game)));
+
+    /// <summary>Saved games of several devices; the second is the player's own.</summary>
+    static OpenDialogPage Cloud(int count) => new(gui =>
+    {
+        var game = gui.Town.Game;
+        UserCloudSaveData[] users =
+        [
+            new()
+            {
+                um = new() { user_guid = "0f6b1c52-8a4e-4f0d-b1ce-5d2f00decade", current_session = new() { did = "elsewhere", dn = "KITCHEN-LAPTOP", dm = "X64" } },
+                ls = new() { hsu = 30, ms = game.ZvTime.NowMs },
+            },
+            new() { um = new() { user_guid = game.Player.UserGuid, current_session = SessionMetadata.Of(game.Surroundings.Device) }, ls = new() { hsu = 16 } },
+        ];
+        game.CloudSaveData.ForceResolution(users.Take(count));
+        gui.Dialog<CloudLoadDialogScript>().ActivateDialog();
+    });
 
     /// <summary>Opens one that the shops have just earned.</summary>
     static void OpenAchievement(GUIScript gui)

@@ -14,11 +14,14 @@ public sealed class LaunchScript(Surroundings surroundings, ClientData client) :
     /// <summary>Hears what the game reports while it plays.</summary>
     public Action<string> Report = static _ => { };
 
-    /// <summary>The game, once it is loaded.</summary>
-    public GameScript? Town { get; private set; }
+    Screen? home;
+
+    /// <summary>The game, once it is loaded. It is another one when another player has taken the place of the first.</summary>
+    public GameScript? Town => home?.Owner as GameScript;
 
     protected override void Created()
     {
+        home = Screen;
         Add(new Opening());
         Motion.Start(Launch());
     }
@@ -36,7 +39,7 @@ public sealed class LaunchScript(Surroundings surroundings, ClientData client) :
             yield return () => loading.IsCompleted;
             if (loading.IsFaulted) Add(new BrokenGame());
         }
-        var town = Town = new(loading.GetAwaiter().GetResult(), client) { Report = Report };
+        var town = new GameScript(loading.GetAwaiter().GetResult(), client) { Report = Report };
         Parent!.Add(town);
         if (brokenSave != null)
         {

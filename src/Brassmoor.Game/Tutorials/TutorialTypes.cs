@@ -21,6 +21,11 @@ static class TutorialTypes
         FlowTaskKind.ThingFoundOpener => new ThingFoundDelivery(),
         FlowTaskKind.UserMessageProcessor => new MessageDelivery(),
 
+        // What the server has to say
+        FlowTaskKind.Message_ConflictingEnvironments => new Message_ConflictingEnvironments(),
+        FlowTaskKind.Block_ClientUpgradeRequired => new Block_ClientUpgradeRequired(),
+        FlowTaskKind.HandleCloudLoad => new HandleCloudLoad(),
+
         // What happens on the map between the areas and worlds
         FlowTaskKind.After_Stage6_UnlockLabAndDideda2 => new After_Stage6_UnlockLabAndDideda2(),
         FlowTaskKind.After_Stage85_UnlockWorld2 => new After_Stage85_UnlockWorld2(),

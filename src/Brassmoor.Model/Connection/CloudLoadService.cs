@@ -50,9 +50,11 @@ public sealed class CloudLoadService(GameState game) : ServerConnection(game)
             GoOn(trouble);
     }
 
-    /// <summary>The game on this device is the one to play on with.</summary>
+    /// <summary>The game on this device is the one to play on with. The server meets it anew.</summary>
     void GoOn(StorageTrouble trouble)
     {
+        if (Game.Server.connection.step > ServerSequenceStep.AuthUser)
+            Game.Server.connection.step = ServerSequenceStep.AuthUser;
         userDataToLoad = null;
         Game.CloudSaveData.HasToDealWithConflict = false;
         Game.CampaignDataService.AllowSavesAgain();

@@ -43,6 +43,7 @@ public sealed partial class Player
     }
 
     /// <summary>The server tells the prologue's stages by a minus.</summary>
-    int HighestStageForServer =>
-        HighestUnlockedStageId > 0 ? HighestUnlockedStageId : -Game.WorldManager.TutorialWorld.HighestStageUnlockAnimated;
+    int HighestStageForServer => HighestUnlockedStageId == 0 && Game.WorldManager.World1.UsesPrologue
+        ? -Game.WorldManager.TutorialWorld.HighestStageUnlockAnimated
+        : HighestUnlockedStageId;
 }

@@ -88,6 +88,8 @@ public sealed class Server
     {
         queuedGenericMessages.AddRange(last.queuedGenericMessages);
         (numCloudLoads, numTimesSwitchedUser) = (last.numCloudLoads, last.numTimesSwitchedUser);
+        if (last.finalStatus == ServerConnectionStatus.Incompatible)
+            SetServerIncompatible();
     }
 
     /// <summary>Takes the answers that have come, and asks what there is to ask.</summary>

@@ -58,7 +58,7 @@ public sealed partial class ZvTime(GameState game)
     public bool IsMsToday(long unixTimeMs) => ToLocal(unixTimeMs).Date == LocalNow.Date;
 
     /// <summary>An instant as date and time of the player's place; what is no instant, as its number.</summary>
-    public string MsToString(long unixTimeMs) => unixTimeMs <= 0 ? $"{unixTimeMs}" : $"{ToLocal(unixTimeMs):g}";
+    public string MsToString(long unixTimeMs) => unixTimeMs <= 0 ? $"{unixTimeMs}" : ToLocal(unixTimeMs).ToString("g", Loc.currentCultureInfo);
 
     DateTime ToLocal(long ms) =>
         TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeMilliseconds(ms), Game.Surroundings.Machine.LocalTimeZone).DateTime;

@@ -70,11 +70,14 @@ public sealed class CampaignDataService(GameState game)
     /// <summary>Has the next save uploaded at once: the server will be asked for something that it can only know from there.</summary>
     internal void UploadSoon() => (Game.Player.IsDirty, isServerWaiting) = (true, true);
 
-    /// <summary>Puts a game from the cloud in the place of the saved one, which is set aside.</summary>
+    /// <summary>Puts a game from the cloud in the place of the saved one, which is set aside. One that cannot be played replaces nothing.</summary>
     internal StorageTrouble ReplaceSave(string playerGuid, PlayerFullDataContainer data)
     {
-        var parts = new IContainer?[] { data.p, data.t, data.w1, data.w2 }.OfType<IContainer>();
-        writer.Write(playerGuid, [.. parts.Select(part => new SavedPart(part.Code, SaveJson.ToText(part)))], replacesAll: true);
+        var containers = new IContainer?[] { data.p, data.t, data.w1, data.w2 }.OfType<IContainer>().ToList();
+        SavedPart[] parts = [.. containers.Select(part => new SavedPart(part.Code, SaveJson.ToText(part)))];
+        if (!GameState.CanLoad(Game.Surroundings, containers))
+            return StorageTrouble.NothingInCloud;
+        writer.Write(playerGuid, parts, replacesAll: true);
         return FinishWriting();
     }
 

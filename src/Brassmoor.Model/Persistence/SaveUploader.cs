@@ -17,10 +17,13 @@ internal sealed class SaveUploader(GameState game)
         Step();
     }
 
-    /// <summary>Uploads what waits when its time has come: one at a time, so that none overtakes another.</summary>
+    /// <summary>
+    /// Uploads what waits when its time has come: one at a time, so that none overtakes another. While another saved game may
+    /// take the place of this one, it stays here.
+    /// </summary>
     public void Step()
     {
-        if (waiting.Count == 0 || isUnderway || !game.ZvTime.IsClockTrustable || !game.Server.CanMakeRequests) return;
+        if (waiting.Count == 0 || isUnderway || !game.CampaignDataService.IsAllowedToSave || !game.ZvTime.IsClockTrustable || !game.Server.CanMakeRequests) return;
         if (isUrgent || game.ZvTime.SecondsSinceUnscaledTime(lastUploadTime) > game.ServerConfig.secondsBetweenCampaignSaves) Upload();
     }
 

@@ -56,6 +56,36 @@ public sealed class CloudLoadTests : IDisposable
         Assert.Equal(local, Game.Player.UserGuid);
     }
 
+    /// <summary>It is tried before anything on this device goes.</summary>
+    [Fact]
+    public void A_save_that_cannot_be_played_replaces_nothing()
+    {
+        var data = new PlayerFullDataContainer { p = new(), w1 = new() { d = null! } };
+        Assert.Equal(StorageTrouble.NothingInCloud, Game.CampaignDataService.ReplaceSave($"{Guid.NewGuid()}", data));
+        var local = Game.Player.UserGuid;
+        play.Start();
+        Assert.Equal(local, Game.Player.UserGuid);
+    }
+
+    /// <summary>Two devices, one player: whoever comes second must take the game over, and then the first one learns of it.</summary>
+    [Fact]
+    public void One_device_holds_the_game_at_a_time()
+    {
+        play.Server.ServesManyDevices = true;
+        play.User.Login(new JsonObject { ["did"] = "another device" }, 1);
+        Game.CampaignDataService.PerformSave(forceFocus: true);
+        play.Wait(10);
+        Assert.False(Game.CampaignDataService.IsAllowedToSave);
+
+        Game.Audience = new Listener(this);
+        Game.CloudLoadService.CloudLoadUser(Assert.Single(Game.CloudSaveData.users));
+        play.Wait(10);
+        Assert.True(Replaced);
+        play.Start();
+        play.Wait(60);
+        Assert.True(Game.CampaignDataService.IsAllowedToSave);
+    }
+
     [Fact]
     public void A_full_disk_keeps_the_local_save_pure()
     {

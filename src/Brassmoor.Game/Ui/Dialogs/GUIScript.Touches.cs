@@ -5,7 +5,7 @@ namespace Brassmoor.Game;
 public sealed partial class GUIScript
 {
     /// <summary>Above all that is ever shown.</summary>
-    const int TopLayer = 1_000_000;
+    internal const int TopLayer = 1_000_000;
 
     readonly HashSet<TouchBlock> blocks = [];
 

@@ -12,8 +12,10 @@ public abstract class SessionRequest(GameState game, HttpMethod method, string p
             return answer.Status;
         if (conflict.RequiresClientUpdate)
             Game.Server.SetServerIncompatible();
-        else
-            Game.CloudSaveData.ForceResolution(conflict.users);
+        else if (conflict.users.Where(user => !string.IsNullOrEmpty(user.um?.user_guid)).ToList() is not [_, ..] users)
+            return answer.Status; // there is nothing to choose from: it is asked again
+        else if (!Game.CloudLoadService.IsCloudLoading)
+            Game.CloudSaveData.ForceResolution(users);
         return 200;
     }
 }

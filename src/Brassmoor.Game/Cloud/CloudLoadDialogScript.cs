@@ -1,0 +1,77 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+public enum CloudLoadDialogType { ChooseUser, UpdateToLatestDataFromAnotherSession }
+
+/// <summary>More than one device has played: the player chooses the saved game with which he goes on. It must be answered.</summary>
+public sealed class CloudLoadDialogScript : BaseDialogScript
+{
+    const float RoomForTheRest = 720, RowGap = 28, Edge = 10;
+
+    readonly Label textDescription;
+    readonly Node panels = new() { Box = Box.Row(0) };
+    readonly ScrollView scrollRect;
+    PanelCloudDataScript? selectedCloudData;
+
+    public CloudLoadDialogScript() => Content =
+    [
+        new Ribbon("Cloud Data Found") { Ramp = Ramp.Sky },
+        textDescription = new(Type.Body),
+        scrollRect = new(panels),
+    ];
+
+    CloudLoadDialogType DialogType =>
+        this.Town.Game.CloudSaveData.users.Count > 1 ? CloudLoadDialogType.ChooseUser : CloudLoadDialogType.UpdateToLatestDataFromAnotherSession;
+
+    public override void ActivateDialog(Node? pivotPoint = null)
+    {
+        RefreshUI();
+        scrollRect.Stop();
+        panels.Position.Y = 0;
+        base.ActivateDialog(pivotPoint);
+    }
+
+    void RefreshUI()
+    {
+        textDescription.Text = DialogType == CloudLoadDialogType.ChooseUser
+            ? "We found existing data for your account! Please select which one to keep:"
+            : "We found newer data from another device! Please update now:";
+        var users = this.Town.Game.CloudSaveData.users;
+        while (panels.Children.Count < users.Count) panels.Add(new PanelCloudDataScript(ClickButton));
+        for (var i = 0; i < panels.Children.Count; i++)
+        {
+            panels.Children[i].IsActive = i < users.Count;
+            if (i < users.Count) ((PanelCloudDataScript)panels.Children[i]).Set(users[i], DialogType);
+        }
+        LayOut(Screen!.CanvasHeight - RoomForTheRest);
+    }
+
+    void LayOut(float room)
+    {
+        var layout = new LayoutTool(Edge, Edge - RowGap);
+        foreach (var panel in panels.Children)
+            if (panel.IsActive) layout.SetY(panel, panel.Height + RowGap);
+        panels.Box = Box.Row(layout.CurrentHeight);
+        scrollRect.Box = Box.Row(Math.Min(layout.CurrentHeight, room));
+        scrollRect.IsVertical = layout.CurrentHeight > room;
+    }
+
+    /// <summary>With one game there is nothing to lose that the player could still keep; with several he is asked again.</summary>
+    void ClickButton(PanelCloudDataScript panel)
+    {
+        if (State != BaseDialogAnimationState.Up) return;
+        selectedCloudData = panel;
+        if (DialogType == CloudLoadDialogType.ChooseUser) this.Town.GUI.ActivateYesNoDialog(GenericDialogYesNoType.AreYouSureYouWantToCloudLoad);
+        else LoadAndOverwriteData();
+    }
+
+    internal void LoadAndOverwriteData()
+    {
+        Close();
+        this.Town.LoadFromCloud(selectedCloudData!.User);
+    }
+
+    protected internal override void HandleAndroidBackButton() { }
+}

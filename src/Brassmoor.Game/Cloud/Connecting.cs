@@ -1,0 +1,25 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>Stands on the dark screen while a saved game comes from the cloud. What is there at once is never announced.</summary>
+sealed class Connecting : Node
+{
+    const float DegreesPerSecond = -200;
+
+    readonly Image gear = new(SpriteManager.gear.Picture) { Box = Box.Centre(250, 250, 0, 120), KeepsAspect = true };
+
+    public Connecting()
+    {
+        (Box, Layer, IsActive) = (Box.Centre(1200, 700), GUIScript.TopLayer + 1, false);
+        Children = [gear, new Label(Type.Button) { Text = "Connecting, please wait...", Box = Box.Centre(1200, 240, 0, -170) }];
+    }
+
+    protected override void Enabled() => Alpha = 0;
+
+    protected override void Frame(float seconds)
+    {
+        gear.Angle += DegreesPerSecond * seconds;
+        Alpha = Math.Min(1, Alpha + (seconds / Beat.One));
+    }
+}

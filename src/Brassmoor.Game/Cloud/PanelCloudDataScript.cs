@@ -1,0 +1,55 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>One saved game: how far it goes, which device played it last and when.</summary>
+sealed class PanelCloudDataScript : RowTile
+{
+    const float Tall = 436, Side = 48, ButtonWidth = 348;
+
+    readonly Label textTitle, textStage, textDevice, textSaved, textId;
+    readonly GreenButton button;
+
+    public PanelCloudDataScript(Action<PanelCloudDataScript> choose)
+    {
+        Box = Box.Row(Tall) with { SizeDelta = new(-20, Tall) };
+        Children =
+        [
+            textTitle = Line(Type.Name, 32, 72, 66),
+            textStage = Line(Type.Body, 112, 66, 58),
+            textDevice = Line(Type.Body, 192, 56, 48, Ink.Soft),
+            textSaved = Line(Type.Body, 250, 56, 48, Ink.Soft),
+            textId = Line(Type.Body, 338, 54, 46, Ink.Soft, right: Side),
+            button = new("", () => choose(this)) { Box = Box.At(new(1, 1), ButtonWidth, 190, -36 - (ButtonWidth / 2), -156), Caption = { LetterSize = 76, Wraps = false } },
+        ];
+    }
+
+    public UserCloudSaveData User { get; private set; } = new();
+
+    public void Set(UserCloudSaveData user, CloudLoadDialogType dialogType)
+    {
+        User = user;
+        var (game, session) = (this.Town.Game, user.um?.current_session);
+        var isOwn = dialogType == CloudLoadDialogType.ChooseUser && user.IsCurrentUser(game) && user.IsCurrentDevice(game);
+        Ramp = isOwn ? Ground.Done : Ground.Open;
+        textTitle.Text = isOwn ? "Current Data" : "Cloud Data";
+        textStage.Text = isOwn ? new("Highest stage: %1", game.Player.HighestUnlockedStageId) : Progress(game, user.ls?.hsu ?? 0);
+        textDevice.Plain = string.Join(", ", new[] { session?.dn, session?.dm }.Where(name => !string.IsNullOrEmpty(name)));
+        textSaved.Text = user.ls is { ms: > 0 } last ? new LocText("Saved: %1", game.ZvTime.MsToString(last.ms)) : "Saved: Never";
+        textId.Text = new("ID: %1", user.um?.user_guid);
+        button.Caption.Text = isOwn ? "Keep" : "Update";
+    }
+
+    /// <summary>Below 0 it is a stage of the prologue, which has a name of its own.</summary>
+    static LocText Progress(GameState game, int stage) => stage >= 0
+        ? new("Highest stage: %1", stage)
+        : LocText.Verbatim((game.WorldManager.TutorialWorld.Stage(-stage) ?? game.WorldManager.TutorialWorld.LastStage).StageName);
+
+    static Label Line(Lettering type, float top, float height, float size, Vector4? colour = null, float right = ButtonWidth + 72) => new(type)
+    {
+        LetterSize = size, LetterColour = colour ?? Ink.Plum, Align = Align.Left, Wraps = false,
+        Box = Box.Inset(Side, top, right, -top - height) with { AnchorMin = new(0, 1) },
+    };
+}

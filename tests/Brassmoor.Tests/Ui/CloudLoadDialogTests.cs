@@ -1,0 +1,85 @@
+using System.Text.Json.Nodes;
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Tests.Connection;
+
+namespace Brassmoor.Tests;
+
+/// <summary>A conflict is told, the player chooses, and the game goes on and is saved.</summary>
+public sealed class CloudLoadDialogTests : MapTest, IDisposable
+{
+    readonly OnlineGame play;
+    readonly Screen screen;
+
+    public CloudLoadDialogTests() : this(new OnlineGame(new(Directory.CreateTempSubdirectory("brassmoor-").FullName), ContentFolder.Shipped)) { }
+
+    CloudLoadDialogTests(OnlineGame play) : base(play.Game)
+    {
+        (this.play, screen) = (play, Town.Screen!);
+        ClearQueue();
+        Wait(8);
+    }
+
+    void IDisposable.Dispose()
+    {
+        Dispose();
+        play.Surroundings.Storage!.Dispose();
+        Directory.Delete(play.Surroundings.Storage.saveDirectory, recursive: true);
+    }
+
+    GameScript Now => (GameScript)screen.Owner!;
+
+    [Theory]
+    [InlineData("Keep")]
+    [InlineData("Update")]
+    public void The_player_chooses_between_two_games(string choice)
+    {
+        var (own, other) = (Game.Player.UserGuid, AddSaveFromElsewhere());
+        play.Server.Misbehaviour = new() { Conflicts = true };
+        Game.CampaignDataService.PerformSave(forceFocus: true);
+        Wait(5);
+        Assert.True(Town.GUI.Dialog<CloudLoadDialogScript>().IsOpen);
+        Town.HandleAndroidBackButton();
+        Wait(1);
+        Assert.Equal((true, false), (Town.GUI.Dialog<CloudLoadDialogScript>().IsOpen, Game.CampaignDataService.IsAllowedToSave));
+
+        play.Server.Misbehaviour = new();
+        Click(choice);
+        Wait(1);
+        Click("Yes");
+        Wait(4);
+        Assert.Equal(choice == "Keep" ? own : other, Now.Game.Player.UserGuid);
+        Assert.Equal((true, true), (Now.Game.Outside.isMapInFocus, Now.Game.CampaignDataService.IsAllowedToSave));
+        Assert.Null(Now.GUI.Open<CloudLoadDialogScript>());
+    }
+
+    /// <summary>Neither a change of place nor one of the player takes the way to the update away.</summary>
+    [Fact]
+    public void A_refused_version_is_told_until_the_end()
+    {
+        Game.Server.SetServerIncompatible();
+        Wait(2);
+        Assert.NotNull(Now.GUI.Open<ClientUpgradeRequiredDialogScript>());
+        Town.SwitchFocusToCurrentSagaFocus();
+        Wait(4);
+        Assert.NotNull(Now.GUI.Open<ClientUpgradeRequiredDialogScript>());
+        ((IAudience)Town).HandlePlayerReplaced();
+        Wait(4);
+        Assert.NotSame(Town, Now);
+        Assert.NotNull(Now.GUI.Open<ClientUpgradeRequiredDialogScript>());
+    }
+
+    string AddSaveFromElsewhere()
+    {
+        var guid = Guid.NewGuid();
+        var user = play.Server.Users[guid];
+        user.Login(new JsonObject { ["did"] = "another device" }, 1);
+        user.TakeIn((JsonObject)JsonNode.Parse("""{"p":{"p":{"hsu":30}}}""")!, 1);
+        return $"{guid}";
+    }
+
+    void Click(string caption) => All(Now.GUI).OfType<GreenButton>().First(button => button.IsRunning && button.Caption.Plain == caption).Click();
+
+    static IEnumerable<Node> All(Node node) => node.Children.SelectMany(All).Prepend(node);
+}
