@@ -27,6 +27,7 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
     readonly HashSet<(string Place, (int, int))> looked = [];
     readonly Stopwatch watch = Stopwatch.StartNew();
     Monkey? monkey;
+    int numPictures;
     float wait;
     (GameScript?, int, int) progress;
     double progressAt;
@@ -59,9 +60,9 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
     public bool PlayUntil(string what, Func<GameScript, bool> isSo)
     {
         var began = machine.Played;
-        if (!PlayUntil(isSo)) return Tell($"It did not come to this: {what}");
-        Console.WriteLine($"{Time(machine.Played - began)} {what}");
-        return true;
+        var isReached = PlayUntil(isSo);
+        Console.WriteLine($"{Time(machine.Played - began)} {(isReached ? "" : "and still not: ")}{what}");
+        return isReached;
     }
 
     /// <summary>Something that must be so now.</summary>
@@ -168,7 +169,7 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
     /// <summary>Says what is wrong, and where, with a picture of it.</summary>
     bool Tell(string what)
     {
-        var file = Path.Combine(pictures, $"autoplay-{seed}-{told.Count}.png");
+        var file = Path.Combine(pictures, $"autoplay-{seed}-{++numPictures}.png");
         Console.WriteLine($"{what}\n{Where()}\nPicture: {file}");
         Directory.CreateDirectory(pictures);
         Picture.Save(machine.Screen, machine.Window, file);
