@@ -65,7 +65,7 @@ public static class ThisMachine
     static string DeviceId(GameStorageManager storage)
     {
         const string Name = "device.txt";
-        storage.ClearWay(Name);
+        storage.ClearWay(Name, FileAccess.Read);
         var path = Path.Combine(storage.saveDirectory, Name);
         try
         {

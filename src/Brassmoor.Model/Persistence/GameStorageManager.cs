@@ -83,26 +83,27 @@ public sealed class GameStorageManager : IDisposable
     /// <summary>Takes the whole saved game out of use, so that the next start begins anew. Nothing is destroyed.</summary>
     public void SetEverythingAside() => SaveTransaction.Write(saveDirectory, [], replacesAll: true);
 
-    /// <summary>Only what the game is read from is left to the reader: he looks for the next best, and tells the player.</summary>
+    /// <summary>Of what the game is read from, only the reader can say whether it is of use: he looks for the next best, and tells the player.</summary>
     void Open()
     {
-        ClearWay(SaveTransaction.ListName);
+        ClearWay(SaveTransaction.ListName, FileAccess.Read);
         foreach (var part in AllParts)
         {
-            ClearWay(part + DurableFile.BackupExtension);
-            ClearWay(part + DurableFile.WorkingExtension);
+            ClearWay(part + DurableFile.BackupExtension, FileAccess.Read);
+            ClearWay(part + DurableFile.WorkingExtension, FileAccess.Read);
         }
         SaveTransaction.Finish(saveDirectory);
+        foreach (var part in AllParts) ClearWay(part + DurableFile.WorkingExtension);
     }
 
-    /// <summary>Sets aside what bears a file's name and cannot be opened: a folder, or a file of somebody else's. False: it stays.</summary>
-    public bool ClearWay(string name)
+    /// <summary>Sets aside what bears a file's name and refuses itself: a folder, or a file of somebody else's. False: it stays.</summary>
+    public bool ClearWay(string name, FileAccess access = FileAccess.ReadWrite)
     {
         var path = Path.Combine(saveDirectory, name);
         try
         {
             if (Path.Exists(path))
-                File.Open(path, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite).Dispose();
+                File.Open(path, FileMode.Open, access, FileShare.ReadWrite).Dispose();
         }
         catch (UnauthorizedAccessException)
         {
