@@ -36,7 +36,7 @@ public sealed class AnimBoostUseDialogScript : BaseDialogScript
         boost.Picture = Pictures.Large(boost.Picture!);
         boost.Box = Box.Centre(900, 531, 0, 60); // the form of a place on the roof
         (boost.WorldPosition, boost.Scale, boost.Angle) = (start.WorldPosition, new(start.Height / boost.Height), 0);
-        textBoostInfo.Plain = BoostManager.BoostInfoText(boostType);
+        textBoostInfo.Text = new(() => BoostManager.BoostInfoText(boostType));
         this.Town.GUI.EnableDialog(this);
         var use = Show(shop).OnComplete(() => Done(boostType, shop, isPaid));
         sequence = Motion.Play(use).OnKill(End);

@@ -43,7 +43,7 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
         (numSpeedLines, nextCoinTime, coinSound) = (0, 0, SoundEffect.CoinsPouring1 + (tier - 1));
         imageBoost.Picture = Pictures.Large(RewardPictures.Of(boostType));
         (imageBoost.Box, imageBoost.Angle, imageBoost.Alpha, textBoost.Alpha) = (Box.Centre(760, 560, 0, 80), 0, 1, 0);
-        textBoost.Plain = RichText.TimeWarp(ClockFormatter.FormatMsFullWordsDayHourMinute(BoostManager.BoostDurationMs(boostType), maxGroupsOutput: 3));
+        textBoost.Text = new(() => RichText.TimeWarp(ClockFormatter.FormatMsFullWordsDayHourMinute(BoostManager.BoostDurationMs(boostType), maxGroupsOutput: 3)));
         imagePortal.Box = Box.Centre(1, 1, 0, 80);
         imagePortal.Box.SizeDelta = new(Screen!.CanvasHeight * (0.75f + (0.35f * tier)));
         (imagePortal.Scale, imagePortal.Angle, imagePortal.Alpha) = (Vector2.Zero, 0, 1);

@@ -26,8 +26,8 @@ public sealed class PanelExtraTimeButtonScript : ChoiceCard
     public void UpdateUI(LevelState stage, bool isFree)
     {
         var cost = isFree && BoostType == BoostType.LevelExtension1 ? 0 : stage.ExtraTimeGemCost(BoostType);
-        textTime.Plain = "+" + ClockFormatter.FormatMsMediumWordsDayHourMinuteSecond(
-            stage.ExtraTimeMinutes(BoostType) * (long)Constants.MillisecondsPerMinute, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 2);
+        textTime.Text = new(() => "+" + ClockFormatter.FormatMsMediumWordsDayHourMinuteSecond(
+            stage.ExtraTimeMinutes(BoostType) * (long)Constants.MillisecondsPerMinute, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 2));
         textGemCost.Text = cost == 0 ? "Free!" : LocText.Verbatim(RichText.Gem + cost);
         IsInteractable = !isFree || BoostType == BoostType.LevelExtension1;
     }

@@ -32,8 +32,8 @@ public sealed class PanelUseBoostScript : RowTile
     public void UpdateUI(GameState game)
     {
         var (boosts, count, isUsable) = (game.BoostManager, game.Inventory.BoostCount(BoostType), game.BoostManager.IsUsable(BoostType));
-        textName.Plain = boosts.BoostName(BoostType, withColor: true);
-        textBoostText.Plain = BoostManager.BoostInfoText(BoostType);
+        textName.Text = new(() => boosts.BoostName(BoostType, withColor: true));
+        textBoostText.Text = new(() => BoostManager.BoostInfoText(BoostType));
         textBoostCount.IsActive = isUsable && count > 0;
         boost.Position.Y = textBoostCount.IsActive ? -24 : -58;
         textBoostCount.Text = LocText.Verbatim($"{count}x");

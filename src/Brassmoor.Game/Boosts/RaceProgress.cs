@@ -38,8 +38,8 @@ sealed class RaceProgress : RowTile
         var extra = extraMinutes * (long)Constants.MillisecondsPerMinute;
         var remaining = Math.Max(stage.TimeLimitMs - stage.area.NowOrEndMs, 0) + extra;
         progressBarTimer.Value = 1 - (remaining / (float)(stage.config.timeLimitMinutes * Constants.MillisecondsPerMinute));
-        textTotalTime.Text = new("Time limit: %1", ClockFormatter.FormatMsFullWordsDayHourMinute(stage.timeLimitMs + extra, maxGroupsOutput: 3));
+        textTotalTime.Text = new("Time limit: %1", new LocArg(() => ClockFormatter.FormatMsFullWordsDayHourMinute(stage.timeLimitMs + extra, maxGroupsOutput: 3)));
         if (remaining == 0) textProgressBarTimer.Text = "Time Up!";
-        else textProgressBarTimer.Plain = ClockFormatter.FormatMsMediumWordsDayHourMinuteSecond(remaining, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 3);
+        else textProgressBarTimer.Text = new(() => ClockFormatter.FormatMsMediumWordsDayHourMinuteSecond(remaining, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 3));
     }
 }

@@ -70,8 +70,8 @@ public sealed class InventoryDialogScript : SheetDialogScript
     static void Show(PanelInventoryGadget panel, Gadget gadget)
     {
         panel.IsActive = gadget.IsUnlocked;
-        panel.Show(gadget is World1Gadget leveled ? leveled.GetNameWithLevel(richText: true) : gadget.GetName(richText: true),
-            gadget.GetDescription(gadget is World1Gadget { Level: var level } ? level : gadget.earnedLevels));
+        panel.Show(new(() => gadget is World1Gadget leveled ? leveled.GetNameWithLevel(richText: true) : gadget.GetName(richText: true)),
+            new(() => gadget.GetDescription(gadget is World1Gadget { Level: var level } ? level : gadget.earnedLevels)));
     }
 
     void ShowBoosts(GameState game)
@@ -137,8 +137,8 @@ public sealed class InventoryDialogScript : SheetDialogScript
     void ShowWhatMoves(GameState game)
     {
         var purse = game.WorldManager.World1.FirstArea; // the only one until the button leads to all
-        bank.Show(ItemZudozBank.GetName(richText: true), bank.Button!.IsActive ? ItemZudozBank.Description
-            : $"{ItemZudozBank.Description}\n<sprite name=\"{purse.Coin.Name}\">{RichText.Coins(CoinHelper.GetLongString(purse.DisplayCoins))}");
+        bank.Show(new(() => ItemZudozBank.GetName(richText: true)), new(() => bank.Button!.IsActive ? ItemZudozBank.Description
+            : $"{ItemZudozBank.Description}\n<sprite name=\"{purse.Coin.Name}\">{RichText.Coins(CoinHelper.GetLongString(purse.DisplayCoins))}"));
         shownSecond = (long)Screen!.Time;
         var (tools, coins) = (game.ItemVariableReward, game.ItemWorld1Coins);
         if (tools.IsUnlocked) toolbox.ShowTime(tools.ProgressBarPercent, tools.TimeText);

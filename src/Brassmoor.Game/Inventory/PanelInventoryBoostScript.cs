@@ -26,8 +26,8 @@ public sealed class PanelInventoryBoostScript : RowTile
     {
         var count = game.Inventory.BoostCount(boostType);
         Ramp = count > 0 ? Ground.Open : Ground.Locked;
-        textBoostName.Plain = game.BoostManager.BoostName(boostType, withColor: true);
-        textBoostDescription.Plain = game.BoostManager.BoostDescription(boostType);
+        textBoostName.Text = new(() => game.BoostManager.BoostName(boostType, withColor: true));
+        textBoostDescription.Text = new(() => game.BoostManager.BoostDescription(boostType));
         textBoostCount.Plain = $"x{count}";
         textBoostCount.Alpha = count > 0 ? 1 : 0.4f;
     }

@@ -1,4 +1,5 @@
 using Brassmoor.Engine;
+using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
@@ -25,9 +26,9 @@ public sealed class PanelInventoryGadget : RowTile
 
     public BouncyButton? Button { get; }
 
-    public void Show(string name, string description)
+    public void Show(LocText name, LocText description)
     {
-        (this.name.Plain, this.description.Plain) = (name, description);
+        (this.name.Text, this.description.Text) = (name, description);
         var right = Button is { IsActive: true } ? 250 : 44;
         progressBar.Box = Box.Inset(416, 300, right, 34);
         this.name.Box = Box.Inset(416, 34, right, 266);

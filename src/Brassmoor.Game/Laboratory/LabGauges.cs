@@ -63,7 +63,7 @@ sealed class LabGauges : Node
     void ShowOffline()
     {
         (progressBarRun.Value, progressBarEnergy.Value, progressBarEnergy.IsActive, building.IsFillingEnergy) = (0, 0, true, false);
-        textRunTime.Show(Loc.S("Offline"));
+        textRunTime.Text = "Offline";
         textEnergyTime.Show("");
     }
 }

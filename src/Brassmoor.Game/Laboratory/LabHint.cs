@@ -14,6 +14,6 @@ sealed class LabHint : Node
     public void Show(Lab lab)
     {
         scientist.Picture = lab.world.Find("/shopUpgrader/scientist_awake.png");
-        text.Plain = lab.TextForWhatToDoNext(addCTA: true).Replace("\n\n", "\n");
+        text.Text = new(() => lab.TextForWhatToDoNext(addCTA: true).Replace("\n\n", "\n"));
     }
 }

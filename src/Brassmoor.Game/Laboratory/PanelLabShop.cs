@@ -45,8 +45,8 @@ public sealed class PanelLabShop : Node
         (ShopId, showDetails, IsActive) = (shopId, false, shopId != -1);
         if (!IsActive) return;
         imageShop.Picture = Pictures.Large(Lab.world.ShopIcon(shopId));
-        textShopName.Plain = Shop.Name;
-        textShopLocations.Plain = $"{Loc.S("Appears in:")} {string.Join(", ", Shop.shopStates.Select(shop => shop.area.Name))}";
+        textShopName.Text = new(() => Shop.Name);
+        textShopLocations.Text = new(() => $"{Loc.S("Appears in:")} {string.Join(", ", Shop.shopStates.Select(shop => shop.area.Name))}");
         var kinds = Enum.GetValues<LabShopImprovementType>();
         var used = panelLabTracks.SelectMany(panel => kinds.Where(panel.Track.AffectsLabShopImprovementType)).Distinct().ToList();
         foreach (var panel in panelLabShopBonuses) panel.IsActive = false;

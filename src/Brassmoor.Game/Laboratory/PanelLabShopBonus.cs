@@ -34,7 +34,7 @@ sealed class PanelLabShopBonus : Node
     public void RefreshUI()
     {
         var (lab, shopId) = (panelLabShop.Lab, panelLabShop.ShopId);
-        textBonus.Plain = lab.ShopBonusFromImprovementTypePercentString(shopId, LabShopImprovementType, withColor: false);
+        textBonus.Text = new(() => lab.ShopBonusFromImprovementTypePercentString(shopId, LabShopImprovementType, withColor: false));
         Alpha = lab.ShopBonusFromImprovementType(shopId, LabShopImprovementType) > 0 ? 1 : 0.5f;
     }
 

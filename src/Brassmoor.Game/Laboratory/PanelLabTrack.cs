@@ -58,14 +58,14 @@ sealed class PanelLabTrack : Node
         ground.Ramp = isMaxed ? Ground.Done : isOpen ? Ground.Open : Ground.Locked;
         icon.Show(track.LabTrackType, level, track.NumTiers);
         icon.Alpha = isOpen || isMaxed ? 1 : 0.6f;
-        textTrackType.Plain = track.TypeString(withColor: true);
-        textDescription.Plain = track.DescriptionString;
+        textTrackType.Text = new(() => track.TypeString(withColor: true));
+        textDescription.Text = new(() => track.DescriptionString);
         (textDescription.IsActive, textLevel.IsActive) = (showDetails, !showDetails);
         textOnlyBonus.IsActive = !showDetails && (isOpen || isMaxed);
         textMaxed.IsActive = check.IsActive = !showDetails && isMaxed;
         imageLock.IsActive = textLock.IsActive = !showDetails && !isMaxed && !isOpen;
         button.IsActive = !showDetails && !isMaxed && isOpen;
-        if (textLock.IsActive) textLock.Plain = Lab.StageThatOpensTrack(trackIndex)?.StageName ?? "";
+        if (textLock.IsActive) textLock.Text = new(() => Lab.StageThatOpensTrack(trackIndex)?.StageName ?? "");
         if (button.IsActive) button.Show(Lab, track.NextTierForLevel(level).scienceCost);
     }
 
@@ -73,10 +73,10 @@ sealed class PanelLabTrack : Node
     void SetBonus()
     {
         var (track, level) = (Track, ShopLevel);
-        textOnlyBonus.Plain = level == track.NumTiers ? track.BonusAtLevelPercentString(level, false) : track.BonusDeltaAtLevelPercentString(level + 1, false);
+        textOnlyBonus.Text = new(() => level == track.NumTiers ? track.BonusAtLevelPercentString(level, false) : track.BonusDeltaAtLevelPercentString(level + 1, false));
     }
 
-    void SetLevel() => textLevel.Plain = Loc.S("%1/%2", ShopLevel, Track.NumTiers);
+    void SetLevel() => textLevel.Text = new(() => Loc.S("%1/%2", ShopLevel, Track.NumTiers));
 
     void ClickButton()
     {

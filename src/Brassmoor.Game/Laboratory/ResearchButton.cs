@@ -21,7 +21,7 @@ sealed class ResearchButton : GreenButton
     public void Show(Lab lab, long cost)
     {
         (this.lab, this.cost) = (lab, cost);
-        Caption.Plain = $"<sprite name=\"{lab.world.Science.Name}\">{CoinHelper.GetLongString(cost)}";
+        Caption.Text = new(() => $"<sprite name=\"{lab.world.Science.Name}\">{CoinHelper.GetLongString(cost)}");
         UpdateUI();
     }
 

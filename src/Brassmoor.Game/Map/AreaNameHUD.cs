@@ -37,7 +37,7 @@ public sealed class AreaNameHUD : Node
         ribbon.Ramp = area.world is World2 ? Ramp.Grape : Ramp.Tomato;
         imageCoin.Picture = area.Coin;
         if (animate && isNew) sequenceZoneText = Motion.Play(new Sequence().Append(SpellName()).Join(imageCoin.PunchScale(new(0.35f), Beat.One)));
-        else ribbon.Title = LocText.Verbatim(name);
+        else ribbon.Title = new(() => area.Name);
         RefreshAchievements();
     }
 
@@ -57,7 +57,7 @@ public sealed class AreaNameHUD : Node
             var ready = (int)(part * spelt.Length);
             for (var i = 0; i < letters.Length; i++)
                 letters[i] = i < ready || spelt[i] == ' ' ? spelt[i] : (char)('a' + ((i * 7) + (int)(part * 40)) % 26);
-            ribbon.Title = LocText.Verbatim(new(letters));
+            ribbon.Title = part < 1 ? LocText.Verbatim(new(letters)) : new(() => Area!.Name);
         });
     }
 }

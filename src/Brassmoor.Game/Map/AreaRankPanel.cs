@@ -49,7 +49,7 @@ sealed class AreaRankPanel : Glory
     void Show(int rank, int numUsers)
     {
         var badge = Leaderboard.GetRankBadgeIndex(rank, numUsers);
-        textYourRank.Plain = Leaderboard.GetRankString(rank, numUsers);
+        textYourRank.Text = new(() => Leaderboard.GetRankString(rank, numUsers));
         textYourRank.Box = badge < 0 ? Box.Fill : Box.Inset(330, 0, 20, 0);
         imageRankBadge.Picture = badge < 0 ? null : Pictures.Large(SpriteManager.shopLevelBadgeImages[badge]);
     }

@@ -73,7 +73,7 @@ sealed class PanelCurrencyCountZoneScript : RowTile
         imageArea.Alpha = area.IsLocked ? 0.5f : 1;
         imageLock.IsActive = area.IsLocked;
         imageCheck.IsActive = area.IsUnlocked && area.claimables.TrueForAll(claimable => claimable.IsClaimed);
-        textAreaName.Plain = $"{area.AreaIdString}, {area.Name}" + (area.IsLocked || percent == 0 ? "" : $": {(int)(percent * 100)}%{(percent == 1 ? "!" : "")}");
+        textAreaName.Text = new(() => $"{area.AreaIdString}, {area.Name}" + (area.IsLocked || percent == 0 ? "" : $": {(int)(percent * 100)}%{(percent == 1 ? "!" : "")}"));
         if (area.IsLocked) coins.Text = "Locked";
         else coins.Set(area.DisplayCoins);
     }

@@ -41,7 +41,7 @@ public sealed class MapLevelBlobScript : BouncyButton
         if (Stage is not { } stage) return;
         var dot = StageDotArt.For(stage);
         (imageLevelDot.Picture, imageLevelDot.Box) = (dot, Box.Centre(dot.Width, dot.Height));
-        levelNameText.Plain = stage.HasCustomName ? stage.StageName : $"{(stage.IsEndless ? stage.area.LastStage : stage).StageNumber}";
+        levelNameText.Text = new(() => stage.HasCustomName ? stage.StageName : $"{(stage.IsEndless ? stage.area.LastStage : stage).StageNumber}");
         levelNameText.LetterSize = ShouldPulse ? 116 : 84;
         halo.IsActive = ShouldPulse;
         pawn.IsActive = ShouldPulse && stage.IsSaga;
@@ -82,7 +82,7 @@ public sealed class MapLevelBlobScript : BouncyButton
 
     /// <summary>Why a stage cannot be entered.</summary>
     static LocText WhyNot(LevelState stage) =>
-        stage.area is { IsInProgress: false, IsAvailableForReplay: true } area ? new("%1 is complete", area.Name)
-        : stage.IsUnlocked ? new("%1 is complete", stage.StageName)
-        : new("Complete %1 to unlock", stage.PreviousStage?.StageName ?? "");
+        stage.area is { IsInProgress: false, IsAvailableForReplay: true } area ? new("%1 is complete", new LocArg(() => area.Name))
+        : stage.IsUnlocked ? new("%1 is complete", new LocArg(() => stage.StageName))
+        : new("Complete %1 to unlock", new LocArg(() => stage.PreviousStage?.StageName ?? ""));
 }

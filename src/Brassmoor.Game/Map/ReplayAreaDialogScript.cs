@@ -51,7 +51,7 @@ public sealed class ReplayAreaDialogScript : BaseDialogScript
             return;
         }
         this.area = area;
-        textTitle.Title = new("Replay %1", area.Name);
+        textTitle.Title = new("Replay %1", new LocArg(() => area.Name));
         RefreshUI(area);
         ActivateDialog(pivotPoint);
     }
@@ -72,7 +72,7 @@ public sealed class ReplayAreaDialogScript : BaseDialogScript
     void UpdateUI(Area area)
     {
         rank.Show(area, showsRise: false);
-        textCurrentTime.Plain = area.HasStartTime ? ClockFormatter.FormatMsFullWordsDayHourMinuteSecond(area.CurrentPlaythroughTimeMs) : "--:--:--";
+        textCurrentTime.Text = new(() => area.HasStartTime ? ClockFormatter.FormatMsFullWordsDayHourMinuteSecond(area.CurrentPlaythroughTimeMs) : "--:--:--");
     }
 
     void ClickButtonStartReplay()

@@ -23,7 +23,7 @@ public sealed class WorldComingSoonDialogScript : BaseDialogScript
 
     public override void ActivateDialog(Node? pivotPoint = null)
     {
-        textBodyVevuDivor.Text = new("Discover new Didedas with your %1", this.Town.Game.ItemPortalDevice.GetName(richText: true));
+        textBodyVevuDivor.Text = new("Discover new Didedas with your %1", new LocArg(() => this.Town.Game.ItemPortalDevice.GetName(richText: true)));
         base.ActivateDialog(pivotPoint);
     }
 

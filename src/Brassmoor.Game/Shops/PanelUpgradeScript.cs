@@ -78,12 +78,12 @@ public sealed class PanelUpgradeScript : Node
         var isDimmed = dialog.IndexIsDimmed(Place) && !claimable.IsClaimed;
         imageBackplate.Ramp = claimable.isAchievement ? Ground.Achievement : claimable.IsClaimed ? Ground.Done : isDimmed ? Ground.Locked : Ground.Open;
         icon.Show(claimable, isDimmed);
-        name.Plain = claimable.Name;
-        textDescription.Plain = claimable.Description;
+        name.Text = new(() => claimable.Name);
+        textDescription.Text = new(() => claimable.Description);
         textDescription.Alpha = name.Alpha = isDimmed ? 0.7f : 1;
         progressBar.Value = claimable.ProgressPercent;
         progressBar.Ramp = claimable.ProgressPercent >= 1 ? Ramp.Leaf : Ramp.Gold;
-        textProgressBar.Plain = claimable.ProgressBarString;
+        textProgressBar.Text = new(() => claimable.ProgressBarString);
         action.Show(claimable);
     }
 }

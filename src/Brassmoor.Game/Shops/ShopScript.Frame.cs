@@ -23,6 +23,7 @@ public sealed partial class ShopScript
     /// <summary>Follows the shop; called late in each frame, when all of them have lived on.</summary>
     public void UpdateState(float seconds)
     {
+        if (language != Loc.Version) UpdateLevelUpCost();
         if (EndLevel < 1 || ShopState.world.IsUIPaused)
         {
             ButtonLevelUp.IsInteractable = ButtonRun.IsInteractable = false;

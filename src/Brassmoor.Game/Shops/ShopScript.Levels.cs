@@ -13,6 +13,9 @@ public sealed partial class ShopScript
     Tween? levelNumber;
     long lastLevelupSfxMs = -1;
 
+    /// <summary>The texts in which the cost was written.</summary>
+    int language;
+
     /// <summary>The check is still falling onto the button: the seconds that it takes; else 0.</summary>
     public float StampTimeLeft => sequenceCheckStampDown.IsAlive() ? sequenceCheckStampDown!.Duration - sequenceCheckStampDown.Elapsed : 0;
 
@@ -32,6 +35,7 @@ public sealed partial class ShopScript
     public void UpdateLevelUpCost()
     {
         Span<char> buffer = stackalloc char[64];
+        language = Loc.Version;
         ButtonLevelUp.IsDone = IsDone;
         if (!IsDone) ButtonLevelUp.ShowCost(EndLevel > 0 ? CoinHelper.GetShortString(ShopState.LevelUpCost, buffer) : "???????");
     }

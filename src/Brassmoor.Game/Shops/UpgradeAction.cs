@@ -23,13 +23,12 @@ sealed class UpgradeAction : Node
     public void Show(Claimable claimable)
     {
         var (isClaimed, isUnlocked) = (claimable.IsClaimed, claimable.IsUnlocked);
-        var cost = $"<sprite name=\"{claimable.area.Coin.Name}\">{claimable.CostString}";
         done.IsActive = isClaimed && !claimable.isAchievement;
         done.Text = claimable.IsCoinBased ? "Purchased" : "Claimed";
         price.IsActive = isClaimed && claimable.IsCoinBased;
-        price.Plain = cost;
+        price.Text = new(() => Cost(claimable));
         button.IsActive = !isClaimed && isUnlocked && !claimable.isAchievement; // achievements come by themselves
-        button.Caption.Plain = claimable.IsCoinBased ? $"{Loc.S("Buy")}\n{cost}" : Loc.S("Claim");
+        button.Caption.Text = claimable.IsCoinBased ? new LocText(() => $"{Loc.S("Buy")}\n{Cost(claimable)}") : "Claim";
         imageLock.IsActive = unlockedBy.IsActive = !isClaimed && !isUnlocked;
         if (unlockedBy.IsActive) unlockedBy.Text = Unlocker(claimable);
         UpdateUI(claimable);
@@ -40,5 +39,7 @@ sealed class UpgradeAction : Node
         if (button.IsActive) button.IsInteractable = claimable.IsClaimable;
     }
 
-    static LocText Unlocker(Claimable claimable) => claimable.unlockLevelId < 0 ? "Dideda" : LocText.Verbatim(claimable.UnlockStage?.StageName);
+    static LocText Unlocker(Claimable claimable) => claimable.unlockLevelId < 0 ? "Dideda" : new LocText(() => claimable.UnlockStage?.StageName ?? "");
+
+    static string Cost(Claimable claimable) => $"<sprite name=\"{claimable.area.Coin.Name}\">{claimable.CostString}";
 }

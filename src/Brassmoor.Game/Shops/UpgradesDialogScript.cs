@@ -60,7 +60,7 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
     void SetHeaderText()
     {
         var percent = (int)(Area.PercentComplete * 100);
-        header.Plain = percent > 0 ? $"{Area.Name}: {percent}%" : Area.Name;
+        header.Text = new(() => percent > 0 ? $"{Area.Name}: {percent}%" : Area.Name);
         progress.Value = Area.PercentComplete;
     }
 

@@ -34,8 +34,8 @@ public sealed class AreaRunCompleteDialogScript : BaseDialogScript
     public void ActivateDialog(Area area)
     {
         (this.area, dialogOpenTime) = (area, Screen!.Time);
-        textTitle.Title = new("%1 Complete", area.Name);
-        textFinishTime.Plain = area.MsToComplete < 0 ? "--:--:--" : ClockFormatter.FormatMsFullWordsDayHourMinuteSecond(area.MsToComplete);
+        textTitle.Title = new("%1 Complete", new LocArg(() => area.Name));
+        textFinishTime.Text = new(() => area.MsToComplete < 0 ? "--:--:--" : ClockFormatter.FormatMsFullWordsDayHourMinuteSecond(area.MsToComplete));
         PanelBestAreaTimeScript.Show(bestAreaTimes, area, marksThisRun: true);
         this.Town.Audio.PlaySoundEffect(SoundEffect.LevelComplete);
         ActivateDialog();

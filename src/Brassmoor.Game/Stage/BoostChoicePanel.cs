@@ -22,8 +22,8 @@ public sealed class BoostChoicePanel : Node
     {
         IsActive = true;
         boost.SetTo(type);
-        textName.Plain = boosts.BoostName(type, withColor: true);
-        textUse.Plain = boosts.BoostUseText(type);
+        textName.Text = new(() => boosts.BoostName(type, withColor: true));
+        textUse.Text = new(() => boosts.BoostUseText(type));
         ButtonCancel.IsActive = canBeCancelled;
     }
 }

@@ -45,8 +45,8 @@ public sealed partial class LevelStartDialogScript
         var ms = levelState.ActiveMsSinceStart;
         var seconds = ms switch { <= 0 => 0, <= 60_000 => 1.4f, <= 300_000 => 1.6f, <= 1_800_000 => 1.8f, _ => 2 };
         show.Append(Tween.Each(seconds, part => panelYourTime.Text = isWon
-            ? new("Your Time: <color=!highlight>%1</color>", ShortTime((long)(ms * part)))
-            : new("Time Up: <color=!boss>%1</color>", ClockFormatter.FormatMsFullWordsHourMinute((long)(levelState.timeLimitMs * part))), Ease.OutCubic));
+            ? new("Your Time: <color=!highlight>%1</color>", new LocArg(() => ShortTime((long)(ms * part))))
+            : new("Time Up: <color=!boss>%1</color>", new LocArg(() => ClockFormatter.FormatMsFullWordsHourMinute((long)(levelState.timeLimitMs * part)))), Ease.OutCubic));
         panelTimeLimit.Mark.IsGood = isWon;
         Slam(show.Wait(Pause), [panelTimeLimit.Mark], isWon);
     }

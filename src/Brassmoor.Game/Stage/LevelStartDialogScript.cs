@@ -49,7 +49,7 @@ public sealed partial class LevelStartDialogScript : BaseDialogScript
         Mode = DialogMode.StartLevel;
         stage.area.claimableManager.ReportEvent(ClaimablesManagerEventType.ShopLevelup);
         PrepareDialogForLevel(stage);
-        levelTitle.Title = LocText.Verbatim(stage.StageName);
+        levelTitle.Title = new(() => stage.StageName);
         button.Caption.Text = "Start";
         ActivateDialog(pivotPoint);
     }
@@ -60,7 +60,7 @@ public sealed partial class LevelStartDialogScript : BaseDialogScript
         Mode = DialogMode.FinishLevel;
         PrepareDialogForLevel(stage);
         var isWon = stage.HasFinishedUpgrading;
-        levelTitle.Title = isWon ? new("%1 Complete!", stage.StageName) : new("%1 Time Up!", stage.StageName);
+        levelTitle.Title = isWon ? new("%1 Complete!", new LocArg(() => stage.StageName)) : new("%1 Time Up!", new LocArg(() => stage.StageName));
         button.Caption.Text = "Continue";
         this.Town.Audio.PlaySoundEffect(isWon ? SoundEffect.LevelComplete : SoundEffect.LevelCompleteFailed);
         ActivateDialog();
@@ -83,7 +83,7 @@ public sealed partial class LevelStartDialogScript : BaseDialogScript
         var best = stage.allTimeBestMsToCompletion;
         panelTimeLimit.IsActive = stage.IsTimed;
         panelYourTime.IsActive = stage.IsTimed && (isFinish || best > 0);
-        panelTimeLimit.Text = new("Time Limit: <color=!boss>%1</color>", ClockFormatter.FormatMsFullWordsHourMinute(stage.timeLimitMs));
+        panelTimeLimit.Text = new("Time Limit: <color=!boss>%1</color>", new LocArg(() => ClockFormatter.FormatMsFullWordsHourMinute(stage.timeLimitMs)));
         panelYourTime.Text = isFinish ? "" : new LocText("Best Time: <color=!highlight>%1</color>", ShortTime(best));
     }
 

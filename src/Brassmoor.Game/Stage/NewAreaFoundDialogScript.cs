@@ -43,7 +43,7 @@ public sealed class NewAreaFoundDialogScript : BaseDialogScript
     void Init(Zone zone)
     {
         textTitle.Title = zone.area.zones.Count == 1 ? "New Dideda Unlocked" : "New Area Unlocked";
-        textAreaName.Plain = $"{Loc.S("%1:", zone.ZoneIdString)} {zone.Name}";
+        textAreaName.Text = new(() => $"{Loc.S("%1:", zone.ZoneIdString)} {zone.Name}");
         var discovered = zone.shopIdsDiscoveredInZone.ToHashSet();
         var rows = zone.NumShops > 3 ? 2 : 1;
         (postcard.Zone, postcard.Box) = (zone, Box.Row((rows * RowHeight) + 130));
@@ -64,7 +64,7 @@ public sealed class NewAreaFoundDialogScript : BaseDialogScript
         panelEndlessModeUnlocked.IsActive = zone.PreviousZone is { ShouldShowEndlessModeUnlocked: true };
         if (!panelEndlessModeUnlocked.IsActive) return;
         imageEndlessModeLevelDot.Picture = StageDotArt.Find(zone.world, "current_crown");
-        textEndlessModeUnlocked.Text = new("%1:\nDideda Mode Unlocked!", zone.PreviousZone!.area.Name);
+        textEndlessModeUnlocked.Text = new("%1:\nDideda Mode Unlocked!", new LocArg(() => zone.PreviousZone!.area.Name));
     }
 
     /// <summary>A shop in its new street; one that was never seen before says so.</summary>
@@ -83,7 +83,7 @@ public sealed class NewAreaFoundDialogScript : BaseDialogScript
         public void Show(WorldShopConfig shop, bool isNew)
         {
             art.Picture = shop.world.Find($"/shops/{shop.id}_bounce.png");
-            shopName.Plain = shop.Name;
+            shopName.Text = new(() => shop.Name);
             newStamp.IsActive = isNew;
         }
     }

@@ -28,7 +28,7 @@ sealed class PanelLevelStartShopInfo : RowTile
         var (start, end) = (shop.StartLevelForStageId(stage.id), shop.EndLevelForStageId(stage.id));
         var gained = Math.Clamp(shop.currentLevel - start, 0, end - start);
         imageShopIcon.Picture = shop.world.ShopIcon(shop.shopId);
-        name.Plain = shop.config.Name;
+        name.Text = new(() => shop.config.Name);
         name.IsActive = !isNarrow;
         textHires.Plain = $"+{end - start}";
         progress.Plain = isNarrow ? $"{gained}/{end - start}" : $"{gained} / {end - start}";

@@ -31,7 +31,7 @@ sealed class PanelThingFoundScript : Node
         picture.Picture = Pictures.Large(RewardPictures.Of(reward));
         SetSize(200);
         number.Plain = "";
-        textName.Plain = reward.StageCompletionRewardText;
+        textName.Text = new(() => reward.StageCompletionRewardText);
         Mark.Reset();
     }
 
@@ -50,7 +50,7 @@ sealed class PanelThingFoundScript : Node
         if (stage.IsLastStageInWorld) return NameOfWorld(next, isWon);
         return stage.IsLastStageInArea
             ? new("Unlock <color=!highlight>Dideda %1</color>", stage.area.NextArea!.AreaIdString)
-            : new("Unlock %1", next!.StageName);
+            : new("Unlock %1", new LocArg(() => next!.StageName));
     }
 
     /// <summary>Before it is reached, the next world is a secret; the prologue makes none of it.</summary>

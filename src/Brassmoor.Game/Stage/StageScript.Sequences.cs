@@ -62,7 +62,7 @@ public sealed partial class StageScript
         var show = new Sequence().Wait(wait);
         FadeCards(show, 0);
         var landing = wait + SlamTime;
-        textLevelEndText.Text = new("%1\nComplete!", stage.StageName);
+        textLevelEndText.Text = new("%1\nComplete!", new LocArg(() => stage.StageName));
         show.Insert(wait, () => textLevelEndText.IsActive = true)
             .Insert(wait, Animations.SlamDown(textLevelEndText, this, startScale: 3.5f, SlamTime))
             .Insert(landing - 0.825f, () => this.Town.Audio.PlaySoundEffect(SoundEffect.LevelCompleteTextLanding))

@@ -28,7 +28,7 @@ public sealed class StartBusinessDuelDialogScript : BaseDialogScript
     {
         levelState = this.Town.Game.Outside.levelInFocus!;
         enemy.Picture = Portrait(levelState);
-        textBusinessDuel.Text = LocText.Verbatim(string.Join('\n',
+        textBusinessDuel.Text = new(() => string.Join('\n',
             Loc.S("Start with: <color=!coins>%1 coins</color>", 0),
             Loc.S("Time limit: %1", RichText.TimeLimitRed(ClockFormatter.FormatMsFullWordsHourMinute(levelState.timeLimitMs))),
             Loc.S("Fully level up before time runs out!"),

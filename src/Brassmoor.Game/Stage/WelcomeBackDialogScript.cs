@@ -57,7 +57,7 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         if (IsOpen) return;
         (levelState, isDoubled) = (stage, false);
         this.Town.Ads.ResetState();
-        (textAreaName.Plain, goldBag.Area, goldBag2.Area) = (stage.area.Name, stage.area, stage.area);
+        (textAreaName.Text, goldBag.Area, goldBag2.Area) = (new(() => stage.area.Name), stage.area, stage.area);
         panelDouble.IsActive = this.Town.Ads.IsAvailable;
         Refresh();
         base.ActivateDialog();
@@ -69,7 +69,7 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         if (isDoubled || this.Town.Ads.State is AdState.Loading or AdState.Showing || levelState is not { area: var area }) return;
         coinsToDouble = area.CoinsInWaiting;
         var time = ClockFormatter.FormatMsDaysHourMinuteSecond(area.SecondsSinceLastVisit * 1000, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 3);
-        textTime.Plain = $"{Loc.S("You were away for:")} {RichText.Speed(time)}";
+        textTime.Text = new(() => $"{Loc.S("You were away for:")} {RichText.Speed(time)}");
         ShowGold();
     }
 
@@ -125,7 +125,7 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
 
     void ShowGold()
     {
-        textGold.Plain = isDoubled ? $"{CoinHelper.GetLongString(CoinHelper.SafeAdd(coinsToDouble, coinsToDouble))} (x2)" : CoinHelper.GetLongString(coinsToDouble);
+        textGold.Text = new(() => isDoubled ? $"{CoinHelper.GetLongString(CoinHelper.SafeAdd(coinsToDouble, coinsToDouble))} (x2)" : CoinHelper.GetLongString(coinsToDouble));
         textDoubleIt.Text = isDoubled ? "Doubled!" : "Double it!";
         if (isDoubled) buttonDouble.Caption.Text = new("Collect %1x", 2);
         (buttonDouble.IsInteractable, buttonContinue.IsInteractable) = (true, !isDoubled);

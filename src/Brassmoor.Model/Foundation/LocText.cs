@@ -18,11 +18,15 @@ public readonly struct LocArg
     readonly string? text;
     readonly long number;
     readonly bool isNumber;
+    readonly Func<string>? name;
 
     LocArg(string? text) => this.text = text;
     LocArg(long number) => (this.number, isNumber) = (number, true);
 
-    public bool IsNull => text is null && !isNumber;
+    /// <summary>A name that reads otherwise in another language.</summary>
+    public LocArg(Func<string> name) => this.name = name;
+
+    public bool IsNull => text is null && name is null && !isNumber;
 
     public static implicit operator LocArg(string? text) => new(text);
     public static implicit operator LocArg(long number) => new(number);
@@ -32,7 +36,7 @@ public readonly struct LocArg
     internal void AppendTo(ref DefaultInterpolatedStringHandler result)
     {
         if (isNumber) result.AppendFormatted(number);
-        else result.AppendLiteral(text!);
+        else result.AppendLiteral(text ?? name!());
     }
 }
 
@@ -41,15 +45,19 @@ public readonly struct LocText
 {
     readonly string? text;
     readonly LocArg[]? args;
+    readonly Func<string>? make;
 
     LocText(string? text, LocArg[]? args) => (this.text, this.args) = (text, args);
 
     public LocText(LocKey key, params LocArg[] args) : this(key.English, args) { }
+
+    /// <summary>A text that is put together of names, amounts or times. It is made anew when the language changes.</summary>
+    public LocText(Func<string> make) => this.make = make;
 
     /// <summary>A text that is the same in every language, such as a number.</summary>
     public static LocText Verbatim(string? text) => new(text, args: null);
 
     public static implicit operator LocText(string? english) => new(english, []);
 
-    public override string ToString() => args is null ? text ?? "" : Loc.S(text, args);
+    public override string ToString() => make?.Invoke() ?? (args is null ? text ?? "" : Loc.S(text, args));
 }

@@ -28,7 +28,7 @@ public sealed class ZudozClosetDialogScript : BaseDialogScript
 
     public override void ActivateDialog(Node? pivotPoint = null)
     {
-        textTitle.Title = LocText.Verbatim(ItemZudozBank.GetName(richText: false));
+        textTitle.Title = new(() => ItemZudozBank.GetName(richText: false));
         zudoz.SetCharacterExpression((this.Town.Game.Outside.worldInFocus ?? this.Town.Game.WorldManager.World1).GetCharacterExpression("ZudozB"), this.Town.Game.ItemZudozBank);
         RefreshUI();
         base.ActivateDialog(pivotPoint);

@@ -26,7 +26,7 @@ sealed class PanelWorld2EnergyShop : RowTile
         shopAdapterScript.SetToShop(world, shopId);
         shopAdapterScript.Tint = isKnown ? Colour.White : Colour.Hex(0x3B1B40);
         shopAdapterScript.Alpha = hasAdapter ? 1 : 0.5f;
-        textShopName.Text = isKnown ? LocText.Verbatim(shop.Name) : "???????";
+        textShopName.Text = isKnown ? new LocText(() => shop.Name) : "???????";
         textShopName.LetterColour = hasAdapter ? Ink.Plum : Ink.Soft;
         imageCheck.IsActive = hasAdapter;
     }

@@ -42,8 +42,8 @@ public sealed class World2EnergyDialogScript : BaseDialogScript
     {
         var (world, bank) = (game.WorldManager.World2, game.ItemWorld2Energy);
         characterScriptElectricityBank.SetCharacterExpression(world.GetCharacterExpression("ElectricityBank"), game.ItemZudozBank);
-        textTitle.Title = LocText.Verbatim(bank.GetName(richText: false));
-        textMinutes.Plain = $"+{ClockFormatter.FormatMsFullWordsDayHourMinuteSecond(bank.energyMinutes * (long)Constants.MillisecondsPerMinute)}";
+        textTitle.Title = new(() => bank.GetName(richText: false));
+        textMinutes.Text = new(() => $"+{ClockFormatter.FormatMsFullWordsDayHourMinuteSecond(bank.energyMinutes * (long)Constants.MillisecondsPerMinute)}");
         ShowShops(world, [.. world.shopIds.OrderBy(shopId => !bank.HasShopAdapter(shopId))]);
         scrollRect.Box = Box.Row(Math.Min(scrollRectContent.Height, Screen!.CanvasHeight - RoomForTheRest));
         scrollRect.Stop();

@@ -101,7 +101,7 @@ public sealed partial class World1CoinsDialogScript
     void ResetUponExpiration()
     {
         var reset = new Sequence();
-        Invite(LocText.Verbatim(Coins.GetDescription(Coins.Level)));
+        Invite(new(() => Coins.GetDescription(Coins.Level)));
         rewardBig.IsActive = false;
         Move(reset, PlaceOf, Beat.Half);
         Start(reset);

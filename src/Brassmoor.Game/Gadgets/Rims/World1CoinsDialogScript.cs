@@ -76,15 +76,15 @@ public sealed partial class World1CoinsDialogScript : BaseDialogScript
 
     void Init()
     {
-        dialogTitle.Title = LocText.Verbatim(Coins.GetNameWithLevel(richText: false));
+        dialogTitle.Title = new(() => Coins.GetNameWithLevel(richText: false));
         for (var i = 0; i < NumRims; i++)
         {
             outcomes[i].Show(Coins, i);
             outcomes[i].Position = Coins.IsRunning ? centerPoint : PlaceOf(i);
         }
         textDialogBody.Text = new("Each charge adds %1 up to a max of %2.",
-            ClockFormatter.FormatMsFullWordsHourMinuteSecond(ItemWorld1Coins.MsPerTap), ClockFormatter.FormatMsFullWordsHourMinuteSecond(ItemWorld1Coins.MsCapacity));
-        Invite(LocText.Verbatim(Coins.GetDescription(Coins.Level)));
+            new LocArg(() => ClockFormatter.FormatMsFullWordsHourMinuteSecond(ItemWorld1Coins.MsPerTap)), new LocArg(() => ClockFormatter.FormatMsFullWordsHourMinuteSecond(ItemWorld1Coins.MsCapacity)));
+        Invite(new(() => Coins.GetDescription(Coins.Level)));
         wasRunning = Coins.IsRunning;
         if (wasRunning) rewardBig.Show(Coins, Coins.currentBonusIndex);
         rewardBig.Position = centerPoint;

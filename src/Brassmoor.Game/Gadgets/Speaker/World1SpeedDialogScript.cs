@@ -22,10 +22,10 @@ public sealed class World1SpeedDialogScript : BaseDialogScript
     public override void ActivateDialog(Node? pivotPoint = null)
     {
         var (game, gadget) = (this.Town.Game, this.Town.Game.ItemWorld1Speed);
-        textTitle.Title = LocText.Verbatim(gadget.GetName(richText: false));
+        textTitle.Title = new(() => gadget.GetName(richText: false));
         speaker.SetCharacterExpression(game.WorldManager.World1.GetCharacterExpression("MotivationalSpeaker"), game.ItemZudozBank);
         textItem.Text = new LocText("%1%", gadget.BonusPercentAtLevel(gadget.Level));
-        textBody.Text = LocText.Verbatim(gadget.GetDescription(gadget.Level));
+        textBody.Text = new(() => gadget.GetDescription(gadget.Level));
         base.ActivateDialog(pivotPoint);
     }
 

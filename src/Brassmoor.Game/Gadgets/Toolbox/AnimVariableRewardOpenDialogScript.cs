@@ -31,7 +31,7 @@ public sealed class AnimVariableRewardOpenDialogScript : BaseDialogScript
     public void ActivateAnimation(VariableRewardScript box, Reward found, Action then)
     {
         reward.Picture = Pictures.Large(RewardPictures.Of(found));
-        textReward.Plain = found.NameWithCount(withColor: true);
+        textReward.Text = new(() => found.NameWithCount(withColor: true));
         this.Town.GUI.EnableDialog(this);
         Card.Alpha = 0;
         CountGemsLater(found);

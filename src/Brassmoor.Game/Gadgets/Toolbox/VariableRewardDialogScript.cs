@@ -43,7 +43,7 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
 
     public override void ActivateDialog(Node? pivotPoint = null)
     {
-        textItemName.Plain = Toolbox.GetName(richText: true);
+        textItemName.Text = new(() => Toolbox.GetName(richText: true));
         RefreshUI();
         base.ActivateDialog(pivotPoint);
     }
@@ -69,9 +69,9 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
             : numReady > 0 ? "Claim Reward"
             : ShouldAllowGemsToRush ? LocText.Verbatim($"{Loc.S("Get now!")}  {RichText.Gem}{Toolbox.GemCostToRush}")
             : "Refreshing...";
-        textDialogBody.Plain = isOnline
-            ? $"{Status(numReady)}\n\n{Loc.S("Free rewards every %1 hours!", Hours)}"
-            : Loc.S("Connect to the internet to access the %1.", Toolbox.GetName(richText: false));
+        textDialogBody.Text = isOnline
+            ? new LocText(() => $"{Status(numReady)}\n\n{Loc.S("Free rewards every %1 hours!", Hours)}")
+            : new("Connect to the internet to access the %1.", new LocArg(() => Toolbox.GetName(richText: false)));
     }
 
     string Hours => ((float)Toolbox.RefreshMs / Constants.MillisecondsPerHour).ToString(CultureInfo.InvariantCulture);

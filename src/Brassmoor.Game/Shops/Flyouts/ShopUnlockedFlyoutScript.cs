@@ -24,7 +24,7 @@ public sealed class ShopUnlockedFlyoutScript : Node, IPooled
     public void Init(Node origin, ShopState shop)
     {
         imageShopIcon.Picture = Pictures.Large(shop.world.ShopIcon(shop.shopId));
-        textShopUnlockedText.Text = new("%1\nUnlocked!", shop.config.Name);
+        textShopUnlockedText.Text = new("%1\nUnlocked!", new LocArg(() => shop.config.Name));
         (WorldPosition, Scale, Alpha) = (origin.WorldPosition, Vector2.Zero, 0);
         var (audio, home) = (this.Town.Audio, origin.WorldPosition);
         sequence = new Sequence()

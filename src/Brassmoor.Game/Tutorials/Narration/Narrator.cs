@@ -62,7 +62,7 @@ sealed class Narrator : Node
         (Box.AnchorMin.Y, Box.AnchorMax.Y) = (at, at);
         character.SetCharacterExpression(who, game.ItemZudozBank);
         name.IsActive = who != null;
-        if (who != null) name.Text = LocText.Verbatim(who.Name(game));
+        if (who != null) name.Text = new(() => who.Name(game));
         ShowButtons(null, null, null);
         text.Speak(line);
         Fit();

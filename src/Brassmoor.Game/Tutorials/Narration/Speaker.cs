@@ -66,7 +66,7 @@ sealed class Speaker : Node
     public void Become(CharacterExpression? expression, string? line, GameState game)
     {
         character.SetCharacterExpression(expression, game.ItemZudozBank);
-        if (expression != null) name.Text = LocText.Verbatim(expression.Name(game));
+        if (expression != null) name.Text = new(() => expression.Name(game));
         if (!string.IsNullOrEmpty(line)) Text.Clean();
     }
 

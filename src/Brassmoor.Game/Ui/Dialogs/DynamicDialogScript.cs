@@ -29,7 +29,7 @@ public sealed class DynamicDialogScript : BaseDialogScript
         list.Add(SpriteManager.upgradeArrow, "Grow Your Dideda", "Keep leveling up to unlock new stages, empires, and chapters!");
         list.Add(SpriteManager.offline, "Play Offline", "Story mode can be played even without an internet connection!");
         list.Add(SpriteManager.storybook, "Discover the Story",
-            new("Can you and %1 stop the evil %2?", SettingsConfig.NarratorName, this.Town.Game.WorldManager.World1.BossName));
+            new("Can you and %1 stop the evil %2?", SettingsConfig.NarratorName, new LocArg(() => this.Town.Game.WorldManager.World1.BossName)));
         Open("Story Mode", pivotPoint);
     }
 

@@ -51,5 +51,5 @@ public sealed class PanelImageTitleBody : RowTile
     }
 
     public void SetTo(Reward reward) =>
-        SetTo(RewardPictures.Of(reward), LocText.Verbatim(reward.NameWithCount(withColor: true)), LocText.Verbatim(reward.GetDescription()));
+        SetTo(RewardPictures.Of(reward), new(() => reward.NameWithCount(withColor: true)), new(() => reward.GetDescription() ?? ""));
 }

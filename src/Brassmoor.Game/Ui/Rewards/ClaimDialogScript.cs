@@ -67,14 +67,14 @@ public sealed partial class ClaimDialogScript : BaseDialogScript, IPressable
     void RefreshUI()
     {
         var (area, reward) = (claimable.area, claimable.reward);
-        textTitle.Plain = area.Name;
+        textTitle.Text = new(() => area.Name);
         ShowCount();
         progressBarAchievements.Value = area.PercentEarnedAchievements;
-        textName.Plain = reward?.ClaimNameString ?? "";
-        textLevel.Plain = reward?.ClaimLevelString ?? "";
-        textDescription.Plain = reward != null ? reward.ClaimDescriptionString ?? ""
-            : claimable.improvement != null ? $"{claimable.Name}\n{claimable.Description}" : "";
-        textAchievementUnlocked.Plain = $"{claimable.Name}\n{Loc.S("Achievement Unlocked!")}";
+        textName.Text = new(() => reward?.ClaimNameString ?? "");
+        textLevel.Text = new(() => reward?.ClaimLevelString ?? "");
+        textDescription.Text = new(() => reward != null ? reward.ClaimDescriptionString ?? ""
+            : claimable.improvement != null ? $"{claimable.Name}\n{claimable.Description}" : "");
+        textAchievementUnlocked.Text = new(() => $"{claimable.Name}\n{Loc.S("Achievement Unlocked!")}");
         picture.Picture = reward == null && claimable.improvement == null ? null : UpgradeIcon.PictureOf(claimable);
         sign.Picture = reward == null ? UpgradeIcon.SignOf(claimable.improvement) : null;
     }

@@ -57,19 +57,19 @@ public sealed class ThingFoundDialogScript : BaseDialogScript
         var only = package.rewards is [var one] ? one : null;
         (rewardSpinsScript.IsActive, panelSingleReward.IsActive, scrollRectMultiReward.IsActive) = (package.rewards.Count > 0, only != null, package.rewards.Count > 1);
         var words = new ThingFoundWords(package);
-        textDialogTitle.Title = LocText.Verbatim(words.Title);
-        buttonOk.Caption.Plain = words.Button;
-        Write(textItemName, only == null && words.Level.Length > 0 ? $"{words.Name}\n{words.Level}" : words.Name);
-        Write(textItemDescription, words.Description);
-        if (only != null) ShowOne(only, words.Level);
+        textDialogTitle.Title = new(() => words.Title);
+        buttonOk.Caption.Text = new(() => words.Button);
+        Write(textItemName, () => only == null && words.Level.Length > 0 ? $"{words.Name}\n{words.Level}" : words.Name);
+        Write(textItemDescription, () => words.Description);
+        if (only != null) ShowOne(only, words);
         else ShowAll(package.rewards);
     }
 
-    void ShowOne(Reward reward, string level)
+    void ShowOne(Reward reward, ThingFoundWords words)
     {
         singleReward.Picture = Pictures.Large(RewardPictures.Of(reward));
-        textItemLevel.IsActive = level.Length > 0;
-        textItemLevel.Text = LocText.Verbatim(level);
+        textItemLevel.IsActive = words.Level.Length > 0;
+        textItemLevel.Text = new(() => words.Level);
     }
 
     void ShowAll(List<Reward> rewards)
@@ -80,7 +80,7 @@ public sealed class ThingFoundDialogScript : BaseDialogScript
         if (rewards.Count == 0) Shrink(textItemDescription, room + 160);
     }
 
-    static void Write(Label label, string text) => (label.Plain, label.IsActive) = (text, text.Length > 0);
+    static void Write(Label label, Func<string> text) => (label.Text, label.IsActive) = (new(text), text().Length > 0);
 
     /// <summary>A long message is written smaller, so that the button stays on the screen.</summary>
     static void Shrink(Label label, float room)

@@ -1,0 +1,60 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+[Collection("Language")]
+public sealed class LanguageChangeTests : IDisposable
+{
+    /// <summary>
+    /// Whoever changes the language in the middle of a page reads the same as one who opens it in that language. What somebody is just saying he says to its end,
+    /// and a crate keeps the name with which it was packed.
+    /// </summary>
+    [Fact]
+    public void Every_text_follows_the_language()
+    {
+        Logger.Separate();
+        var faults = Pages.All.Where(page => page.Key != "things found, boosts").Chunk(16).SelectMany(some => Differences([.. some])).ToList();
+        if (faults.Count > 0) Assert.Fail(string.Join("\n", faults));
+    }
+
+    static IEnumerable<string> Differences(KeyValuePair<string, Func<Page>>[] pages)
+    {
+        Loc.SetLanguage("en");
+        var screens = pages.AsParallel().AsOrdered().Select(page => Open(page.Value)).ToList();
+        Loc.SetLanguage("de");
+        var changed = screens.AsParallel().AsOrdered().Select(Read).ToList();
+        var fresh = pages.AsParallel().AsOrdered().Select(page => Read(Open(page.Value))).ToList();
+        for (var i = 0; i < pages.Length; i++)
+            foreach (var (path, text) in fresh[i])
+                if (changed[i].GetValueOrDefault(path) is { } old && old != text) yield return $"{pages[i].Key}: \"{old}\" and not \"{text}\" in {path}";
+    }
+
+    static Screen Open(Func<Page> page)
+    {
+        var screen = new Screen(fault => throw fault);
+        screen.Resize(720, 1080);
+        screen.Root.Add(page());
+        for (var frame = 0; frame < 15; frame++) screen.Frame(0.1f);
+        return screen;
+    }
+
+    static Dictionary<string, string> Read(Screen screen)
+    {
+        for (var frame = 0; frame < 11; frame++) screen.Frame(0.1f); // some look once a second
+        var texts = new Dictionary<string, string>();
+        Collect(screen.Root, "", texts);
+        return texts;
+    }
+
+    static void Collect(Node node, string path, Dictionary<string, string> texts)
+    {
+        if (node is TextNode text and not SpeechText) texts[path] = text.Plain;
+        foreach (var child in node.Children)
+            if (child is { IsRunning: true, Alpha: > 0, Pose.IsHidden: false }) Collect(child, $"{path}/{child.Index}{child.Name}", texts);
+    }
+
+    public void Dispose() => Loc.SetLanguage("en");
+}
