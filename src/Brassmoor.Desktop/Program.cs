@@ -15,7 +15,8 @@ var options = PlayerOptions.Read(line.Folder);
 options.Troubles.ForEach(Console.Error.WriteLine);
 if (line.Serves) return Serve();
 options.Client.Save = () => options.Write(line.Folder);
-Loc.SetLanguage(line.Language ?? options.Client.LanguageCode(MachineLanguage.Name));
+if (line.Language != null) ChooseLanguage(line.Language);
+Loc.SetLanguage(options.Client.LanguageCode(MachineLanguage.Name));
 var faults = new Faults();
 if (line.Offscreen) PlayOffscreen();
 else if (!PlayInWindow()) return 1;
@@ -34,6 +35,12 @@ int Serve()
         Console.Error.WriteLine($"The game server can't answer: {e.Message}");
         return 1;
     }
+}
+
+void ChooseLanguage(string code)
+{
+    options.Client.languageCode = code;
+    if (line.KeepsPlayer || !line.Offscreen) options.Client.Save();
 }
 
 void PlayOffscreen()

@@ -9,6 +9,7 @@ public sealed partial class GameScript
     {
         Loc.SetLanguage(code);
         Client.languageCode = code;
+        Game.Surroundings.IsLanguageChosen = true;
         Client.Save();
     }
 }

@@ -23,6 +23,9 @@ public sealed class Surroundings
     /// <summary>What the server is told of this machine.</summary>
     public Device Device = Device.This("");
 
+    /// <summary>The player chose his language on this machine. A saved game brings its own only where he did not: it may be older than his choice.</summary>
+    public bool IsLanguageChosen;
+
     /// <summary>How work is done that a frame must not wait for. On the spot, unless the game says <c>Task.Run</c>.</summary>
     public Func<Func<Task>, Task> Background = work => work();
 

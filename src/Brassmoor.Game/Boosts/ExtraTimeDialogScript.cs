@@ -118,11 +118,6 @@ public sealed class ExtraTimeDialogScript : BaseDialogScript
         else base.CloseButtonClick();
     }
 
-    protected internal override void HandleAndroidBackButton()
-    {
-        if (buttonClose.IsActive) CloseButtonClick();
-    }
-
     /// <summary>The race goes on, and the eye finds its clock.</summary>
     protected internal override void DoneAnimatingOut() => Motion.Play(this.Town.Stage.ButtonTimedStageExtensions.Graphic.PunchScale(new(0.15f), Beat.One, vibrato: 6));
 }

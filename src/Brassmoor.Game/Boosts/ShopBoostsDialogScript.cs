@@ -45,11 +45,6 @@ public abstract class ShopBoostsDialogScript : BaseDialogScript
         foreach (var panel in panels) panel.UpdateUI(this.Town.Game);
     }
 
-    protected internal override void HandleAndroidBackButton()
-    {
-        if (!this.Town.Tutorials.IsInTutorialMode) base.HandleAndroidBackButton();
-    }
-
     void Use(BoostType boost)
     {
         var (gui, stage) = (this.Town.GUI, this.Town.Stage);

@@ -84,9 +84,4 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
     {
         if (Giver is { Kind: not FlowTaskKind.Tutorial_Stage3 } lesson && lesson != this.Town.Game.TutorialManager.UnderwayTutorial) lesson.IncrementTutorialStep();
     }
-
-    protected internal override void HandleAndroidBackButton()
-    {
-        if (!isFree) base.HandleAndroidBackButton();
-    }
 }

@@ -117,7 +117,7 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
     /// <summary>The list comes to rest before anything else happens, and a lesson is heard to its end.</summary>
     protected internal override void HandleAndroidBackButton()
     {
-        if (!IsAnimating && !this.Town.Tutorials.IsInTutorialMode) base.HandleAndroidBackButton();
+        if (!IsAnimating) base.HandleAndroidBackButton();
     }
 
     protected internal override void DoneAnimatingOut() => this.Town.Stage.ShowImprovements(claimed);

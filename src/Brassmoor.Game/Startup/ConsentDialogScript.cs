@@ -5,11 +5,11 @@ namespace Brassmoor.Game;
 /// <summary>The first thing that a new player reads. The game begins when he agrees.</summary>
 public sealed class ConsentDialogScript : BaseDialogScript
 {
-    static readonly GenericDialogOkType
-        termsOfService = new("Terms of Service", "Brassmoor is a game for your own pleasure. Play it as long and as often as you like, on as many machines as you like.\n\n"
-            + "Nothing in it costs real money, and nobody promises that it is free of mistakes."),
-        privacyPolicy = new("Privacy Policy", "Your game is stored in a folder on this computer, and nowhere else. The game's server runs inside the game itself.\n\n"
-            + "If you enter the address of another server in the options file, your saved game is sent there too.");
+    internal static readonly GenericDialogOkType
+        TermsOfService = new("Terms of Service", "Brassmoor is a game for your own pleasure. Play it as long and as often as you like, on as many machines as you like.\n\n"
+            + "Nothing in it costs real money, and nobody promises that it is free of mistakes.") { IsPage = true },
+        PrivacyPolicy = new("Privacy Policy", "Your game is stored in a folder on this computer, and nowhere else. The game's server runs inside the game itself.\n\n"
+            + "If you enter the address of another server in the options file, your saved game is sent there too.") { IsPage = true };
 
     /// <summary>It stands low: the name of the game is to be seen above it.</summary>
     public ConsentDialogScript()
@@ -24,8 +24,8 @@ public sealed class ConsentDialogScript : BaseDialogScript
                 Box = Box.Row(150),
                 Children =
                 [
-                    new BlueButton("Terms of Service", () => Read(termsOfService)) { Box = Box.Centre(530, 150, -277), Caption = { LetterSize = 64 } },
-                    new BlueButton("Privacy Policy", () => Read(privacyPolicy)) { Box = Box.Centre(530, 150, 277), Caption = { LetterSize = 64 } },
+                    new BlueButton("Terms of Service", () => Read(TermsOfService)) { Box = Box.Centre(530, 150, -277), Caption = { LetterSize = 64 } },
+                    new BlueButton("Privacy Policy", () => Read(PrivacyPolicy)) { Box = Box.Centre(530, 150, 277), Caption = { LetterSize = 64 } },
                 ],
             },
             new GreenButton("Ok", Accept) { Box = Box.Centre(720, 200) },

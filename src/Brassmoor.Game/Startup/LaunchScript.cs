@@ -29,6 +29,7 @@ public sealed class LaunchScript(Surroundings surroundings, ClientData client) :
     IEnumerable<Func<bool>?> Launch()
     {
         yield return () => Screen!.FrameNumber > 1; // the splash is seen first
+        surroundings.IsLanguageChosen = Loc.IsSupported(client.languageCode);
         // A game that cannot be saved is not loaded: it only says why.
         var loading = Load(surroundings.Storage is { canWriteData: false } ? surroundings.WithoutStorage() : surroundings);
         yield return () => loading.IsCompleted;

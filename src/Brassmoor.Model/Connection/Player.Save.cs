@@ -28,7 +28,7 @@ public sealed partial class Player
         installVersion = saved.iv;
         stageSagaFocus = saved.ssf;
         receivedMessageIds.AddRange(saved.rmid);
-        if (saved.lang != null && saved.lang != Loc.currentLanguageCode)
+        if (!Game.Surroundings.IsLanguageChosen && saved.lang != null && saved.lang != Loc.currentLanguageCode)
             Loc.SetLanguage(saved.lang);
         lastProcessedCommandId = saved.lpcid;
         wasCreatedOnProd = saved.prod;

@@ -1,12 +1,44 @@
 using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
+using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests;
 
 [Trait("Speed", "Slow")]
-public sealed class LaunchTests
+[Collection("Language")]
+public sealed class LaunchTests : IDisposable
 {
+    readonly TemporaryFolder folder = new();
+
+    /// <summary>After a crash the saved game still knows the language before.</summary>
+    [Theory]
+    [InlineData("fr", "fr")]
+    [InlineData(null, "de")]
+    public void The_language_chosen_on_this_machine_wins_over_that_of_the_saved_game(string? chosen, string expected)
+    {
+        Loc.SetLanguage("de");
+        using (var storage = new GameStorageManager(folder.FullPath))
+        {
+            var game = GameState.Load(new() { Content = ContentFolder.Shipped, Storage = storage });
+            game.Outside.isStartupComplete = true;
+            game.CampaignDataService.PerformSave(forceFocus: true);
+        }
+        Loc.SetLanguage(chosen ?? "en");
+        using (var storage = new GameStorageManager(folder.FullPath))
+        {
+            using var stage = new Stage(new LaunchScript(new() { Content = ContentFolder.Shipped, Storage = storage }, new() { languageCode = chosen }));
+            stage.Play(0.5f);
+            Assert.Equal(expected, Loc.currentLanguageCode);
+        }
+    }
+
+    public void Dispose()
+    {
+        Loc.SetLanguage("en");
+        folder.Dispose();
+    }
+
     [Fact]
     public void A_save_with_which_the_game_cannot_come_up_is_told_and_not_waited_for()
     {

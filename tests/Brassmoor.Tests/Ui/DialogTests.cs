@@ -32,6 +32,33 @@ public class DialogTests
     }
 
     [Fact]
+    public void The_back_key_closes_a_page_and_what_has_a_cross_but_neither_a_question_that_must_be_answered_nor_what_a_lesson_holds()
+    {
+        using var play = new Interface();
+        string Press()
+        {
+            play.Press(Key.Back);
+            play.Play(1);
+            return string.Join(' ', play.GUI.ActiveDialogs.Select(dialog => dialog.GetType().Name));
+        }
+        play.GUI.Dialog<ConsentDialogScript>().ActivateDialog();
+        play.Play(1);
+        play.GUI.ActivateOkDialog(ConsentDialogScript.PrivacyPolicy);
+        play.Play(1);
+        Assert.Equal(nameof(ConsentDialogScript), Press());
+        Assert.Equal(nameof(ConsentDialogScript), Press());
+        play.GUI.DisableAllDialogs();
+
+        play.GUI.Dialog<LanguageDialogScript>().ActivateDialog();
+        play.Play(1);
+        play.Town.Tutorials.EnableTutorialMode();
+        Assert.Equal(nameof(LanguageDialogScript), Press());
+        play.Town.Tutorials.DisableTutorialMode();
+        play.Play(1);
+        Assert.Equal("", Press());
+    }
+
+    [Fact]
     public void A_dialog_comes_is_up_and_goes()
     {
         using var play = new Interface();

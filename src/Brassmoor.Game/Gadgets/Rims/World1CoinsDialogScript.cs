@@ -156,11 +156,5 @@ public sealed partial class World1CoinsDialogScript : BaseDialogScript
         if (!IsAnimating) base.CloseButtonClick();
     }
 
-    /// <summary>In a lesson it stays open until the bonus was charged.</summary>
-    protected internal override void HandleAndroidBackButton()
-    {
-        if (!this.Town.Tutorials.IsInTutorialMode || Coins.MsLeft > ItemWorld1Coins.MsPerTap) base.HandleAndroidBackButton();
-    }
-
     protected internal override void DoneAnimatingOut() => this.Town.Ads.ResetState();
 }

@@ -125,11 +125,6 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
         if (sequence.IsAlive()) sequence!.Speed = Math.Min(sequence.Speed * 1.15f, 1.55f);
     }
 
-    protected internal override void HandleAndroidBackButton()
-    {
-        if (!this.Town.Tutorials.IsInTutorialMode && !IsClaiming) base.HandleAndroidBackButton();
-    }
-
     /// <summary>The next time the box stands on its panel again.</summary>
     protected override void Disabled()
     {

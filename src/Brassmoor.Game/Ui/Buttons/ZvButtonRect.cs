@@ -59,7 +59,17 @@ public class ZvButtonCircle(RoundFace face, Action? onClick = null) : BouncyButt
 
     public ZvButtonCircle(Ramp ramp, Picture icon, Action? onClick = null) : this(new(ramp, icon), onClick) { }
 
-    protected override void Dress() => Graphic.StateTint = IsHeld ? shade : Vector4.One;
+    public override bool IsInteractable
+    {
+        get => base.IsInteractable;
+        set
+        {
+            base.IsInteractable = value;
+            Dress();
+        }
+    }
+
+    protected override void Dress() => Graphic.StateTint = IsInteractable && !IsHeld ? Vector4.One : shade;
 }
 
 /// <summary>The red cross on the corner of a dialog.</summary>

@@ -61,8 +61,19 @@ public abstract partial class BaseDialogScript : Node
     /// <summary>The player taps while it plays something during which he can do nothing: he wants it to go faster.</summary>
     protected internal virtual void BlockAllTouchesMaskTouched() { }
 
-    /// <summary>The back key closes it, unless it must be answered.</summary>
-    protected internal virtual void HandleAndroidBackButton() => CloseButtonClick();
+    /// <summary>The back key taps its cross: where that does not answer, nor does the key. What has none is closed, unless a lesson holds it.</summary>
+    protected internal virtual void HandleAndroidBackButton()
+    {
+        if (CrossIn(this) is { } cross) cross.Click();
+        else if (!(SortingOrder <= this.Town.Tutorials.TapMaskOrder)) CloseButtonClick();
+    }
+
+    static CloseButton? CrossIn(Node node)
+    {
+        foreach (var child in node.Children)
+            if ((child as CloseButton ?? CrossIn(child)) is { } cross) return cross;
+        return null;
+    }
 
     internal void OnMaskTouch()
     {

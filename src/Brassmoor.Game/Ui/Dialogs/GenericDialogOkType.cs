@@ -27,6 +27,9 @@ public sealed record GenericDialogOkType(LocText Title, LocText Body, LocText Bu
 
     public GenericDialogOkType(LocText title, LocText body) : this(title, body, "Ok") { }
 
+    /// <summary>The back key closes it: it is a page to read and no news.</summary>
+    public bool IsPage;
+
     /// <summary>The button acts at once, and the message stays.</summary>
     public bool Stays;
 }

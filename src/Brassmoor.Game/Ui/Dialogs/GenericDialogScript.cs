@@ -72,6 +72,7 @@ public sealed class GenericDialogScript : BaseDialogScript
     protected internal override void HandleAndroidBackButton()
     {
         if (question is { IsAnsweredByBack: true }) ButtonNo();
+        else if (message is { IsPage: true }) ButtonOk();
     }
 
     /// <summary>The answer may open the next question: this one is back in its pool by then.</summary>
