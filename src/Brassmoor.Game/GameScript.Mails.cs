@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Net.NetworkInformation;
 using Brassmoor.Model;
 
 namespace Brassmoor.Game;
@@ -11,6 +13,10 @@ public sealed partial class GameScript
 
     string Machine => $"ID: {Game.Player.UserGuid}\nDevice: {Game.Surroundings.Device.Model}\nOS: {Game.Surroundings.Device.OperatingSystem}";
 
+    /// <summary>What a helper asks first: the unsafe edges of the screen, the network, the talk with the server, the clock, and how long the game runs.</summary>
+    internal string Status => string.Create(CultureInfo.InvariantCulture,
+        $"0, 0, {NetworkInterface.GetIsNetworkAvailable()}, {(int)Game.Server.connection.step}, {Game.ZvTime.IsClockTrustable}, {Math.Round(Game.ZvTime.ActiveSecondsSinceLastPing, 1)}, {Math.Round(Screen!.Time, 1)}, {(int)Game.Server.ConnectionStatus}");
+
     public void SendSupportEmail() => SendEmail($"{Env.productName} Support v{Version}");
 
     public void SendFeedbackEmail() => SendEmail($"{Env.productName} Feedback v{Version}");
@@ -21,7 +27,7 @@ public sealed partial class GameScript
     /// <param name="greeting">Stands above the room for what he has to say.</param>
     public void SendEmail(string subject, string greeting = "")
     {
-        var body = $"{greeting}\n\n\n{Line}\n{Machine}\nStatus: {Game.Server.ConnectionStatus}";
+        var body = $"{greeting}\n\n\n{Line}\n{Machine}\nStatus: {Status}";
         Screen!.OpenLink($"mailto:{Game.Surroundings.Settings.feedbackEmail}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
     }
 }

@@ -46,7 +46,7 @@ public sealed class PanelLabShop : Node
         if (!IsActive) return;
         imageShop.Picture = Pictures.Large(Lab.world.ShopIcon(shopId));
         textShopName.Text = new(() => Shop.Name);
-        textShopLocations.Text = new(() => $"{Loc.S("Appears in:")} {string.Join(", ", Shop.shopStates.Select(shop => shop.area.Name))}");
+        textShopLocations.Text = new(() => string.Join('\n', Shop.shopStates.Select(shop => $"{Loc.S("%1:", shop.area.AreaIdString)} {shop.area.Name}").Prepend(Loc.S("Appears in:"))));
         var kinds = Enum.GetValues<LabShopImprovementType>();
         var used = panelLabTracks.SelectMany(panel => kinds.Where(panel.Track.AffectsLabShopImprovementType)).Distinct().ToList();
         foreach (var panel in panelLabShopBonuses) panel.IsActive = false;

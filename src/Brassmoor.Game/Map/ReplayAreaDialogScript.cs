@@ -7,7 +7,7 @@ namespace Brassmoor.Game;
 public sealed class ReplayAreaDialogScript : BaseDialogScript
 {
     internal static readonly GenericDialogYesNoType AreYouSureYouWantToAbandonAReplay = new("Are you sure?",
-        "Your progress in this replay will be lost.", static town => town.GUI.Dialog<ReplayAreaDialogScript>().AbandonReplay());
+        "Your replay progress will be permanently lost. You can restart at any time, but there's no going back!", static town => town.GUI.Dialog<ReplayAreaDialogScript>().AbandonReplay());
 
     readonly Ribbon textTitle;
     readonly AreaRankPanel rank;

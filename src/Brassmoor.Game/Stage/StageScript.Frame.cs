@@ -28,10 +28,13 @@ public sealed partial class StageScript
         if (stage.Status == StageStatus.Expired != IsInLevelExpiredMode) EnterProperMode();
     }
 
+    /// <summary>What was earned while the player was away counts once he was welcomed.</summary>
+    static double CoinsOf(LevelState stage) => stage.HasEnded ? 0 : stage.area.ShouldShowWelcomeBackDialog ? stage.area.Coins : stage.DisplayCoins;
+
     /// <summary>What is earned is counted up; what is spent is gone at once.</summary>
     void ShowCoins(LevelState stage)
     {
-        var (number, coins) = (CoinsHUD.TextTween, stage.HasEnded ? 0 : stage.DisplayCoins);
+        var (number, coins) = (CoinsHUD.TextTween, CoinsOf(stage));
         if (coins == number.TargetValue) return;
         number.Set(coins, up: TextTweenSetType.Roll);
     }
@@ -64,10 +67,7 @@ public sealed partial class StageScript
     {
         if (!sequenceLevelStatusTransition.IsAlive() && !this.Town.GUI.IsTimeWarping) UpdateRobotUpgradesNotification(animate: true);
         ShowAchievements(stage);
-        var waiting = (stage.world.lab?.NotificationCount ?? 0) + this.Town.Map.Gadgets.NumWaiting(stage.world);
-        var badge = Tray.ButtonBackToMap.Badge;
-        if (badge.IsActive != waiting > 0) badge.IsActive = waiting > 0;
-        if (waiting > 0) badge.Number = "!";
+        Tray.ButtonBackToMap.Badge.SetValue((stage.world.lab?.NotificationCount ?? 0) + this.Town.Map.Gadgets.NumWaiting(stage.world), animate: true);
     }
 
     void ShowAchievements(LevelState stage)

@@ -140,7 +140,7 @@ public sealed partial class StageScript
         if (loadedLevel is not { } stage) return;
         var (area, game) = (stage.area, stage.Game);
         CoinsHUD.Image.Picture = area.Coin;
-        CoinsHUD.TextTween.Set(stage.Status == StageStatus.Ended ? 0 : stage.DisplayCoins);
+        CoinsHUD.TextTween.Set(CoinsOf(stage));
         ButtonUpgrades.Show(stage);
         ButtonTimedStageExtensions.IsActive = stage.IsTimed;
         if (stage.IsTimed) ButtonTimedStageExtensions.Show(stage);

@@ -9,6 +9,8 @@ namespace Brassmoor.Game;
 public sealed class WelcomeBackDialogScript : BaseDialogScript
 {
     readonly Label textAreaName, textTime, textGold;
+    readonly Node energy;
+    readonly Label textEnergy;
     readonly GoldBag goldBag, goldBag2;
     readonly Glory panelDouble;
     readonly Label textDoubleIt;
@@ -32,7 +34,12 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
                     goldBag2 = new() { Box = Box.Centre(300, 300, -270, 10) },
                     goldBag = new() { Box = Box.Centre(330, 330, -340, 0) },
                     new Label(Type.Body) { Text = "Your shops\nhere made:", Box = Box.Centre(620, 160, 190, 86) },
-                    textGold = new(Type.Counter) { LetterSize = 120, LetterColour = Ink.Coins, Wraps = false, Box = Box.Centre(620, 150, 190, -76) },
+                    textGold = new(Type.Counter) { LetterSize = 120, LetterColour = Ink.Coins, Wraps = false, Box = Box.Centre(620, 150, 190, -50) },
+                    energy = new Node
+                    {
+                        Box = Box.Centre(400, 70, 190, -142),
+                        Children = [new Image(SpriteManager.energy) { KeepsAspect = true, Box = Box.At(new(0, 0.5f), 76, 76, 120) }, textEnergy = new(Type.Name) { LetterSize = 58, LetterColour = Ink.Soft, Align = Align.Left, Wraps = false, Box = Box.Inset(168, 0, 0, 0) }],
+                    },
                 ],
             },
             panelDouble = new Glory(Ramp.Gold)
@@ -70,7 +77,15 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         coinsToDouble = area.CoinsInWaiting;
         var time = ClockFormatter.FormatMsDaysHourMinuteSecond(area.SecondsSinceLastVisit * 1000, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 3);
         textTime.Text = new(() => $"{Loc.S("You were away for:")} {RichText.Speed(time)}");
+        ShowEnergy(area.MsUntilShopsFellAsleep);
         ShowGold();
+    }
+
+    /// <summary>The shops may have run out of energy long before he came back: the pay is for so much work.</summary>
+    void ShowEnergy(long ms)
+    {
+        energy.IsActive = ms > 0;
+        if (energy.IsActive) textEnergy.Text = new(() => ClockFormatter.FormatMsDaysHourMinuteSecond(ms, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 2));
     }
 
     /// <summary>Pays what has waited, and once more when it was doubled.</summary>

@@ -88,5 +88,5 @@ public abstract partial class Lab
     static float Share(long part, long whole) => Math.Clamp(part / (float)whole, 0, 1);
 
     static ReadOnlySpan<char> TimeText(long ms, Span<char> buffer) =>
-        ClockFormatter.FormatMsMediumWordsDayHourMinuteSecondShowTenthsOnlyIfNecessary(ms, ms < 10_000, roundUp: true, maxGroupsOutput: 2, buffer);
+        ClockFormatter.FormatMsMediumWordsDayHourMinuteSecondShowTenthsOnlyIfNecessary(ms, ms < 10_000, roundUp: true, maxGroupsOutput: 3, buffer);
 }

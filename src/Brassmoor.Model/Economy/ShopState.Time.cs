@@ -22,6 +22,9 @@ public sealed partial class ShopState
     /// </summary>
     public long robotStopMs { get; private set; } = -1;
 
+    /// <summary>When its robots last ran out of energy in this play; -1 = they have not.</summary>
+    public long fellAsleepMs { get; private set; } = -1;
+
     public bool IsShopRunning => firstRunStartMs != -1;
     public bool IsShopStopped => firstRunStartMs == -1;
 
@@ -79,7 +82,7 @@ public sealed partial class ShopState
     {
         var runs = CompleteRunsUntil(robotStopMs);
         var isBetweenRuns = runs >= 1 && runStartMs >= robotStopMs;
-        robotStopMs = -1;
+        (fellAsleepMs, robotStopMs) = (robotStopMs, -1);
         if (!isBetweenRuns)
             return runs + CompleteLastRun(ms);
         runStartMs = -1;

@@ -10,6 +10,21 @@ public sealed partial class Area
 
     public long SecondsSinceLastVisit => (Game.ZvTime.NowMs - lastVisitedMs) / 1000;
 
+    /// <summary>For how long the shops worked while he was away; -1 when some still do.</summary>
+    public long MsUntilShopsFellAsleep
+    {
+        get
+        {
+            var last = -1L;
+            foreach (var shop in shopStates)
+            {
+                if (shop.fellAsleepMs > lastVisitedMs) last = Math.Max(last, shop.fellAsleepMs);
+                else if (shop.IsShopRunning) return -1;
+            }
+            return last == -1 ? -1 : last - lastVisitedMs;
+        }
+    }
+
     /// <summary>The player was away long enough, and enough was earned, to make something of it.</summary>
     public bool ShouldShowWelcomeBackDialog =>
         IsLongAway

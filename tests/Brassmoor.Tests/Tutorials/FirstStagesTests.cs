@@ -125,6 +125,8 @@ public sealed class FirstStagesTests : IDisposable
         var area = player.Game.Outside.areaInFocus!;
         var (before, earned) = (area.Coins, area.CoinsInWaiting);
         Assert.True(earned > 0);
+        Assert.InRange(area.MsUntilShopsFellAsleep, 40_000, 3_000_000);
+        Assert.Equal(before, player.Town.Stage.CoinsHUD.TextTween.TargetValue); // the pay is counted when it is taken
         player.Town.GUI.Open<WelcomeBackDialogScript>()!.Close();
         player.Town.GUI.Open<WelcomeBackDialogScript>()!.Close();
         Assert.Equal((before + earned, 0), (area.Coins, area.CoinsInWaiting));

@@ -27,7 +27,7 @@ public class ClaimableTextTests
     [InlineData("TotalLevelUps", 4, 5, "Shop 4 Level 5", "0/5")]
     [InlineData("AllShopsAtLevel", -1, 3, "All Shops Level 3+", "0/3")]
     [InlineData("UseAShopBoost", -1, 0, "Use A Shop Boost", "0/1")]
-    [InlineData("UseATimeWarp", -1, 0, "Use A Time Warp", "0/1")]
+    [InlineData("UseATimeWarp", -1, 0, "Use A Coin Warp", "0/1")]
     public void A_goal_is_named_after_what_it_wants(string type, int shopId, int value, string name, string progress)
     {
         var goal = Make(new() { requirementType = type, requirementShopId = shopId, requirementValue = value });

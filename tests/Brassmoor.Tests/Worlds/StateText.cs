@@ -14,7 +14,7 @@ static class StateText
     static readonly string[] forgotten =
     [
         "boostsUsed", "adBoostsUsed", "numWelcomeBackAdsWatched", "endReason", "tapRushPercent", "lastTapTime", "savedRun",
-        "firstRunStartMs", "runsSinceFirst", "isDirty", "IsDirty", "ShopIdOrder", "minEnergySecPerTap",
+        "firstRunStartMs", "runsSinceFirst", "isDirty", "IsDirty", "ShopIdOrder", "minEnergySecPerTap", "fellAsleepMs",
     ];
 
     public static List<string> Of(World world)

@@ -84,9 +84,10 @@ public sealed class PleaseWaitDialogScript : BaseDialogScript
     void ShowProgress()
     {
         var done = downloadedMB!();
-        var share = totalMB > 0 ? $"{Math.Min(done, totalMB):F1} / {totalMB:F1}" : $"{done:F1}";
-        textBody.Text = new("Downloaded: %1", Loc.S("%1 MB", share));
+        textBody.Text = new("Downloaded: %1", totalMB > 0 ? $"{InMB(Math.Min(done, totalMB))} / {InMB(totalMB)}" : InMB(done));
     }
+
+    static string InMB(float megabytes) => Loc.S("%1 MB", $"{megabytes:F1}");
 
     /// <summary>The connection is tried again by itself; a save is not.</summary>
     void ButtonClick()

@@ -27,7 +27,7 @@ public sealed partial class RewardGadgetLevel(GameState game, GadgetType gadgetT
 
     public override void Claim()
     {
-        if (IsUpgrade) Gadget.SetPurchasedLevel(level);
+        if (IsUpgrade || (isPurchased && gadgetType == GadgetType.VariableReward)) Gadget.SetPurchasedLevel(level);
         else Gadget.SetEarnedLevel(level);
         base.Claim();
     }
