@@ -5,6 +5,7 @@ using Brassmoor.Preview;
 
 namespace Brassmoor.Tests;
 
+[Trait("Speed", "Slow")]
 [Collection("Language")]
 public sealed class LanguageChangeTests : IDisposable
 {
