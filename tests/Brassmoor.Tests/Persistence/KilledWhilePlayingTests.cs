@@ -11,6 +11,7 @@ namespace Brassmoor.Tests.Persistence;
 /// Somebody plays on the real screens, evening after evening, and each evening ends with the program killed in the middle of
 /// whatever he does.
 /// </summary>
+[Trait("Speed", "Slow")]
 public sealed partial class KilledWhilePlayingTests : IDisposable
 {
     const float Frame = 0.1f, MostLost = 3.2f;

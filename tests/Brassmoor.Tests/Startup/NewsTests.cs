@@ -4,6 +4,7 @@ using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests;
 
+[Trait("Speed", "Slow")]
 public sealed class NewsTests
 {
     /// <summary>Whoever has lost a world stands at its beginning, and must not wonder why.</summary>
