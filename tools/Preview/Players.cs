@@ -5,12 +5,15 @@ namespace Brassmoor.Preview;
 /// <summary>Players for the pages: each has come a certain way, on a machine whose clock stands.</summary>
 public static class Players
 {
+    /// <summary>All who have no server stand on this one ground, so that its worlds are read only once.</summary>
+    static readonly Surroundings offline = new() { Content = ContentFolder.Shipped, Machine = new StandingClock() };
+
     /// <summary>One who has seen nothing yet.</summary>
     /// <param name="isOnline">A server backs the clock.</param>
     public static GameState New(bool isOnline = false)
     {
         var server = isOnline ? new TimeServer() : null;
-        var game = GameState.Load(new() { Content = ContentFolder.Shipped, Machine = new StandingClock(), Http = server?.Client });
+        var game = GameState.Load(server == null ? offline : new() { Content = offline.Content, Machine = offline.Machine, Http = server.Client });
         server?.Game = game;
         game.Player.UserGuid = "7c1e90ad-5b2f-4c16-9a0e-3d1f00c0ffee";
         game.WorldManager.World1.SwitchFocusTo();

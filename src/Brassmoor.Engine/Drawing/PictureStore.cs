@@ -44,9 +44,12 @@ public sealed class PictureStore(Action<Exception> fault)
     /// <summary>The bytes of all images.</summary>
     public long Bytes => bytes;
 
-    /// <summary>Has a picture drawn ahead of its first use.</summary>
+    /// <summary>Has workers draw a picture ahead of its first use. Without them it can as well wait until somebody looks.</summary>
     /// <param name="scale">Pixels for each unit of the picture's own space.</param>
-    public void Ask(Picture picture, Vector2 scale) => Order(picture, Limit(picture, scale));
+    public void Ask(Picture picture, Vector2 scale)
+    {
+        if (UsesWorkers) Order(picture, Limit(picture, scale));
+    }
 
     /// <summary>Takes in what the workers have drawn; true when there was anything.</summary>
     internal bool Collect()
