@@ -14,6 +14,9 @@ public sealed partial class GameScript
     /// <summary>The gems, in the upper right corner of the map.</summary>
     public GemsHUD GemsHUD { get; } = new() { Box = Box.At(Vector2.One, 372, 112, -222, -114), IsActive = false };
 
+    /// <summary>Gems are on their way to their counter.</summary>
+    internal bool AreGemsInFlight => gemsInFlight is { IsHeld: true };
+
     /// <summary>The money of the area in focus.</summary>
     public Picture AreaCoinCurrent => Game.Outside.areaInFocus?.Coin ?? SpriteManager.coin_g;
 

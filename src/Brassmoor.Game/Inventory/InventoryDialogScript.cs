@@ -18,6 +18,7 @@ public sealed class InventoryDialogScript : SheetDialogScript
         new Image(gadget) { KeepsAspect = true, Tint = new(0.42f, 0.26f, 0.46f, 1), Alpha = 0.45f })];
     readonly Node toCome;
     long shownSecond;
+    int shownKinds;
 
     public InventoryDialogScript() : base("Inventory")
     {
@@ -46,8 +47,22 @@ public sealed class InventoryDialogScript : SheetDialogScript
         base.ActivateDialog(pivotPoint);
     }
 
+    /// <summary>What the player knows. It only ever becomes more.</summary>
+    static int CountKinds(GameState game)
+    {
+        var known = game.BoostManager;
+        ReadOnlySpan<bool> kinds =
+        [
+            known.areTimeWarpsUnlocked, known.areSpeedBoostsUnlocked, known.areCoinBoostsUnlocked, known.areEnergyBoostsUnlocked, game.ItemZudozBank.IsUnlocked,
+            game.ItemVariableReward.IsUnlocked, game.ItemAdViewer.IsUnlocked, game.ItemPortalDevice.IsUnlocked,
+            game.ItemWorld1Coins.IsUnlocked, game.ItemWorld1Speed.IsUnlocked, game.ItemWorld2Energy.IsUnlocked,
+        ];
+        return kinds.Count(true);
+    }
+
     void UpdateUI(GameState game)
     {
+        shownKinds = CountKinds(game);
         var (one, two) = (game.WorldManager.World1, game.WorldManager.World2);
         zuviv.SetCharacterExpression(one.GetCharacterExpression("ZudozB"), game.ItemZudozBank);
         speaker.SetCharacterExpression(one.GetCharacterExpression("MotivationalSpeaker"), game.ItemZudozBank);
@@ -126,10 +141,15 @@ public sealed class InventoryDialogScript : SheetDialogScript
         toCome.Box = Box.Row(WordsHeight + (missing > 0 ? ShadowSize + 60 : 0));
     }
 
-    /// <summary>Once a second is often enough. A delivery may bring more boosts while it is open.</summary>
+    /// <summary>Once a second is often enough. A delivery may bring more boosts while it is open, also the first of a kind.</summary>
     protected override void LateFrame(float seconds)
     {
         if ((long)Screen!.Time == shownSecond) return;
+        if (CountKinds(this.Town.Game) != shownKinds)
+        {
+            UpdateUI(this.Town.Game);
+            HandleDialogSizeChange();
+        }
         foreach (var row in Rows.Children) (row as PanelInventoryBoostScript)?.UpdateUI(this.Town.Game);
         ShowWhatMoves(this.Town.Game);
     }

@@ -16,7 +16,7 @@ public sealed class InventoryTests
         game.Outside.isStartupComplete = true;
         town.SwitchFocusToWorld(game.WorldManager.World1, fades: false);
         town.Map.Buttons.Inventory.Click();
-        stage.Screen.Frame(1);
+        stage.Screen.Frame(0.5f); // the game gives back what is missing as soon as it looks
         return string.Join('\n', Texts(town.GUI.Open<InventoryDialogScript>()!));
     }
 
@@ -33,6 +33,22 @@ public sealed class InventoryTests
         Assert.Contains(KeepPlaying + " and boosts!", texts);
         Assert.DoesNotContain("Shop Boosts", texts);
         Assert.False(game.Inventory.HasNewStuff);
+    }
+
+    [Fact]
+    public void What_arrives_while_it_is_open_gets_its_place()
+    {
+        var game = Players.At(2);
+        var town = new GameScript(game);
+        using var stage = new Stage(town);
+        var inventory = town.GUI.Dialog<InventoryDialogScript>();
+        inventory.ActivateDialog();
+        stage.Screen.Frame(1);
+        Assert.DoesNotContain("Mega Speed", string.Join('\n', Texts(inventory)));
+
+        game.BoostManager.areSpeedBoostsUnlocked = true;
+        stage.Screen.Frame(1.1f);
+        Assert.Contains("Mega Speed", string.Join('\n', Texts(inventory)));
     }
 
     /// <summary>Energy boosts and a toolbox that this player is to do without are not waited for.</summary>

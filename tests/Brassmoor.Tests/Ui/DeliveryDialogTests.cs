@@ -27,6 +27,10 @@ public sealed class DeliveryDialogTests : MapTest
         }
         Wait(2);
         Assert.False(dialog.IsOpen);
+
+        game.Inventory.gems += 7;
+        Wait(0.1f);
+        Assert.Equal(game.Inventory.gems, Town.GemsHUD.TextTween.TargetValue);
     }
 
     /// <summary>They come while another dialog is open, and are the player's before he sees them.</summary>

@@ -49,6 +49,8 @@ public sealed partial class GUIScript
     /// <summary>Lets go of the button that is held, as when the game is put away or the stage is won.</summary>
     public void ForceEndActivePresses() => ButtonCurrentlyPressed?.EndPress();
 
+    internal bool Holds(TouchBlock block) => blocks.Contains(block);
+
     internal void Hold(TouchBlock block)
     {
         blocks.Add(block);

@@ -6,6 +6,8 @@ public sealed class TouchBlock(GUIScript gui, string source)
 {
     public string Source => source;
 
+    public bool IsHeld => gui.Holds(this);
+
     public void Hold() => gui.Hold(this);
 
     public void Release() => gui.Release(this);

@@ -48,7 +48,14 @@ public sealed class GemsHUD() : Counter<int>(112, new TextTweenInt(Type.Name), S
     public void HandleArrival(int gems)
     {
         Bounce();
-        TextTween.ModifyBy(gems, up: TextTweenSetType.Roll);
+        TextTween.Set(Math.Min(TextTween.TargetValue + gems, this.Town.Game.Inventory.gems), up: TextTweenSetType.Roll);
+    }
+
+    /// <summary>Gems also come without a show. Those of a dialog count when it has closed and they have landed.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        var gems = this.Town.Game.Inventory.gems;
+        if (TextTween.TargetValue != gems && !this.Town.AreGemsInFlight && !this.Town.GUI.HasOpenDialogs) TextTween.Set(gems, up: TextTweenSetType.Roll, down: TextTweenSetType.Roll);
     }
 }
 
