@@ -119,6 +119,7 @@ public static class Pages
         ["stage, won"] = () => new StagePage(Players.At(16), StagePage.NearlyWin, StagePage.LevelUp),
         ["stage, a shop opens"] = () => new StagePage(Players.At(1), stage => stage.StartLevel(), StagePage.LevelUp),
         ["stage, boosted"] = () => new StagePage(Players.At(16), StagePage.PlayBoosted, stage => stage.Shops[0].ToggleInfo()),
+        ["stage, better shops"] = () => new StagePage(Players.At(16), StagePage.Play, StagePage.Improve),
         ["stage, whom to boost"] = () => new StagePage(Players.At(16), StagePage.PlayBoosted, stage => stage.EnterUseBoostMode(BoostType.CoinBoost3, isPaid: true)),
         ["coin warps"] = () => new StagePage(Players.WithBoosts(16), StagePage.Play, OpenWarps),
         ["speed boosts"] = () => new StagePage(Players.WithBoosts(16), StagePage.PlayBoosted, stage => stage.Tray.ButtonBoostSpeed.Click()),

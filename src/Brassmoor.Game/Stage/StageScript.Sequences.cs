@@ -69,11 +69,7 @@ public sealed partial class StageScript
             .Insert(landing - 0.125f, () => ThrowEndStars(24));
         CallBanker(show, landing - 0.3f, stage);
         AddFireworks(show, wait, landing + 1, Math.Max(1, stage.id));
-        PlayAlone(show.Append(() =>
-        {
-            textLevelEndText.IsActive = false;
-            this.Town.GUI.Dialog<LevelStartDialogScript>().ActivateFinishDialog(stage);
-        }));
+        PlayAlone(show.Append(() => this.Town.GUI.Dialog<LevelStartDialogScript>().ActivateFinishDialog(stage)));
     }
 
     /// <summary>What is left in the purse goes to the bank.</summary>
@@ -147,7 +143,12 @@ public sealed partial class StageScript
     void PlayAlone(Sequence show)
     {
         var block = this.Town.GUI.BlockAllTouches(nameof(StageScript));
-        sequenceLevelStatusTransition = Motion.Play(show).OnKill(block.Release);
+        sequenceLevelStatusTransition = Motion.Play(show).OnKill(() =>
+        {
+            block.Release();
+            textLevelStartText.IsActive = textLevelEndText.IsActive = animZudoz.IsActive = false;
+            country.Robot.Alpha = 1;
+        });
     }
 
     /// <summary>Whoever taps while something plays wants it to go faster.</summary>

@@ -81,6 +81,21 @@ public sealed class StageScreenTests : StageTest
         Assert.False(town.GUI.IsCurrentlyBlockingTouches);
     }
 
+    [Fact]
+    public void Of_a_show_that_is_broken_off_nothing_stays_on_the_street()
+    {
+        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
+        stage.StartLevel();
+        var town = Enter(stage);
+        Win(town, stage);
+        Wait(3);
+        Assert.True(town.Stage.IsAnimating);
+        town.Stage.SwitchFocusOut();
+        Assert.False(PageWalk.All(town.Stage).OfType<AnimZudozScript>().Any());
+        Assert.DoesNotContain(PageWalk.All(town.Stage).OfType<Label>(), label => label.Plain.Contains("Complete"));
+        Assert.False(town.GUI.IsCurrentlyBlockingTouches);
+    }
+
     [Theory]
     [InlineData(true, 1)]
     [InlineData(false, 2)]

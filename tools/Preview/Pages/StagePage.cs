@@ -55,6 +55,10 @@ public sealed class StagePage(GameState player, Action<LevelState>? prepare = nu
     public static void LevelUp(StageScript stage) =>
         stage.Motion.Play(new Sequence().Wait(Beat.Half).Append(stage.Shops[0].ButtonLevelUp.Click));
 
+    /// <summary>All upgrades of the area were claimed a moment ago.</summary>
+    public static void Improve(StageScript stage) => stage.Motion.Play(new Sequence().Wait(Beat.Half).Append(() =>
+        stage.ShowImprovements([.. stage.Shops[0].ShopState.area.claimables.Select(claimable => claimable.improvement).OfType<Improvement>()])));
+
     /// <summary>The race against the clock is lost.</summary>
     public static void Expire(LevelState stage)
     {
