@@ -37,7 +37,7 @@ sealed class PanelCloudDataScript : RowTile
         textTitle.Text = isOwn ? "Current Data" : "Cloud Data";
         textStage.Text = isOwn ? new("Highest stage: %1", game.Player.HighestUnlockedStageId) : Progress(game, user.ls?.hsu ?? 0);
         textDevice.Plain = string.Join(", ", new[] { session?.dn, session?.dm }.Where(name => !string.IsNullOrEmpty(name)));
-        textSaved.Text = user.ls is { ms: > 0 } last ? new LocText("Saved: %1", game.ZvTime.MsToString(last.ms)) : "Saved: Never";
+        textSaved.Text = user.ls is { ms: > 0 } last ? new LocText("Saved: %1", new LocArg(() => game.ZvTime.MsToString(last.ms))) : "Saved: Never";
         textId.Text = new("ID: %1", user.um?.user_guid);
         button.Caption.Text = isOwn ? "Keep" : "Update";
     }
