@@ -82,6 +82,7 @@ sealed class PageWalk
         Town.GUI.DisableAllDialogs();
         Play(4); // whatever flies has landed by then
         for (var seconds = 0; seconds < LongestShow && Town.GUI.IsCurrentlyBlockingTouches; seconds++) Play(1);
+        if (Town.Game.CloudLoadService.IsCloudLoading) return; // it stays dark until a server answers, and here is none
         foreach (var source in Town.GUI.BlockingSources) Blame($"touches are still blocked by {source}");
         foreach (var pool in typeof(PoolManager).GetFields())
             foreach (var node in ((IPool)pool.GetValue(Town.Pools)!).Taken)
