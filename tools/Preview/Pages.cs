@@ -33,7 +33,12 @@ public static class Pages
         }),
         ["language"] = () => new OpenDialogPage(gui => gui.Dialog<LanguageDialogScript>().ActivateDialog()),
         ["tooltips"] = () => new TooltipPage(),
-        ["sheets"] = () => new SheetsPage(),
+        ["sheet"] = () => new OpenDialogPage(gui => gui.Dialog<FullSheetDialogScript>().ActivateDialog()),
+        ["sheet, second one up"] = () => new OpenDialogPage(gui =>
+        {
+            gui.Dialog<FullSheetDialogScript>().ActivateDialog();
+            gui.Dialog<FullSheetDialogScript>().ShowRewards();
+        }),
         ["achievement"] = () => new OpenDialogPage(OpenAchievement),
         ["error"] = () => new OpenDialogPage(gui => gui.Dialog<TragicErrorDialogScript>().ActivateDialog(TragicErrorType.UnhandledException)),
         ["message"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.ConnectionFailureStore)),

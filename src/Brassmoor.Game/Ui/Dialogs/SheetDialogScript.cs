@@ -4,11 +4,17 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>A list over the whole screen that slides up from below: the inventory, the store, the laboratory.</summary>
+/// <summary>
+/// A list over the whole screen that slides up from below: the inventory, the store, the laboratory. It may stand on a foot, such as
+/// <see cref="SheetTabs"/>, and a second sheet may lie over it.
+/// </summary>
 public abstract class SheetDialogScript : BaseDialogScript
 {
-    protected const float Side = 44;
-    const float Header = 206, Gap = 24, RibbonWidth = 740, RibbonBesideGems = 540;
+    protected const float Side = SheetList.Side;
+    const float Header = 206, RibbonWidth = 740, RibbonBesideGems = 540;
+
+    readonly SheetList list;
+    readonly float header;
 
     /// <summary>Its title.</summary>
     protected readonly Ribbon Ribbon;
@@ -18,37 +24,57 @@ public abstract class SheetDialogScript : BaseDialogScript
     protected SheetDialogScript(LocText title, bool showsGems = false, float header = Header)
     {
         (Box, IsFullScreen, ShowsGems) = (Box.Inset(0, 40, 0, 0), true, showsGems);
-        ScrollRect = new(Rows) { Box = Box.Inset(0, header, 0, 0) };
+        (this.header, list) = (header, new() { Box = Box.Inset(0, header, 0, 0) });
         Ribbon = new(title) { Box = Box.At(new(0.5f, 1), showsGems ? RibbonBesideGems : RibbonWidth, 140, showsGems ? -290 : 0, -84) };
-        foreach (var part in (Node[])[new Sheet(), ScrollRect, Ribbon, new CloseButton(CloseButtonClick) { Box = Box.At(Vector2.One, 128, 128, -88, -80) }]) Add(part);
+        foreach (var part in (Node[])[new Sheet(), list, Ribbon, new CloseButton(CloseButtonClick) { Box = Box.At(Vector2.One, 128, 128, -88, -80) }]) Add(part);
     }
 
     protected LocText Title { set => Ribbon.Title = value; }
 
-    protected ScrollView ScrollRect { get; }
+    /// <summary>What the sheet stands on, as high as its box says. The list ends above it.</summary>
+    protected Node Foot
+    {
+        get;
+        init
+        {
+            field = value;
+            Add(value);
+            value.Box = new() { AnchorMin = default, AnchorMax = new(1, 0), Pivot = new(0.5f, 0), SizeDelta = new(0, value.Height) };
+            MakeRoom();
+        }
+    } = new();
+
+    /// <summary>A second sheet, of which at first only the banner shows.</summary>
+    protected SheetDrawer? Drawer
+    {
+        get;
+        init
+        {
+            field = value!;
+            Insert(list.Index + 1, field);
+            MakeRoom();
+        }
+    }
+
+    protected ScrollView ScrollRect => list;
 
     /// <summary>The list. Each child is a row, as high as it says and as wide as the screen allows.</summary>
-    protected Node Rows { get; } = new() { Box = Box.Row(0) };
+    protected Node Rows => list.Rows;
 
     public override void ActivateDialog(Node? pivotPoint = null)
     {
-        ScrollRect.Stop();
-        Rows.Position.Y = 0;
+        list.Rewind();
+        Drawer?.Reset();
         this.Town.GUI.OpenDialog(this, DialogTransitionType.SlideFromBottomCenterGems);
     }
 
     public override void Close() => this.Town.GUI.CloseDialog(this, DialogTransitionType.SlideFromBottomCenterGems);
 
-    public override void HandleDialogSizeChange()
+    public override void HandleDialogSizeChange() => list.LayOut();
+
+    void MakeRoom()
     {
-        var layout = new LayoutTool(Gap, Gap);
-        for (var i = 0; i < Rows.Children.Count; i++)
-        {
-            var row = Rows.Children[i];
-            if (!row.IsActive) continue;
-            if (row.Box is { AnchorMin.X: 0, AnchorMax.X: 1 }) row.Box.SizeDelta.X = -2 * Side;
-            layout.SetY(row, row.Height + Gap);
-        }
-        Rows.Box.SizeDelta.Y = layout.CurrentHeight;
+        list.Box = Box.Inset(0, header, 0, Foot.Height + (Drawer == null ? 0 : SheetDrawer.BannerHeight));
+        Drawer?.Box = Box.Inset(0, header, 0, Foot.Height);
     }
 }

@@ -1,0 +1,71 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// A second sheet that lies over the list of the first. At rest only its banner shows, at the lower edge; a tap on that brings it
+/// up, and down again.
+/// </summary>
+public class SheetDrawer : Node
+{
+    public const float BannerHeight = 200;
+
+    const float MoveDuration = 0.4f * Beat.One;
+
+    readonly Label header = new(Type.Title) { Wraps = false, Align = Align.Left, Box = Box.Inset(250, 16, 70, 40) };
+    readonly Node sheet = new() { Box = Box.Fill };
+    Tween? move;
+    TouchBlock? block;
+
+    public SheetDrawer(LocText header, Picture icon, Ramp ramp)
+    {
+        this.header.Text = header;
+        var banner = new SheetBanner(ramp) { Children = [new Image(icon) { KeepsAspect = true, Box = Box.At(new(0, 0.5f), 150, 150, 146, 14) }, this.header] };
+        foreach (var part in (Node[])[new Sheet(), List, new BouncyButton(banner, () => Slide(!IsUp)) { Box = Box.Row(BannerHeight) }]) sheet.Add(part);
+        Add(sheet);
+    }
+
+    public LocText Header { set => header.Text = value; }
+
+    /// <summary>It covers the other sheet, or is on its way there.</summary>
+    public bool IsUp { get; private set; }
+
+    protected SheetList List { get; } = new() { Box = Box.Inset(0, BannerHeight, 0, 0) };
+
+    float Rest => BannerHeight - Height;
+
+    /// <summary>Brings it up or down. Nothing can be tapped meanwhile.</summary>
+    public void Slide(bool isUp)
+    {
+        if (isUp == IsUp) return;
+        (IsUp, List.IsActive) = (isUp, true);
+        if (isUp) List.Rewind();
+        List.LayOut();
+        this.Town.Audio.SuggestSoloSoundEffect(isUp ? SoundEffect.DialogOpen : SoundEffect.DialogClose);
+        move.KillIfNecessary(autoComplete: false);
+        (block ??= new(this.Town.GUI, Name)).Hold();
+        var (start, end) = (sheet.Position.Y, isUp ? 0 : Rest);
+        move = Motion.Play(Tween.Each(MoveDuration, share => sheet.Position.Y = float.Lerp(start, end, share), Ease.OutQuad).OnKill(Arrive));
+    }
+
+    /// <summary>It lies at rest whenever its dialog opens.</summary>
+    internal void Reset()
+    {
+        move.KillIfNecessary(autoComplete: false);
+        IsUp = false;
+        Arrive();
+    }
+
+    /// <summary>The window's height may have changed.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        if (!move.IsAlive()) sheet.Position.Y = IsUp ? 0 : Rest;
+    }
+
+    void Arrive()
+    {
+        (sheet.Position.Y, List.IsActive) = (IsUp ? 0 : Rest, IsUp);
+        block?.Release();
+    }
+}
