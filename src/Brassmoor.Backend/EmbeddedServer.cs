@@ -1,5 +1,4 @@
 using System.Net;
-using System.Text;
 
 namespace Brassmoor.Backend;
 
@@ -18,6 +17,9 @@ public sealed class EmbeddedServer(GameServer server) : HttpMessageHandler
             await Task.Delay(response.Late, cancellationToken).ConfigureAwait(false);
         if (response.IsCut)
             throw new HttpRequestException("The connection was cut.");
-        return new((HttpStatusCode)response.Status) { Content = new StringContent(response.Body, Encoding.UTF8, "application/json") };
+        var content = new ByteArrayContent(response.IsHead ? [] : response.Body);
+        content.Headers.ContentType = new(response.ContentType);
+        content.Headers.ContentLength = response.Body.Length;
+        return new((HttpStatusCode)response.Status) { Content = content };
     }
 }

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -16,6 +17,9 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
     /// <summary>What the game reported, the latest last.</summary>
     public readonly List<JsonObject> Reports = [];
 
+    /// <summary>The files that it hands out, by paths such as "/Assets/icon.png"; null where there is none.</summary>
+    public Func<string, byte[]?> Assets = _ => null;
+
     /// <summary>What the server does wrong, for those who want to see the game bear it.</summary>
     public Misbehaviour Misbehaviour = new();
 
@@ -31,7 +35,9 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
         {
             try
             {
-                return request.Path.Contains(Misbehaviour.Only) ? Spoil(request) : Route(request);
+                if (request.Method == "HEAD")
+                    return AnswerInTurn(request with { Method = "GET" }) with { IsHead = true };
+                return AnswerInTurn(request);
             }
             catch (Exception e) when (e is JsonException or InvalidDataException)
             {
@@ -47,6 +53,8 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
             }
         }
     }
+
+    Response AnswerInTurn(Request request) => request.Path.Contains(Misbehaviour.Only) ? Spoil(request) : Route(request);
 
     Response Route(Request request) => (request.Method, request.Path.Split('/')[1..]) switch
     {
@@ -74,6 +82,7 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
         ("GET", ["user", var guid, "event_data", _]) => For(guid, _ => new(201)),
 
         ("POST", ["generic_messages" or "exceptions"]) => Note(request.Json()),
+        ("GET", ["Assets", ..]) => Assets(request.Path) is { } file ? Response.File(file) : Response.NotFound,
         _ => Response.NotFound,
     };
 
@@ -83,7 +92,7 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
             return new(Misbehaviour.Status);
         var canConflict = request.Path.Split('/') is [.., "login"] or ["", "user_campaign_data", _];
         var response = Misbehaviour.Conflicts && canConflict ? Conflict(Users.All) : Route(request);
-        return response with { Body = Misbehaviour.Body ?? response.Body, Late = Misbehaviour.Late, IsCut = Misbehaviour.IsCut };
+        return response with { Body = Misbehaviour.Body is { } text ? Encoding.UTF8.GetBytes(text) : response.Body, Late = Misbehaviour.Late, IsCut = Misbehaviour.IsCut };
     }
 
     /// <summary>A player is known by his GUID, and by nothing else.</summary>

@@ -1,6 +1,5 @@
 using System.Net;
 using System.Net.Sockets;
-using System.Text;
 
 namespace Brassmoor.Backend;
 
@@ -99,12 +98,13 @@ public sealed class LoopbackServer : IDisposable
     {
         if (response.Late > TimeSpan.Zero)
             await Task.Delay(response.Late).ConfigureAwait(false);
-        var body = Encoding.UTF8.GetBytes(response.Body);
+        var body = response.Body;
         output.StatusCode = response.Status;
-        output.ContentType = "application/json";
+        output.ContentType = response.ContentType;
         output.ContentLength64 = body.Length;
         output.KeepAlive = response.Status is not (408 or 503);
-        await output.OutputStream.WriteAsync(response.IsCut ? body.AsMemory(0, body.Length / 2) : body).AsTask().WaitAsync(Patience).ConfigureAwait(false);
+        if (!response.IsHead)
+            await output.OutputStream.WriteAsync(response.IsCut ? body.AsMemory(0, body.Length / 2) : body).AsTask().WaitAsync(Patience).ConfigureAwait(false);
         if (response.IsCut)
             output.Abort();
         else

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json.Nodes;
 
 namespace Brassmoor.Backend;
@@ -19,8 +20,15 @@ public sealed record Request(string Method, string PathAndQuery, byte[] Body)
 }
 
 /// <summary>What the server answers.</summary>
-public sealed record Response(int Status, string Body = "")
+public sealed record Response(int Status)
 {
+    public byte[] Body { get; init; } = [];
+
+    public string ContentType { get; init; } = "application/json";
+
+    /// <summary>The game only wants to know how long the body is: not a byte of it is sent.</summary>
+    public bool IsHead { get; init; }
+
     /// <summary>It comes only after this time.</summary>
     public TimeSpan Late { get; init; }
 
@@ -30,5 +38,8 @@ public sealed record Response(int Status, string Body = "")
     public static readonly Response Done = new(204);
     public static readonly Response NotFound = new(404);
 
-    public static Response Json(JsonObject record) => new(200, record.ToJsonString());
+    public static Response Json(JsonObject record) => new(200) { Body = Encoding.UTF8.GetBytes(record.ToJsonString()) };
+
+    /// <summary>Bytes as they are: a picture, a bundle.</summary>
+    public static Response File(byte[] file) => new(200) { Body = file, ContentType = "application/octet-stream" };
 }

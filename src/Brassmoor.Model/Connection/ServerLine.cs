@@ -13,12 +13,11 @@ internal sealed class ServerLine(Surroundings surroundings)
     public int NumOpen => calls.Count;
 
     /// <summary>
-    /// Sends a request. <paramref name="done"/> gets the answer in a later step, or null when there was none in time, or
-    /// one that is longer than <paramref name="maxBytes"/>.
+    /// Sends a request. The call's owner gets the answer in a later step, or null when there was none in time, or one that is too long.
     /// </summary>
-    public void Send(HttpRequestMessage message, string? json, double timeoutSeconds, int maxBytes, Action<ServerAnswer?> done)
+    public void Send(HttpRequestMessage message, string? json, Call call)
     {
-        var call = new Call(now + timeoutSeconds, maxBytes, done);
+        call.Deadline = now + call.TimeoutSeconds;
         calls.Add(call);
         call.Work = surroundings.Background(() => Exchange(message, json, call));
     }
@@ -30,6 +29,7 @@ internal sealed class ServerLine(Surroundings surroundings)
         for (int i = 0, left = calls.Count; left > 0; left--)
         {
             var call = calls[i];
+            if (call.HasProgressed()) call.Deadline = now + call.TimeoutSeconds;
             if (!call.Work.IsCompleted && now <= call.Deadline)
             {
                 i++;
@@ -48,14 +48,28 @@ internal sealed class ServerLine(Surroundings surroundings)
         try
         {
             using var response = await surroundings.Http!.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, call.Cancellation.Token).ConfigureAwait(false);
-            await response.Content.LoadIntoBufferAsync(call.MaxBytes, call.Cancellation.Token).ConfigureAwait(false);
-            var body = await response.Content.ReadAsByteArrayAsync(call.Cancellation.Token).ConfigureAwait(false);
-            call.Answer = new((int)response.StatusCode, body);
+            call.BytesExpected = response.Content.Headers.ContentLength ?? 0;
+            var body = message.Method == HttpMethod.Head ? [] : await Read(response.Content, call).ConfigureAwait(false);
+            call.Answer = new((int)response.StatusCode, body) { Length = Math.Max(body.Length, call.BytesExpected) };
         }
         catch (Exception e) when (e is HttpRequestException or IOException or OperationCanceledException)
         {
             // No answer is an answer too: the caller gets null.
         }
+    }
+
+    static async Task<byte[]> Read(HttpContent content, Call call)
+    {
+        var stream = await content.ReadAsStreamAsync(call.Cancellation.Token).ConfigureAwait(false);
+        await using var _ = stream.ConfigureAwait(false);
+        var (body, piece) = (new MemoryStream(), new byte[16384]);
+        while (await stream.ReadAsync(piece, call.Cancellation.Token).ConfigureAwait(false) is > 0 and var count)
+        {
+            body.Write(piece, 0, count);
+            call.BytesReceived = body.Length;
+            if (body.Length > call.MaxBytes) throw new IOException("The answer is too long.");
+        }
+        return body.ToArray();
     }
 
     static ByteArrayContent Pack(string? json)
@@ -74,13 +88,29 @@ internal sealed class ServerLine(Surroundings surroundings)
         return packed.ToArray();
     }
 
-    sealed class Call(double deadline, int maxBytes, Action<ServerAnswer?> done)
+    /// <summary>A request on its way.</summary>
+    internal sealed class Call(double timeoutSeconds, int maxBytes, Action<ServerAnswer?> done)
     {
-        public readonly double Deadline = deadline;
+        public readonly double TimeoutSeconds = timeoutSeconds;
         public readonly int MaxBytes = maxBytes;
+        public double Deadline;
+        public bool IsDownload;
+        long bytesReceived, bytesExpected, bytesSeen;
         public readonly Action<ServerAnswer?> Done = done;
         public readonly CancellationTokenSource Cancellation = new();
         public Task Work = Task.CompletedTask;
         public volatile ServerAnswer? Answer;
+
+        public long BytesReceived { get => Volatile.Read(ref bytesReceived); set => Volatile.Write(ref bytesReceived, value); }
+
+        public long BytesExpected { get => Volatile.Read(ref bytesExpected); set => Volatile.Write(ref bytesExpected, value); }
+
+        /// <summary>More of a download has come since it was last asked.</summary>
+        public bool HasProgressed()
+        {
+            var last = bytesSeen;
+            bytesSeen = BytesReceived;
+            return IsDownload && bytesSeen > last;
+        }
     }
 }

@@ -20,6 +20,17 @@ public abstract class ServerRequest(GameState game, HttpMethod method, string pa
     /// <summary>A longer answer is none.</summary>
     protected virtual int MaxAnswerBytes => Megabyte;
 
+    /// <summary>Brings so much that it may take its time: it is late only when nothing more comes.</summary>
+    protected virtual bool IsDownload => false;
+
+    /// <summary>How much of the answer has come.</summary>
+    public long BytesReceived => call?.BytesReceived ?? 0;
+
+    /// <summary>How long it is in all; 0 while nobody knows.</summary>
+    public long BytesExpected => call?.BytesExpected ?? 0;
+
+    ServerLine.Call? call;
+
     /// <summary>The JSON to send, if there is any; written when the request leaves.</summary>
     protected virtual string? CreateUploadData() => null;
 
@@ -42,7 +53,8 @@ public abstract class ServerRequest(GameState game, HttpMethod method, string pa
         message.Headers.Add("PLAYER_GUID", Game.Player.UserGuid.Length > 0 ? Game.Player.UserGuid : "unset");
         message.Headers.Add("DEVICE_ID", Game.Surroundings.Device.Id);
         message.Headers.Add("UNIX_TIME_MS", Game.ZvTime.NowMs.ToString(CultureInfo.InvariantCulture));
-        Game.Server.Line.Send(message, CreateUploadData(), TimeoutSeconds, MaxAnswerBytes, answer => finished(Take(answer) is >= 200 and <= 204));
+        call = new(TimeoutSeconds, MaxAnswerBytes, answer => finished(Take(answer) is >= 200 and <= 204)) { IsDownload = IsDownload };
+        Game.Server.Line.Send(message, CreateUploadData(), call);
     }
 
     /// <summary>Whatever is wrong with an answer, the request has failed and nothing else.</summary>

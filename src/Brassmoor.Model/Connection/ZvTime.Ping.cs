@@ -39,7 +39,7 @@ public sealed partial class ZvTime
         requestSentUnscaledTime = sent;
         var request = new HttpRequestMessage(HttpMethod.Get, "/time") { Content = new ByteArrayContent([]) };
         request.Content.Headers.ContentType = new MediaTypeHeaderValue("application/json");
-        Game.Server.Line.Send(request, null, PingTimeoutSeconds, MaxPingBytes, answer =>
+        Game.Server.Line.Send(request, null, new(PingTimeoutSeconds, MaxPingBytes, answer =>
         {
             if (requestSentUnscaledTime != sent)
                 return;
@@ -48,7 +48,7 @@ public sealed partial class ZvTime
                 SetTo(serverMs, (int)Math.Round((UnscaledTime - sent) * 1000));
             else
                 (retryAttempt, lastFailedPingMs) = (retryAttempt + 1, NowMs);
-        });
+        }));
     }
 
     static long? TryReadTime(ServerAnswer? answer)

@@ -1,0 +1,86 @@
+using System.Net;
+using Brassmoor.Backend;
+using Brassmoor.Model;
+using Brassmoor.Tests.Worlds;
+
+namespace Brassmoor.Tests.Connection;
+
+public class DownloadTests
+{
+    static readonly byte[] bundle = [.. Enumerable.Range(0, 100_000).Select(i => (byte)i)];
+
+    /// <summary>Inside the program and over a real socket: the length alone, then every byte.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_file_tells_its_length_and_comes_whole(bool hasSocket)
+    {
+        var answers = new GameServer(TimeProvider.System, new UserStore()) { Assets = path => path == "/Assets/fair" ? bundle : null };
+        using var server = new LoopbackServer(answers);
+        _ = server.Run();
+        using var http = hasSocket ? new HttpClient { BaseAddress = server.Address } : EmbeddedServer.Connect(answers);
+        var game = GameState.Load(new() { Http = http });
+
+        var (length, file) = (await Ask(HttpMethod.Head), await Ask(HttpMethod.Get));
+        Assert.Equal((200, bundle.Length, 0), (length.Status, length.Length, length.Body.Length));
+        Assert.Equal(bundle, file.Body);
+
+        async Task<ServerAnswer> Ask(HttpMethod method)
+        {
+            var fetch = new Fetch(game, method);
+            fetch.Send(_ => { });
+            for (var frame = 0; frame < 2000 && fetch.Answer == null; frame++)
+            {
+                await Task.Delay(TimeSpan.FromMilliseconds(hasSocket ? 2 : 0));
+                game.Step(0.001);
+            }
+            return fetch.Answer!;
+        }
+    }
+
+    [Fact]
+    public void A_download_takes_its_time_but_not_when_nothing_comes()
+    {
+        using var pieces = new SemaphoreSlim(0);
+        var game = GameState.Load(new() { Machine = new StandingClock(), Http = new(new Slow(pieces)) { BaseAddress = new("http://localhost") } });
+        var (fetch, isOver) = (new Fetch(game, HttpMethod.Get), false);
+        fetch.Send(_ => isOver = true);
+        for (var piece = 1; piece <= 5; piece++)
+        {
+            pieces.Release();
+            Assert.True(SpinWait.SpinUntil(() => fetch.BytesReceived == 100 * piece, TimeSpan.FromSeconds(10)));
+            game.Step(6);
+            Assert.False(isOver);
+        }
+        game.Step(9);
+        Assert.True(isOver);
+        Assert.Null(fetch.Answer);
+    }
+
+    sealed class Fetch(GameState game, HttpMethod method) : ServerRequest(game, method, "/Assets/fair")
+    {
+        public ServerAnswer? Answer;
+
+        protected override bool IsDownload => true;
+
+        protected override int OnResponse(ServerAnswer answer) => (Answer = answer).Status;
+    }
+
+    /// <summary>Answers a hundred bytes at a time, each time that it may.</summary>
+    sealed class Slow(SemaphoreSlim pieces) : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+            Task.FromResult(request.RequestUri!.AbsolutePath == "/Assets/fair"
+                ? new HttpResponseMessage { Content = new StreamContent(new Pieces(pieces)) }
+                : new(HttpStatusCode.NotFound));
+    }
+
+    sealed class Pieces(SemaphoreSlim pieces) : MemoryStream
+    {
+        public override async ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken cancellationToken = default)
+        {
+            await pieces.WaitAsync(cancellationToken);
+            return 100;
+        }
+    }
+}
