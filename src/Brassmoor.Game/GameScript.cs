@@ -36,7 +36,7 @@ public sealed partial class GameScript : Node
         (Game, Client, Emitter) = (game, client ?? new(), new(this));
         Children = [Audio, Map, Stage, Portal, GemsHUD, GUI, Tutorials, connecting];
         game.TutorialManager.Host = Tutorials;
-        game.Audience = this;
+        game.Audience.Screen = this;
     }
 
     protected override void Created() => Screen!.Owner = this;
@@ -69,6 +69,7 @@ public sealed partial class GameScript : Node
         TellNews();
         Game.Outside.isPlayerActive = Screen!.Time < Screen.LastPressTime + AftermathTime;
         var isBack = Game.Outside.firstForegroundFrame;
+        Game.Outside.isMapQuiet = Game.Outside.isMapInFocus && IsScreenQuiet;
         Game.Step(seconds);
         if (isBack) GUI.Open<WelcomeBackDialogScript>()?.Refresh();
     }

@@ -26,7 +26,7 @@ public sealed partial class GameState
     public GameState Reload()
     {
         var next = Load(Surroundings);
-        next.Audience = Audience;
+        next.Audience.TakeOver(Audience);
         next.TutorialManager.Host = TutorialManager.Host;
         next.Server.ContinueFrom(Server);
         return next;

@@ -16,17 +16,25 @@ public sealed partial class GameState
 
     /// <summary>
     /// Lets the game live on to the given instant: only the world in focus. The others catch up in one step when the player
-    /// turns to them; their labs stand still.
+    /// turns to them; their labs stand still, but for those of the live events that he has joined.
     /// </summary>
     void FastForwardGameToMs(long ms)
     {
         var isWatched = !Outside.firstForegroundFrame;
         Outside.firstForegroundFrame = false;
-        if (Outside.worldInFocus is not { } world)
+        foreach (var world in WorldManager.EventWorlds)
+            if (world is { IsJoinedToEvent: true, IsInFocus: false })
+                FastForwardLabToMs(world, isWatched: false, ms);
+        if (Outside.worldInFocus is not { } here)
             return;
-        // Science is worth gems, so it is earned only by a clock that the server backs.
+        FastForwardLabToMs(here, isWatched && !ZvTime.IsFirstFrameOfClockTrustable, ms);
+        here.FastForwardToMs(isWatched, ms);
+    }
+
+    /// <summary>Science is worth gems, so it is earned only by a clock that the server backs.</summary>
+    void FastForwardLabToMs(World world, bool isWatched, long ms)
+    {
         if (ZvTime.IsClockTrustable && world is { isPaused: false, lab: { IsUnlocked: true } lab })
-            lab.FastForwardToMs(isWatched && !ZvTime.IsFirstFrameOfClockTrustable, ms);
-        world.FastForwardToMs(isWatched, ms);
+            lab.FastForwardToMs(isWatched, ms);
     }
 }

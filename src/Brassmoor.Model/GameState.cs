@@ -13,7 +13,7 @@ public sealed partial class GameState
     public readonly Surroundings Surroundings;
 
     /// <summary>Hears what happens.</summary>
-    public IAudience Audience = new SilentAudience();
+    public readonly Audience Audience = new();
 
     /// <summary>What the game knows of the screen; the screen writes it before each step.</summary>
     public readonly Outside Outside = new();

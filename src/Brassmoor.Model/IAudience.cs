@@ -29,11 +29,6 @@ public interface IAudience
     {
     }
 
-    /// <summary>A stage of the story opens, told after everybody else heard of it: time for offers.</summary>
-    void SagaStageUnlocked(LevelState stage)
-    {
-    }
-
     void StageStarted(LevelState stage)
     {
     }
@@ -101,6 +96,3 @@ public interface IAudience
     {
     }
 }
-
-/// <summary>Nobody listens: a game without a screen.</summary>
-public sealed class SilentAudience : IAudience;

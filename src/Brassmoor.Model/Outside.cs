@@ -21,6 +21,9 @@ public sealed class Outside
     /// <summary>The map is on the screen.</summary>
     public bool isMapInFocus;
 
+    /// <summary>The map is there, and nothing else goes on: no dialog, no change of place, nothing that moves by itself. Time for offers and news.</summary>
+    public bool isMapQuiet;
+
     /// <summary>A dialog or a show holds the stage on the screen.</summary>
     public bool isStagePaused;
 

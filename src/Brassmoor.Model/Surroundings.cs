@@ -46,6 +46,9 @@ public interface IContent
 {
     /// <summary>The text at a path such as "/json/areas.json", or null when there is none.</summary>
     string? Text(string bundle, string path);
+
+    /// <summary>A picture file that the bundle brings, such as "/shops/3_icon.png"; null when the game draws it itself.</summary>
+    byte[]? Picture(string bundle, string path) => null;
 }
 
 /// <summary>No files at all.</summary>

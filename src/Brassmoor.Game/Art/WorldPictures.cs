@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Brassmoor.Engine;
 using Brassmoor.Model;
 
@@ -6,15 +7,49 @@ namespace Brassmoor.Game;
 /// <summary>The pictures that a world's bundle holds for what is in it.</summary>
 public static class WorldPictures
 {
+    /// <summary>What was looked for in the bundles of live events, found or not. It goes with its world.</summary>
+    static readonly ConditionalWeakTable<World, Dictionary<string, Picture?>> brought = [];
+
     extension(World world)
     {
-        /// <summary>What the world's bundle holds under a path such as "/icon.png"; null when it holds nothing there.</summary>
-        public Picture? Find(string path) => Pictures.Find((world as SagaWorld)?.AssetBundleName ?? "", path);
+        /// <summary>The world's picture under a path such as "/icon.png": drawn by the game, or brought by the bundle; else null.</summary>
+        public Picture? Find(string path) => Pictures.Find(world.AssetBundleName, path) ?? (world.IsEvent ? world.FindBrought(path) : null);
+
+        Picture? FindBrought(string path)
+        {
+            var known = brought.GetOrCreateValue(world);
+            if (known.TryGetValue(path, out var picture)) return picture;
+            return known[path] = world.Read(path);
+        }
+
+        /// <summary>A broken file costs only itself.</summary>
+        Picture? Read(string path)
+        {
+            try
+            {
+                return world.source.Picture(world.AssetBundleName, path) is { } file ? Picture.FromFile($"{world.Id}{path}", file) : null;
+            }
+            catch (InvalidDataException error)
+            {
+                world.Game.Server.SendGenericMessage(error.Message);
+                return null;
+            }
+        }
 
         public Picture Science => world.Find("/shopUpgrader/science.png") ?? SpriteManager.scienceSaga;
 
+        /// <summary>A picture of a shop: its "icon", or the building as "bounce", "locked" or "glow".</summary>
+        public Picture? ShopPicture(int shopId, string kind)
+        {
+            var (bundle, number) = world.ShopArt(shopId);
+            return Pictures.Find(bundle, $"/shops/{number}_{kind}.png") ?? world.Find($"/shops/{shopId}_{kind}.png");
+        }
+
+        /// <summary>The world and number under which a shop's art is found. A live event may use the shops of the town.</summary>
+        internal (string Bundle, int ShopId) ShopArt(int shopId) => world.shopManager.TryGetConfig(shopId)?.art ?? (world.AssetBundleName, shopId);
+
         /// <summary>A shop's ware, which stands for it wherever there is little space.</summary>
-        public Picture ShopIcon(int shopId) => world.Find($"/shops/{shopId}_icon.png") ?? SpriteManager.questionMark;
+        public Picture ShopIcon(int shopId) => world.ShopPicture(shopId, "icon") ?? SpriteManager.questionMark;
 
         /// <summary>A face of the world's cast.</summary>
         public Picture? Character(string expression) => world.Find($"/characters/{expression}.png");

@@ -3,7 +3,7 @@ using Brassmoor.Model;
 namespace Brassmoor.Game;
 
 /// <summary>The science that is left to be spent.</summary>
-sealed class ScienceHUD() : Counter<double>(126, new TextTweenDouble(Type.Counter, static (science, buffer) => CoinHelper.GetLongString(science, false, buffer)), SpriteManager.scienceSaga)
+sealed class ScienceHUD() : Counter<double>(126, new TextTweenDouble(Type.Counter, static (science, buffer) => CoinHelper.GetLongString(science, false, buffer)), SpriteManager.scienceSaga, StoreTab.Warps)
 {
     public void SetTo(Lab lab)
     {

@@ -10,8 +10,9 @@ public sealed class MapSectionScript : Panorama
     MapSectionScript(Picture picture, int index) : base(picture) => Box = Box.At(default, Side, Side, Side / 2, (index + 0.5f) * Side);
 
     /// <summary>All pieces of a world's map, from the bottom.</summary>
-    public static IEnumerable<MapSectionScript> All(string bundle)
+    /// <param name="find">Finds a picture of the world.</param>
+    public static IEnumerable<MapSectionScript> All(Func<string, Picture?> find)
     {
-        for (var i = 0; Pictures.Find(bundle, $"/world/{i}.png") is { } picture; i++) yield return new(picture, i);
+        for (var i = 0; find($"/world/{i}.png") is { } picture; i++) yield return new(picture, i);
     }
 }

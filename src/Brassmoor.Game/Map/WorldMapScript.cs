@@ -32,26 +32,40 @@ public sealed partial class WorldMapScript : Node
     /// <summary>The view of the loaded world.</summary>
     public WorldScript? WorldScript { get; private set; }
 
-    /// <summary>The view of a kind of world. It is built when the player first comes there.</summary>
-    public T View<T>() where T : WorldScript, new()
-    {
-        if (allWorldScripts.OfType<T>().FirstOrDefault() is { } view) return view;
-        allWorldScripts.Add(view = new());
-        mapContent.Add(view);
-        return view;
-    }
+    /// <summary>The view of a world of the campaign. It is built when the player first comes there.</summary>
+    public T View<T>() where T : WorldScript, new() => allWorldScripts.OfType<T>().FirstOrDefault() ?? Add(new T());
 
     WorldScript ViewOf(World world) => world switch
     {
         TutorialWorld => View<TutorialWorldScript>(),
+        World1 => View<World1Script>(),
         World2 => View<World2Script>(),
-        _ => View<World1Script>(),
+        { eventConfig: not null } => allWorldScripts.Find(view => view.World == world) ?? Add(new WorldEventScript(world)),
+        _ => throw new ArgumentException($"World {world.Id} has no map."),
     };
+
+    T Add<T>(T view) where T : WorldScript
+    {
+        allWorldScripts.Add(view);
+        mapContent.Add(view);
+        return view;
+    }
+
+    /// <summary>A live event that is gone leaves no map behind.</summary>
+    void DropViewsOfGoneWorlds()
+    {
+        foreach (var view in allWorldScripts.FindAll(view => view.World is { IsEvent: true } world && !world.Game.WorldManager.EventWorlds.Contains(world)))
+        {
+            allWorldScripts.Remove(view);
+            view.Remove();
+        }
+    }
 
     /// <summary>A world takes the focus: the map shows it from now on.</summary>
     public void LoadWorld(World world)
     {
         WorldScript?.IsActive = false;
+        DropViewsOfGoneWorlds();
         WorldScript = ViewOf(world);
         scrollRect.Stop();
         mapContent.Box.SizeDelta = new(Screen.CanvasWidth, WorldScript.Places.Height);

@@ -7,7 +7,7 @@ namespace Brassmoor.Game;
 /// <summary>One world on the map: its country, and on it a dot for each stage.</summary>
 public abstract class WorldScript : Node
 {
-    readonly string bundle;
+    readonly Func<string, Picture?> find;
     readonly MapLevelBlobScript[] mapBlobs;
     readonly ReplayAreaButtonScript[] replayAreaButtons;
     readonly List<MapThing> things = [];
@@ -15,16 +15,20 @@ public abstract class WorldScript : Node
     readonly MapClouds clouds = new();
 
     /// <param name="hasReplays">Its areas can be played again.</param>
-    private protected WorldScript(WorldMap country, bool hasReplays = true)
+    private protected WorldScript(WorldMap country, bool hasReplays = true) : this(path => Pictures.Find(country.Bundle, path), country.Places, country, hasReplays) { }
+
+    /// <summary>A world's country may be nothing but its ground and the places on it.</summary>
+    /// <param name="find">Finds a picture of the world.</param>
+    private protected WorldScript(Func<string, Picture?> find, MapPlaces places, WorldMap? country = null, bool hasReplays = false)
     {
-        (bundle, Places, IsActive) = (country.Bundle, country.Places, false);
-        foreach (var section in MapSectionScript.All(bundle)) Add(section, MapSectionScript.Side / 2);
+        (this.find, Places, IsActive) = (find, places, false);
+        foreach (var section in MapSectionScript.All(find)) Add(section, MapSectionScript.Side / 2);
         Add(scenery);
-        foreach (var (sight, foot) in country.Sights()) AddScenery(new MapSight($"{bundle}/sights/{scenery.Children.Count}", sight, foot));
+        foreach (var (sight, foot) in country?.Sights() ?? []) AddScenery(new MapSight($"{country!.Bundle}/sights/{scenery.Children.Count}", sight, foot));
         replayAreaButtons = [.. Enumerable.Range(0, hasReplays ? Places.Borders.Count : 0).Select(area => new ReplayAreaButtonScript(Places.Replay(area)))];
-        foreach (var area in country.Boats.Areas) AddScenery(new MapBoat(bundle + "/sights/boat", country.Boats.Art, new(720, Places.Borders[area].Y)));
+        foreach (var area in country?.Boats.Areas ?? []) AddScenery(new MapBoat(country!.Bundle + "/sights/boat", country.Boats.Art, new(720, Places.Borders[area].Y)));
         foreach (var button in replayAreaButtons) AddScenery(button);
-        if (Places.Borders.Count > 1) AddScenery(LabOnMap = new(Places.Lab));
+        if (Places.Lab is { } lab) AddScenery(LabOnMap = new(lab));
         Add(clouds);
         mapBlobs = [.. Places.Stages.Select(place => new MapLevelBlobScript { Box = Box.At(default, 200, 200, place.X, place.Y) })];
         foreach (var blob in mapBlobs.Reverse()) Add(blob, MapLevelBlobScript.Extent); // what stands further down lies in front
@@ -32,7 +36,7 @@ public abstract class WorldScript : Node
 
     public MapPlaces Places { get; }
 
-    public World World { get; private set; } = null!;
+    public World World { get; private protected set; } = null!;
 
     /// <summary>Null where nobody does research.</summary>
     public LabOnMap? LabOnMap { get; }
@@ -100,7 +104,7 @@ public abstract class WorldScript : Node
     /// <summary>One of the world's own pictures, around a place on its map.</summary>
     private protected Image Picture(string name, Vector2 place)
     {
-        var picture = Pictures.Find(bundle, $"/custom/{name}.png")!;
+        var picture = find($"/custom/{name}.png")!;
         var image = picture.Width < Screen.CanvasWidth ? new Image(picture) : new Panorama(picture);
         image.Box = Box.At(default, picture.Width, picture.Height, place.X, place.Y);
         return image;

@@ -82,7 +82,7 @@ public sealed class NewAreaFoundDialogScript : BaseDialogScript
 
         public void Show(WorldShopConfig shop, bool isNew)
         {
-            art.Picture = shop.world.Find($"/shops/{shop.id}_bounce.png");
+            art.Picture = shop.world.ShopPicture(shop.id, "bounce");
             shopName.Text = new(() => shop.Name);
             newStamp.IsActive = isNew;
         }

@@ -8,6 +8,10 @@ public sealed class ShopConfiguration
 
     public int id;
     public string name = "";
+
+    /// <summary>The shop of the game whose building and icon it has, such as "world1/3"; empty: its own.</summary>
+    public string? art;
+
     public float shopArtXPos = Unset;
     public float shopArtYPos = Unset;
     public float shopArtSize = Unset;

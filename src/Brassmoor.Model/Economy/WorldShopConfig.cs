@@ -16,6 +16,11 @@ public sealed partial class WorldShopConfig(World world, ShopConfiguration shopC
     public bool isDiscovered;
 
     public int id => shopConfiguration.id;
+
+    /// <summary>Under which world and number its pictures are found.</summary>
+    public readonly (string Bundle, int ShopId) art =
+        shopConfiguration.art?.Split('/') is [var bundle, var number] && int.TryParse(number, out var shopId)
+            ? (bundle, shopId) : (world.AssetBundleName, shopConfiguration.id);
     public string Name => Loc.S(shopConfiguration.name);
 
     public bool IsDiscovered => isDiscovered || ShopTier > 0;

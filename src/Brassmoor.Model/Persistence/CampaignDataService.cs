@@ -18,6 +18,7 @@ public sealed class CampaignDataService(GameState game)
     bool hasEverSaved, isServerWaiting;
     double? stoppedAllowingSavesTime;
     StorageTrouble toldTrouble;
+    List<Action> waiting = [];
 
     /// <summary>Nothing forbids saving: neither the error screen nor a cloud save on its way in.</summary>
     public bool CodeStateAllowsSaving => stoppedAllowingSavesTime == null;
@@ -42,6 +43,21 @@ public sealed class CampaignDataService(GameState game)
             world.IsDirty = false;
     }
 
+    /// <summary>
+    /// Does something once all that has happened up to now is on the disk, such as telling the server that it was received. It comes in
+    /// a later step, but at once in a game that leaves no trace, and never if the game ends before.
+    /// </summary>
+    public void WhenSaved(Action then)
+    {
+        if (Game.Surroundings.Storage == null)
+        {
+            then();
+            return;
+        }
+        waiting.Add(then);
+        Game.Player.IsDirty = true; // so that there is a save soon
+    }
+
     /// <summary>Suspends saving, for good unless a cloud load allows it again.</summary>
     public void DisallowSaves()
     {
@@ -62,7 +78,10 @@ public sealed class CampaignDataService(GameState game)
         hasEverSaved = true;
         MarkEverythingAsClean();
         if (Game.Surroundings.Storage != null)
-            writer.Write(Game.Player.UserGuid, parts);
+        {
+            writer.Write(Game.Player.UserGuid, parts, waiting);
+            waiting = [];
+        }
         uploader.Add(parts, isUrgent: forceFocus || isServerWaiting);
         isServerWaiting = false;
     }
@@ -77,7 +96,7 @@ public sealed class CampaignDataService(GameState game)
         SavedPart[] parts = [.. containers.Select(part => new SavedPart(part.Code, SaveJson.ToText(part)))];
         if (!GameState.CanLoad(Game.Surroundings, containers))
             return StorageTrouble.NothingInCloud;
-        writer.Write(playerGuid, parts, replacesAll: true);
+        writer.Write(playerGuid, parts, [], replacesAll: true);
         return FinishWriting();
     }
 
@@ -87,7 +106,7 @@ public sealed class CampaignDataService(GameState game)
         writer.Finish();
         var trouble = StorageTrouble.None;
         while (writer.TryTakeOutcome(out var outcome))
-            trouble = outcome;
+            trouble = outcome.Trouble;
         return trouble;
     }
 
@@ -134,12 +153,22 @@ public sealed class CampaignDataService(GameState game)
     }
 
     /// <summary>A save that failed is soon tried again, and the player hears of it once.</summary>
-    void HandleOutcome(StorageTrouble outcome)
+    void HandleOutcome(SaveOutcome outcome)
     {
-        if (outcome != StorageTrouble.None)
-            MarkFocusAsDirty();
-        if (outcome != toldTrouble && outcome != StorageTrouble.None)
-            Game.Audience.HandleStorageTrouble(outcome);
-        toldTrouble = outcome;
+        var trouble = outcome.Trouble;
+        if (trouble == StorageTrouble.None)
+            foreach (var then in outcome.Waiting)
+                then();
+        else
+            WaitOn(outcome.Waiting);
+        if (trouble != toldTrouble && trouble != StorageTrouble.None)
+            Game.Audience.HandleStorageTrouble(trouble);
+        toldTrouble = trouble;
+    }
+
+    void WaitOn(IReadOnlyList<Action> actions)
+    {
+        waiting.InsertRange(0, actions);
+        MarkFocusAsDirty();
     }
 }

@@ -5,27 +5,31 @@ namespace Brassmoor.Model;
 /// <summary>A part of the game as text, taken at one moment.</summary>
 internal readonly record struct SavedPart(string Code, string Json);
 
+/// <summary>How a save went, and what waited for it.</summary>
+internal readonly record struct SaveOutcome(StorageTrouble Trouble, IReadOnlyList<Action> Waiting);
+
 /// <summary>Packs and writes saves behind the game's back, one after the other, and keeps the outcome for the next step.</summary>
 internal sealed class SaveWriter(Surroundings surroundings)
 {
-    readonly ConcurrentQueue<StorageTrouble> outcomes = new();
+    readonly ConcurrentQueue<SaveOutcome> outcomes = new();
     readonly Dictionary<string, SavedPart> unwritten = [];
     Task last = Task.CompletedTask;
 
     public bool IsBusy => !last.IsCompleted;
 
-    public void Write(string playerGuid, IReadOnlyList<SavedPart> parts, bool replacesAll = false)
+    /// <param name="waiting">What is to be done once these parts are on the disk; it comes back with the outcome.</param>
+    public void Write(string playerGuid, IReadOnlyList<SavedPart> parts, IReadOnlyList<Action> waiting, bool replacesAll = false)
     {
         var before = last;
         last = surroundings.Background(async () =>
         {
             await before.ConfigureAwait(false);
-            outcomes.Enqueue(TryWrite(playerGuid, parts, replacesAll));
+            outcomes.Enqueue(new(TryWrite(playerGuid, parts, replacesAll), waiting));
         });
     }
 
     /// <summary>How the next finished save went.</summary>
-    public bool TryTakeOutcome(out StorageTrouble trouble) => outcomes.TryDequeue(out trouble);
+    public bool TryTakeOutcome(out SaveOutcome outcome) => outcomes.TryDequeue(out outcome);
 
     /// <summary>Waits until everything is on the disk.</summary>
     public void Finish() => last.Wait();

@@ -54,7 +54,7 @@ public sealed partial class Area
         currentStage = run.cs == 0 ? null : StageOrNearest(run.cs);
         highestStageCompletionAcknowledged = run.hsc;
         highestStageUnlockAnimated = run.hsa;
-        if (run.hsc > world.HighestStageBeat)
+        if (!world.HasBeaten(run.hsc))
         {
             Game.Server.SendGenericMessage("HighestStageBeat changing", $"from {world.HighestStageBeat} to {run.hsc}");
             world.HighestStageBeat = run.hsc;

@@ -26,7 +26,8 @@ public sealed partial class LevelState
         world.narrationManager.AcknowledgeStageCompletion(this);
         Game.TutorialManager.AcknowledgeStageCompletion(this);
         area.highestStageCompletionAcknowledged = Math.Max(area.highestStageCompletionAcknowledged, id);
-        world.HighestStageBeat = Math.Max(world.HighestStageBeat, id);
+        if (!world.HasBeaten(id))
+            world.HighestStageBeat = id;
         foreach (var reward in rewards ?? [])
             if (reward.IsStillRelevant)
                 Deliver(reward.CreateRewardPackage());
@@ -38,7 +39,7 @@ public sealed partial class LevelState
     {
         if (IsLastStageInArea && area.EndlessStage != null)
             area.StartEndlessStage();
-        else if (IsLastStageInArea)
+        else if (IsLastStageInArea && world.IsCampaign) // an event's run stays until the player leaves it: its results are still to be shown
             area.AcknowledgeAreaCompletion();
         if ((IsLastStageInArea ? area.EndlessStage : NextStage) is { } next)
             world.HandleStageReached(next);

@@ -15,6 +15,9 @@ public sealed partial class LevelState
 
     public StageEndReason endReason = StageEndReason.Unset;
 
+    /// <summary>A tool did it, not the player: whoever counts does not believe this play.</summary>
+    public bool isCheating;
+
     /// <summary>What this play pays now. Replays pay nothing.</summary>
     public List<Reward>? CompletionRewards => world.GrantsCompletionRewards(this) ? completionRewards : null;
 
@@ -140,5 +143,6 @@ public sealed partial class LevelState
         boostsUsed.Clear();
         adBoostsUsed.Clear();
         numWelcomeBackAdsWatched = 0;
+        isCheating = false;
     }
 }

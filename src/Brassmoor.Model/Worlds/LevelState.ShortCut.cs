@@ -13,6 +13,7 @@ public sealed partial class LevelState
         if (PreviousStage is { } last && (world.HighestStageBeat < last.id || (last.area == area && area.highestStageCompletionAcknowledged < last.id)))
             last.CompleteThroughStage(claimUpgrades: true);
         if (area.highestStageCompletionAcknowledged >= id) return;
+        isCheating = true;
         if (world.HighestStageUnlockAnimated < id) HandleStageUnlock();
         Game.TutorialManager.DeactivateAll();
         if (!IsStarted) StartLevel();

@@ -28,7 +28,7 @@ public sealed partial class LevelState
 
     public bool HasEverBeenBeat => world.HasEverBeatStage(this);
 
-    public bool IsBeat => IsEndless ? area.IsInProgress && HasEnded && HasFinishedUpgrading : world.HighestStageBeat >= id;
+    public bool IsBeat => IsEndless ? area.IsInProgress && HasEnded && HasFinishedUpgrading : world.HasBeaten(id);
 
     /// <summary>The player has seen the stage's end in this run.</summary>
     public bool IsEndingAcknowledged => HasEnded && IsSaga && area.highestStageCompletionAcknowledged >= id;

@@ -3,9 +3,6 @@ namespace Brassmoor.Model;
 /// <summary>The world's way into its save and back.</summary>
 public abstract partial class SagaWorld
 {
-    /// <summary>The state of this world's offers, kept for them.</summary>
-    public WorldOffersData offersData { get; private set; } = new();
-
     public void SaveIntoContainer(WorldDataSubcontainer container)
     {
         container.prog = new()

@@ -3,18 +3,17 @@ namespace Brassmoor.Model;
 /// <summary>A world of the campaign: the prologue, World 1 or World 2. It waits behind a travel door until the one before it is beaten.</summary>
 public abstract partial class SagaWorld : World
 {
-    protected SagaWorld(GameState game, string assetBundleName) : base(game)
+    protected SagaWorld(GameState game, string assetBundleName) : base(game, assetBundleName)
     {
-        AssetBundleName = assetBundleName;
-        Build(game.Surroundings.World(assetBundleName));
+        var content = game.Surroundings.World(assetBundleName);
+        Build(content);
+        if (content.lab != null)
+            lab = new SagaLab(this, content.lab);
     }
-
-    /// <summary>The bundle that holds the world's content.</summary>
-    public string AssetBundleName { get; }
 
     public bool IsUnlocked => HighestStageUnlockAnimated > 0;
     public bool IsUnlockable => PreviousWorld is not SagaWorld previous || previous.IsFinishedWithSaga;
-    public bool IsFinishedWithSaga => HighestStageBeat >= endLevel;
+    public bool IsFinishedWithSaga => HasBeaten(endLevel);
 
     /// <summary>The travel door into this world stands open. Whoever plays here has come through it.</summary>
     public bool IsDoorOpened { get; private set; }
@@ -28,11 +27,8 @@ public abstract partial class SagaWorld : World
     public override void HandleStageUnlock(LevelState stage)
     {
         IsDoorOpened = true;
-        if (!stage.IsSaga || !stage.area.IsSagaRun)
-            return;
-        if (!IsTutorialWorld)
+        if (stage.IsSaga && stage.area.IsSagaRun && !IsTutorialWorld)
             Game.GameValidator.CheckStageUnlock(HighestStageUnlockAnimated);
-        Game.Audience.SagaStageUnlocked(stage);
     }
 
     /// <summary>How much the travel dialog would like to show this world first.</summary>
@@ -58,19 +54,4 @@ public abstract partial class SagaWorld : World
     public override bool GrantsCompletionRewards(LevelState stage) => stage.area.IsSagaRun;
 
     protected internal override void PrepareRewards(Zone zone) => Game.RewardManager.PrepareZone(zone);
-
-    void Build(WorldContent content)
-    {
-        foreach (var shop in content.shops)
-            shopManager.SetConfig(new WorldShopConfig(this, shop));
-        foreach (var row in content.areas)
-        {
-            var area = new Area(this, row);
-            foreach (var zoneId in row.zoneIds)
-                _ = new Zone(zoneId, content.zones[zoneId], area);
-        }
-        if (content.lab != null)
-            lab = new SagaLab(this, content.lab);
-        (narrationManager, characters) = (new(this, content.narrations), content.characters);
-    }
 }

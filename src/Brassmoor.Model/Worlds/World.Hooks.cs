@@ -15,6 +15,9 @@ public abstract partial class World
     /// <summary>The event is over for good: nobody comes back to its world.</summary>
     public virtual bool HasEnded => false;
 
+    /// <summary>The player is in the middle of a run of the event: its lab works on while he is elsewhere.</summary>
+    public virtual bool IsJoinedToEvent => false;
+
     /// <summary>Lengthens the event's timed run, or all that will follow too.</summary>
     public virtual void AddExtraTime(int minutes, bool isPermanent) =>
         Game.Server.SendGenericMessage($"RewardDidedaRunTime claimed with non-event worldId: {Id}, minutes: {minutes}, isPermanent: {isPermanent}");

@@ -15,7 +15,7 @@ public abstract partial class World
 
     /// <summary>The stage that the story waits for; null when the world is not open yet, or done.</summary>
     public LevelState? CurrentSagaLevel =>
-        HighestStageUnlockAnimated == 0 || HighestStageBeat >= endLevel ? null
+        HighestStageUnlockAnimated == 0 || HasBeaten(endLevel) ? null
         : HighestStageBeat == 0 ? FirstStage
         : LevelManager.Get(HighestStageBeat + 1);
 

@@ -27,6 +27,23 @@ public sealed partial class WorldManager
 
     public SagaWorld LastSagaWorld => sagaWorlds[^1];
 
+    /// <summary>The worlds of live events that are there now.</summary>
+    public readonly List<World> EventWorlds = [];
+
+    /// <summary>Adds the world of a live event.</summary>
+    public void Register(World world)
+    {
+        worlds.Add(world.Id, world);
+        EventWorlds.Add(world);
+    }
+
+    /// <summary>The event is gone for good, and its world with it.</summary>
+    public void Drop(World world)
+    {
+        if (EventWorlds.Remove(world))
+            worlds.Remove(world.Id);
+    }
+
     /// <summary>A world that must exist.</summary>
     public World Get(int worldId) => worlds[worldId];
 

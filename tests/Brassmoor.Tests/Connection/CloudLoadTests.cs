@@ -77,7 +77,7 @@ public sealed class CloudLoadTests : IDisposable
         play.Wait(10);
         Assert.False(Game.CampaignDataService.IsAllowedToSave);
 
-        Game.Audience = new Listener(this);
+        Game.Audience.Watcher = new Listener(this);
         Game.CloudLoadService.CloudLoadUser(Assert.Single(Game.CloudSaveData.users));
         play.Wait(10);
         Assert.True(Replaced);
@@ -130,7 +130,7 @@ public sealed class CloudLoadTests : IDisposable
     /// <summary>The next save tells of the conflict; until the player has chosen, nothing more is saved.</summary>
     void Choose(string player)
     {
-        Game.Audience = new Listener(this);
+        Game.Audience.Watcher = new Listener(this);
         play.Server.Misbehaviour = new() { Conflicts = true };
         Game.CampaignDataService.PerformSave(forceFocus: true);
         play.Wait(10);

@@ -15,7 +15,7 @@ public sealed class SavingTests : IDisposable
     {
         storage = new(folder.FullPath);
         play = new(storage);
-        play.Game.Audience = new Listener(told);
+        play.Game.Audience.Watcher = new Listener(told);
     }
 
     GameState Game => play.Game;
@@ -111,7 +111,10 @@ public sealed class SavingTests : IDisposable
         Game.Inventory.AddGems(50);
         Game.WorldManager.World2.skewMs = 7;
         Game.WorldManager.World2.IsDirty = true;
+        var isSafe = false;
+        Game.CampaignDataService.WhenSaved(() => isSafe = true);
         play.Wait(60);
+        Assert.False(isSafe);
         Assert.Equal([StorageTrouble.DiskFull], told);
 
         File.Delete(folder["p.tmp"]);

@@ -17,7 +17,7 @@ public class JourneyTests
         var stages = new List<string>();
         var claimed = new Claimed();
         var play = new SmallGame(town).Start();
-        play.Game.Audience = claimed;
+        play.Game.Audience.Watcher = claimed;
         while (play.World.HighestStageBeat < 14)
         {
             play.EnterNextStage();

@@ -188,6 +188,19 @@ public class DialogTests
     }
 
     [Fact]
+    public void Missing_gems_and_a_tap_on_their_counter_lead_to_the_store()
+    {
+        using var play = new Interface();
+        var opened = new List<StoreTab>();
+        play.GUI.OpenStoreDialog = opened.Add;
+        Assert.False(play.GUI.CanPay(1));
+        play.GUI.EnableDialog(play.GUI.Dialog<Shop>());
+        play.Play(1);
+        play.Town.GemsHUD.Click();
+        Assert.Equal([StoreTab.Gems, StoreTab.Gems], opened);
+    }
+
+    [Fact]
     public void A_tap_beside_a_dialog_closes_it_if_it_allows_that()
     {
         using var play = new Interface();

@@ -41,7 +41,7 @@ public class AreaTests
     {
         var audience = new Waiting();
         play.EnterNextStage();
-        play.Game.Audience = audience;
+        play.Game.Audience.Watcher = audience;
         play.Shop(0).SetLevel(3);
         foreach (var (minutes, isListening, isWelcomed) in new[] { (5, false, false), (5, true, false), (20, false, true) })
         {

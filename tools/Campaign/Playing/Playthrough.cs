@@ -39,7 +39,7 @@ public sealed class Playthrough : IAudience
         Habit = habit;
         shopper = new(habit.IsGreedy);
         game = TownClock.NewGame(content);
-        game.Audience = this;
+        game.Audience.Watcher = this;
         hobbies = new(game);
         Begin();
         while (!IsOver) Visit();

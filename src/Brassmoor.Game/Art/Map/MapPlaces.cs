@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
@@ -38,20 +39,31 @@ public sealed class MapPlaces
     public IReadOnlyList<int> FirstClearing { get; }
 
     /// <summary>The portal behind the last stage; it is 340 across.</summary>
-    public Vector2 Portal => new(Width / 2, Height - 830);
+    public Vector2 Portal { get; }
 
     /// <summary>The portal by which one arrives from the world before; it is 260 across.</summary>
     public Vector2 Arrival => new(Width - 250, Foot - 190);
 
-    /// <summary>The laboratory stands where the second area begins.</summary>
-    public Vector2 Lab => Clearings[FirstClearing[1]];
+    /// <summary>The laboratory stands where the second area begins; null where nobody does research.</summary>
+    public Vector2? Lab { get; }
 
     /// <summary>An area's replay button lies in the middle of the map, above its last row.</summary>
     public Vector2 Replay(int area) => new(Width / 2, area + 1 < Borders.Count ? Borders[area + 1].Y - 90 : Stages[^1].Y + 220);
 
+    /// <summary>A live event says itself where everything stands.</summary>
+    public MapPlaces(EventConfiguration map)
+    {
+        (Height, Portal) = (map.mapHeight, Point(map.portalLocalPosition));
+        Lab = map.labSize > 0 ? Point(map.labLocalPosition) : null;
+        Stages = [.. map.mapLevelBlobs.Select(blob => new Vector2(blob.x, blob.y))];
+        (Borders, Clearings, FirstClearing) = ([new(Width / 2, 0)], [], [0]);
+
+        static Vector2 Point(PointConfiguration point) => new(point.x, point.y);
+    }
+
     MapPlaces(float height, float top, int[][] areas)
     {
-        Height = height;
+        (Height, Portal) = (height, new(Width / 2, height - 830));
         var rows = areas.Sum(area => area.Length);
         var pitch = (height - Foot - top - Rise - Border * (areas.Length - 1)) / (rows - 1);
         var (stages, borders, clearings, firstClearing) = (new List<Vector2>(), new List<Vector2>(), new List<Vector2>(), new List<int>());
@@ -70,6 +82,7 @@ public sealed class MapPlaces
             y += Border;
         }
         (Stages, Borders, Clearings, FirstClearing) = (stages, borders, clearings, firstClearing);
+        Lab = areas.Length > 1 ? clearings[firstClearing[1]] : null;
 
         float Mirrored(float x) => rightward ? x : Width - x;
 

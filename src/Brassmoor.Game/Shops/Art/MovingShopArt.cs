@@ -79,8 +79,8 @@ abstract class MovingShopArt : ShopArtBaseScript
 
     public override void GetFromPool()
     {
-        imageShopGlow!.Picture = world.Find($"/shops/{shopId}_glow.png");
-        imageLocked.Picture = world.Find($"/shops/{shopId}_locked.png");
+        imageShopGlow!.Picture = world.ShopPicture(shopId, "glow");
+        imageLocked.Picture = world.ShopPicture(shopId, "locked");
         puppet.Rest();
         (hasWorked, wasRunning, cycles, served) = (false, false, shopId, 0);
         base.GetFromPool();

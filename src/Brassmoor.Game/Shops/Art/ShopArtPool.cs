@@ -15,7 +15,7 @@ public sealed class ShopArtPool : IPool
     /// <param name="shopState">The shop that is played; null where it is only shown.</param>
     public ShopArtBaseScript Get(World world, int shopId, Node parent, ShopState? shopState = null)
     {
-        var art = StackFor(world, shopId).TryPop(out var rested) ? rested : ShopArts.Make(BundleOf(world), shopId);
+        var art = StackFor(world, shopId).TryPop(out var rested) ? rested : ShopArts.Make(world.ShopArt(shopId));
         taken.Add(art);
         art.Init(world, shopId, shopState);
         art.IsActive = true;
@@ -43,9 +43,8 @@ public sealed class ShopArtPool : IPool
 
     Stack<ShopArtBaseScript> StackFor(World world, int shopId)
     {
-        var key = ShopArts.IsCustom(BundleOf(world), shopId) ? (BundleOf(world), shopId) : default;
+        var art = world.ShopArt(shopId);
+        var key = ShopArts.IsCustom(art) ? art : default;
         return free.TryGetValue(key, out var stack) ? stack : free[key] = new();
     }
-
-    static string BundleOf(World world) => (world as SagaWorld)?.AssetBundleName ?? "";
 }

@@ -80,5 +80,5 @@ public sealed class ShopArtScript : ShopArtBaseScript
         if (CanBeginAnimation && shopState!.IsShopRunning) sequence = Motion.Play(breath);
     }
 
-    Picture? Find(string kind) => world.Find($"/shops/{shopId}_{kind}.png");
+    Picture? Find(string kind) => world.ShopPicture(shopId, kind);
 }

@@ -35,8 +35,8 @@ static class ShopArts
         [("world2", 111)] = () => new HugStation(),
     };
 
-    public static bool IsCustom(string bundle, int shopId) => custom.ContainsKey((bundle, shopId));
+    public static bool IsCustom((string Bundle, int ShopId) art) => custom.ContainsKey(art);
 
-    public static ShopArtBaseScript Make(string bundle, int shopId) =>
-        custom.TryGetValue((bundle, shopId), out var make) ? make() : new ShopArtScript();
+    public static ShopArtBaseScript Make((string Bundle, int ShopId) art) =>
+        custom.TryGetValue(art, out var make) ? make() : new ShopArtScript();
 }

@@ -3,12 +3,18 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
+/// <summary>The tabs of the store, from the left.</summary>
+public enum StoreTab { Featured, Gems, Warps, Boosts, Extras }
+
 public sealed partial class GUIScript
 {
     /// <summary>The room that the close button of a sheet needs in the corner of the gems.</summary>
     const float Aside = 170;
 
     bool areGemsAside;
+
+    /// <summary>Opens the store at one of its tabs. While there is none, nothing leads there.</summary>
+    public Action<StoreTab>? OpenStoreDialog;
 
     /// <summary>Something that costs gems is open: the player must see how many he has, wherever he is.</summary>
     public bool ShowsGems => activeDialogs.Exists(static dialog => dialog.ShowsGems);
@@ -17,11 +23,12 @@ public sealed partial class GUIScript
     public bool CanPayFor(BoostType boost) =>
         this.Town.Game.Inventory.BoostCount(boost) > 0 || CanPay(this.Town.Game.BoostManager.BoostGemCost(boost));
 
-    /// <summary>Whether the player has so many gems. If not, he is told where to find some.</summary>
+    /// <summary>Whether the player has so many gems. If not, he is led to where there are some: this is the one door for gems that are missing.</summary>
     public bool CanPay(int gems)
     {
         if (this.Town.Game.Inventory.gems >= gems) return true;
-        ActivateOkDialog(GenericDialogOkType.NotEnoughGems);
+        if (OpenStoreDialog is { } open) open(StoreTab.Gems);
+        else ActivateOkDialog(GenericDialogOkType.NotEnoughGems);
         return false;
     }
 

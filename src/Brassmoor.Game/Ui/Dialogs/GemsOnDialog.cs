@@ -5,9 +5,13 @@ namespace Brassmoor.Game;
 /// <summary>Stands on the upper edge of a dialog in which something costs gems, and counts those that the player has.</summary>
 public sealed class GemsOnDialog : Counter<int>
 {
-    public GemsOnDialog() : base(112, new TextTweenInt(Type.Name), SpriteManager.gem) => Box = Box.At(new(0.5f, 1), 372, 112, 0, 158);
+    public GemsOnDialog() : base(112, new TextTweenInt(Type.Name), SpriteManager.gem, StoreTab.Gems) => Box = Box.At(new(0.5f, 1), 372, 112, 0, 158);
 
-    protected override void Enabled() => TextTween.Set(this.Town.Game.Inventory.gems);
+    protected override void Enabled()
+    {
+        base.Enabled();
+        TextTween.Set(this.Town.Game.Inventory.gems);
+    }
 
     protected override void LateFrame(float seconds)
     {

@@ -3,16 +3,20 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>What the player owns: a picture, and on the plate beside it a running number.</summary>
-public abstract class Counter<T> : Node where T : struct, System.Numerics.INumber<T>
+/// <summary>What the player owns: a picture, and on the plate beside it a running number. Where more of it can be had, a tap leads there.</summary>
+public abstract class Counter<T> : BouncyButton where T : struct, System.Numerics.INumber<T>
 {
     readonly Tween bounce;
 
-    protected Counter(float height, TextTween<T> number, Picture picture)
+    readonly StoreTab? source;
+
+    /// <param name="source">Where the store sells more of it.</param>
+    protected Counter(float height, TextTween<T> number, Picture picture, StoreTab? source = null) : base(new Node { Box = Box.Fill })
     {
+        (this.source, Touchable) = (source, false);
         (TextTween, Image) = (number, new(picture) { Box = Box.At(new(0, 0.5f), height * 1.26f, height * 1.26f, height * 0.44f), KeepsAspect = true });
         number.Box = Box.Inset(height * 1.1f, 6, height * 0.4f, 16);
-        Children = [new CounterPlate(), number, Image];
+        foreach (var part in (Node[])[new CounterPlate(), number, Image]) Graphic.Add(part);
         bounce = Image.PunchScale(new(0.28f), Beat.Half, vibrato: 8);
     }
 
@@ -20,6 +24,12 @@ public abstract class Counter<T> : Node where T : struct, System.Numerics.INumbe
 
     /// <summary>To it flies what is won.</summary>
     public Image Image { get; }
+
+    protected override void Enabled()
+    {
+        if (source is not { } tab || this.Town.GUI.OpenStoreDialog is not { } open) return;
+        (Touchable, OnClick) = (true, () => open(tab));
+    }
 
     /// <summary>Something has landed on it.</summary>
     protected void Bounce()
@@ -42,7 +52,7 @@ public sealed class CoinsHUD() : Counter<double>(146, new TextTweenDouble(Type.C
 }
 
 /// <summary>The player's gems.</summary>
-public sealed class GemsHUD() : Counter<int>(112, new TextTweenInt(Type.Name), SpriteManager.gem)
+public sealed class GemsHUD() : Counter<int>(112, new TextTweenInt(Type.Name), SpriteManager.gem, StoreTab.Gems)
 {
     /// <summary>A gem has landed.</summary>
     public void HandleArrival(int gems)

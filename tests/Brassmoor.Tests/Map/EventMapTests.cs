@@ -1,0 +1,50 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+using Brassmoor.Tests.Worlds;
+
+namespace Brassmoor.Tests;
+
+public class EventMapTests() : MapTest(Players.At(16))
+{
+    /// <summary>There, into a shop of the town that stands in its street, and home through its portal.</summary>
+    [Fact]
+    public void A_player_visits_an_event_until_it_is_gone()
+    {
+        ClearQueue();
+        Assert.True(Game.Outside.isMapQuiet);
+        var fair = new SmallEvent(Game, hasEndlessStage: false);
+        Game.WorldManager.Register(fair);
+        fair.StartRun();
+        Town.SwitchFocusToWorld(fair);
+        Wait(0.1f);
+        Assert.False(Game.Outside.isMapQuiet);
+        Wait(6);
+        var map = Assert.IsType<WorldEventScript>(Town.Map.WorldScript);
+        Assert.Equal((null, fair.FirstStage), (map.LabOnMap, fair.FirstArea.currentStage)); // the map has opened the first stage
+
+        Town.SwitchFocusToLevel(fair.FirstStage);
+        Wait(3);
+        Assert.Equal("world1/shops/4_icon", fair.ShopIcon(4).Name);
+
+        Town.SwitchFocusToWorld(Game.WorldManager.World1);
+        Wait(3);
+        Game.WorldManager.Drop(fair);
+        Town.SwitchFocusToWorld(Game.WorldManager.World2);
+        Wait(3);
+        Assert.Null(map.Parent);
+        Assert.Throws<ArgumentException>(() => Town.Map.LoadWorld(new Unknown(Game)));
+    }
+
+    sealed class Unknown(GameState game) : World(game, "")
+    {
+        public override int Id => 99;
+        public override string WorldName => "";
+        public override string AnalyticsScreenClass => "";
+        public override float MapHeight => 0;
+        public override bool GrantsCompletionRewards(LevelState stage) => false;
+        public override bool IsAchievementUnlocked(Claimable claimable) => false;
+        public override void UnlockAchievement(Claimable claimable) { }
+        protected internal override void PrepareRewards(Zone zone) { }
+    }
+}
