@@ -33,6 +33,7 @@ public sealed partial class GameScript : Node
 
     public GameScript(GameState game, ClientData? client = null)
     {
+        TownShops.Demand(game.WorldManager.sagaWorlds);
         (Game, Client, Emitter) = (game, client ?? new(), new(this));
         Children = [Audio, Map, Stage, Portal, GemsHUD, GUI, Tutorials, connecting];
         game.TutorialManager.Host = Tutorials;

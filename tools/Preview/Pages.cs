@@ -158,9 +158,8 @@ public static class Pages
 
     /// <summary>A page for each shop: "world1 shop 4".</summary>
     static IEnumerable<KeyValuePair<string, Func<Page>>> ShopArts() =>
-        from shops in new[] { ("tutorialworld", 0, 2), ("world1", 0, 15), ("world2", 101, 11) }
-        from id in Enumerable.Range(shops.Item2, shops.Item3)
-        select KeyValuePair.Create<string, Func<Page>>($"{shops.Item1} shop {id}", () => new ShopArtPage(shops.Item1, id));
+        from shop in TownShops.All.Keys
+        select KeyValuePair.Create<string, Func<Page>>($"{shop.Bundle} shop {shop.ShopId}", () => new ShopArtPage(shop.Bundle, shop.ShopId));
 
     /// <summary>A stage of each zone: "zone bay".</summary>
     static IEnumerable<KeyValuePair<string, Func<Page>>> Zones() =>

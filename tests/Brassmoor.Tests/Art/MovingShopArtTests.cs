@@ -8,18 +8,18 @@ namespace Brassmoor.Tests;
 [Trait("Speed", "Slow")]
 public class MovingShopArtTests
 {
-    public static TheoryData<string> Buildings => PuppetTests.Buildings;
+    public static IEnumerable<object[]> Shops => PuppetTests.Shops;
 
     /// <summary>Gestures add up. One that left something behind would take a part ever farther away.</summary>
-    [Theory, MemberData(nameof(Buildings))]
-    public void However_long_it_works_every_part_is_back_in_its_place(string name)
+    [Theory, MemberData(nameof(Shops))]
+    public void However_long_it_works_every_part_is_back_in_its_place(string bundle, int id)
     {
         var screen = new Screen(fault => throw fault);
         var town = new GameScript(Players.New());
         screen.Root.Add(town);
         var manager = town.Game.WorldManager;
-        World world = name.Split('/')[0] switch { "world1" => manager.World1, "world2" => manager.World2, _ => manager.TutorialWorld };
-        var shop = new ShopState(manager.World1.areas[0], world.shopManager.GetConfig(int.Parse(name.Split('/')[1])));
+        var world = manager.sagaWorlds.Single(world => world.AssetBundleName == bundle);
+        var shop = new ShopState(manager.World1.areas[0], world.shopManager.GetConfig(id));
         shop.ApplyZoneShopProperties(new() { runTimeMs = 1000, endLevel = 9, startLevel = 1, startEnergySec = 3600 });
         shop.SetLevel(1);
         shop.FillAndRunShop();

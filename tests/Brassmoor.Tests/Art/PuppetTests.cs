@@ -6,15 +6,14 @@ namespace Brassmoor.Tests;
 
 public class PuppetTests
 {
-    public static TheoryData<string> Buildings => [.. ShopPictures.Buildings.Select(building => building.Name)];
+    public static IEnumerable<object[]> Shops => TownShops.All.Keys.Select(shop => new object[] { shop.Bundle, shop.ShopId });
 
     /// <summary>Taken apart, a drawing loses nothing and nothing changes its place.</summary>
-    [Theory, MemberData(nameof(Buildings))]
-    public void A_building_at_rest_looks_like_its_picture(string name)
+    [Theory, MemberData(nameof(Shops))]
+    public void A_building_at_rest_looks_like_its_picture(string bundle, int id)
     {
-        var art = ShopPictures.Buildings.Single(building => building.Name == name).Art;
-        var whole = Draw(new Image(Pictures.Find(name.Split('/')[0], $"/shops/{name.Split('/')[1]}_bounce")) { Box = ShopPictures.Overhanging });
-        var parts = Draw(new Puppet(name, art));
+        var whole = Draw(new Image(Pictures.Find(bundle, $"/shops/{id}_bounce")) { Box = ShopPictures.Overhanging });
+        var parts = Draw(new Puppet($"{bundle}/{id}", TownShops.All[(bundle, id)].Building));
         Assert.InRange(whole.Zip(parts).Max(spot => Math.Abs(spot.First - spot.Second)), 0, 36);
     }
 

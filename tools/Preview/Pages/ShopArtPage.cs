@@ -39,9 +39,8 @@ sealed class AllShopArtsPage : Page
         var (wall, i) = (new Node { Box = Box.UpperLeft(0, 40, 1440, 2520) }, 0);
         Add(new Flat { Tint = Colour.Hex(0xB6D894) });
         Add(wall);
-        foreach (var name in (string[])["tutorialworld", "world1", "world2"])
+        foreach (var world in this.Town.Game.WorldManager.sagaWorlds)
         {
-            var world = FalseShop.WorldOf(this.Town.Game, name);
             foreach (var config in world.shopManager.AllConfigs)
             {
                 var place = Box.UpperLeft(i % Columns * Cell, i / Columns * Cell, 748, 748);
@@ -71,12 +70,7 @@ sealed class FalseShop : Node
         if (isRunning) state.FillAndRunShop();
     }
 
-    public static World WorldOf(GameState game, string name) => name switch
-    {
-        "world1" => game.WorldManager.World1,
-        "world2" => game.WorldManager.World2,
-        _ => game.WorldManager.TutorialWorld,
-    };
+    public static World WorldOf(GameState game, string name) => game.WorldManager.sagaWorlds.Single(world => world.AssetBundleName == name);
 
     /// <summary>Time passes for all of them.</summary>
     public static void Live(GameState game, float seconds) =>

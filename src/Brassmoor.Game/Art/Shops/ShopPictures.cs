@@ -3,7 +3,7 @@ using Brassmoor.Engine;
 
 namespace Brassmoor.Game;
 
-/// <summary>Which drawing is which shop, and the pictures made of it: building, icon, glow and locked form.</summary>
+/// <summary>What is made of a shop's drawing: building, icon, glow and locked form.</summary>
 static class ShopPictures
 {
     /// <summary>
@@ -31,45 +31,10 @@ static class ShopPictures
     /// <summary>A locked shop is shown at a quarter of its lightness: this ramp then turns into the plum of a summer night.</summary>
     static readonly Ramp Locked = Ramp.Of(0xFFB4FF, 0xD47CE4, 0xB060C4);
 
-    /// <summary>A shop's building, and the ware on its roof, which is also its icon.</summary>
-    static readonly (string World, int Id, Action<Pen> Building, Action<Pen> Ware)[] shops =
-    [
-        ("tutorialworld", 0, DarkScience.Building, DarkScience.Flask),
-        ("tutorialworld", 1, RobotMachine.Building, RobotMachine.HalfRobot),
-        ("world1", 0, TacoTruck.Building, TacoTruck.Taco),
-        ("world1", 1, DentDoctor.Building, DentDoctor.Spanner),
-        ("world1", 2, CuckooClocks.Building, CuckooClocks.Cuckoo),
-        ("world1", 3, UmbrellaHospital.Building, UmbrellaHospital.Umbrella),
-        ("world1", 4, PancakeTower.Building, PancakeTower.Pancakes),
-        ("world1", 5, CarWash.Building, Ducks.Duck),
-        ("world1", 6, SockLaundry.Building, SockLaundry.Sock),
-        ("world1", 7, DustPatrol.Building, DustPatrol.Duster),
-        ("world1", 8, GasStation.Building, GasStation.Petrol),
-        ("world1", 9, ConcertVenue.Building, pen => pen.At(0, 0, ConcertVenue.Guitar, angle: 42)),
-        ("world1", 10, BalloonTaxi.Building, BalloonTaxi.Balloon),
-        ("world1", 11, PoodleParlour.Building, PoodleParlour.Poodle),
-        ("world1", 12, ParcelPost.Building, ParcelPost.Parcel),
-        ("world1", 13, MusicStudio.Building, MusicStudio.Cassette),
-        ("world1", 14, CheeseObservatory.Building, CheeseObservatory.Moon),
-        ("world2", 101, BatteryRecharge.Building, BatteryRecharge.Battery),
-        ("world2", 102, RecordStore.Building, RecordStore.Record),
-        ("world2", 103, RecyclingCenter.Building, RecyclingCenter.Funnel),
-        ("world2", 104, FusionCores.Building, FusionCores.Planet),
-        ("world2", 105, RustSpa.Building, RustSpa.FootBath),
-        ("world2", 106, TacoMuseum.Building, TacoMuseum.Exhibit),
-        ("world2", 107, SaucerShine.Building, SaucerShine.Saucer),
-        ("world2", 108, ToasterNursery.Building, ToasterNursery.Baby),
-        ("world2", 109, CloudStorage.Building, CloudStorage.Locked),
-        ("world2", 110, JokeInstitute.Building, JokeInstitute.Specimen),
-        ("world2", 111, HugStation.Building, HugStation.Heart),
-    ];
-
-    /// <summary>Every building by its world and number, such as "world1/4".</summary>
-    public static IEnumerable<(string Name, Action<Pen> Art)> Buildings => shops.Select(shop => ($"{shop.World}/{shop.Id}", shop.Building));
-
-    public static IEnumerable<Picture> All() => shops.SelectMany(shop =>
+    public static IEnumerable<Picture> All() => TownShops.All.SelectMany(entry =>
     {
-        var name = $"{shop.World}/shops/{shop.Id}";
+        var ((bundle, id), shop) = entry;
+        var name = $"{bundle}/shops/{id}";
         return new[]
         {
             Standing(name + "_bounce", pen => pen.Sticker(shop.Building)),

@@ -15,7 +15,7 @@ public sealed class ShopArtPool : IPool
     /// <param name="shopState">The shop that is played; null where it is only shown.</param>
     public ShopArtBaseScript Get(World world, int shopId, Node parent, ShopState? shopState = null)
     {
-        var art = StackFor(world, shopId).TryPop(out var rested) ? rested : ShopArts.Make(world.ShopArt(shopId));
+        var art = StackFor(world, shopId).TryPop(out var rested) ? rested : Make(world.ShopArt(shopId));
         taken.Add(art);
         art.Init(world, shopId, shopState);
         art.IsActive = true;
@@ -41,10 +41,13 @@ public sealed class ShopArtPool : IPool
         while (taken.Count > 0) Return(taken.First());
     }
 
+    /// <summary>A shop that a live event brings along shows its building as it is.</summary>
+    static ShopArtBaseScript Make((string Bundle, int ShopId) art) => TownShops.All.TryGetValue(art, out var shop) ? shop.Make() : new ShopArtScript();
+
     Stack<ShopArtBaseScript> StackFor(World world, int shopId)
     {
         var art = world.ShopArt(shopId);
-        var key = ShopArts.IsCustom(art) ? art : default;
+        var key = TownShops.All.ContainsKey(art) ? art : default;
         return free.TryGetValue(key, out var stack) ? stack : free[key] = new();
     }
 }
