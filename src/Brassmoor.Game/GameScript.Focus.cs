@@ -20,6 +20,13 @@ public sealed partial class GameScript
     /// <summary>The screen is on its way to another place.</summary>
     public bool IsSwitchingFocus => transition is { IsRunning: true };
 
+    /// <summary>Whoever taps while the place plays something wants it to go faster.</summary>
+    void HurryPlace()
+    {
+        if (Game.Outside.levelInFocus != null) Stage.BlockAllTouchesMaskTouched();
+        else if (Game.Outside.isMapInFocus) Map.BlockAllTouchesMaskTouched();
+    }
+
     /// <summary>Opens a stage.</summary>
     /// <param name="fades">Without it the stage is there at once.</param>
     public void SwitchFocusToLevel(LevelState stage, bool fades = true) => SwitchFocusTo(new StagePlace(this, stage), null, fades);

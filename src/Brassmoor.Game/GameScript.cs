@@ -37,6 +37,9 @@ public sealed partial class GameScript : Node
         (Game, Client, Emitter) = (game, client ?? new(), new(this));
         Children = [Audio, Map, Stage, Portal, GemsHUD, GUI, Tutorials, connecting];
         game.TutorialManager.Host = Tutorials;
+        GUI.Guard = Tutorials;
+        GUI.DialogsChanged += Stage.ResetShopScriptLastRunFinishedTimes;
+        GUI.Hurried += HurryPlace;
         game.Audience.Screen = this;
     }
 

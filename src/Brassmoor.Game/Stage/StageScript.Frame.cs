@@ -19,9 +19,12 @@ public sealed partial class StageScript
         CoinsHUD.Layer = this.Town.GUI.Open<AnimTimeWarpUseDialogScript>()?.LayerOfCounter ?? ButtonUpgrades.Layer;
     }
 
+    /// <summary>A warp has paid, and the coins of the stage are counted up to it.</summary>
+    internal bool IsTimeWarping => this.Town.GUI.Open<AnimTimeWarpUseDialogScript>() is { IsRollingBack: true };
+
     void UpdateState(LevelState stage, float seconds)
     {
-        if (!sequenceLevelStatusTransition.IsAlive() && !this.Town.GUI.IsTimeWarping) ShowCoins(stage);
+        if (!sequenceLevelStatusTransition.IsAlive() && !IsTimeWarping) ShowCoins(stage);
         foreach (var shop in Street) shop.UpdateState(seconds);
         ButtonUpgrades.Progress = NextUpgradePercent(stage.area);
         if (stage is { IsTimed: true, HasEnded: false }) ButtonTimedStageExtensions.SetLevelTime(stage);
@@ -65,7 +68,7 @@ public sealed partial class StageScript
     /// <summary>What waits among the upgrades and on the map. The coins that are still on their way count when they are seen.</summary>
     void ShowBadges(LevelState stage)
     {
-        if (!sequenceLevelStatusTransition.IsAlive() && !this.Town.GUI.IsTimeWarping) UpdateRobotUpgradesNotification(animate: true);
+        if (!sequenceLevelStatusTransition.IsAlive() && !IsTimeWarping) UpdateRobotUpgradesNotification(animate: true);
         ShowAchievements(stage);
         Tray.ButtonBackToMap.Badge.SetValue((stage.world.lab?.NotificationCount ?? 0) + this.Town.Map.Gadgets.NumWaiting(stage.world), animate: true);
     }

@@ -90,7 +90,7 @@ public sealed partial class StageScript : Node
 
     /// <summary>Something plays here for which others wait.</summary>
     public bool IsAnimating =>
-        sequenceModeTransition.IsAlive() || sequenceLevelStatusTransition.IsAlive() || sequenceLevelScroll.IsAlive() || (Screen!.Time < paymentLands && !this.Town.GUI.IsTimeWarping);
+        sequenceModeTransition.IsAlive() || sequenceLevelStatusTransition.IsAlive() || sequenceLevelScroll.IsAlive() || (Screen!.Time < paymentLands && !IsTimeWarping);
 
     LevelState? InFocus => this.Town.Game.Outside.levelInFocus;
 

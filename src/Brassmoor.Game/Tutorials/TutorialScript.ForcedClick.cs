@@ -40,7 +40,7 @@ public sealed partial class TutorialScript
     }
 
     /// <summary>Called by every button before it does what a click does.</summary>
-    internal void HandleClick(BouncyButton button)
+    public void HandleClick(BouncyButton button)
     {
         if (forced is not { } demand || demand.Button != button) return;
         CleanupForcedClickButtons();

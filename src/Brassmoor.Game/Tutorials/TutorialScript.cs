@@ -4,7 +4,7 @@ using Brassmoor.Model;
 namespace Brassmoor.Game;
 
 /// <summary>Plays what waits for the player: deliveries, lessons, scenes. The queue says whose turn it is.</summary>
-public sealed partial class TutorialScript : Node, IFlowTaskHost
+public sealed partial class TutorialScript : Node, IFlowTaskHost, IButtonGuard
 {
     readonly Dictionary<FlowTask, Tutorial> shows = [];
 

@@ -35,15 +35,15 @@ public class BouncyButton : Node, IPressable
     /// <summary>A finger lies on it.</summary>
     public bool IsDown { get; private set; }
 
-    /// <summary>Nothing blocks the touches, and no lesson asks for another button.</summary>
-    public bool IsTappable => IsRunning && !this.Town.GUI.IsCurrentlyBlockingTouches && !(SortingOrder <= this.Town.Tutorials.TapMaskOrder);
+    /// <summary>Nothing blocks the touches, and nobody asks for another button.</summary>
+    public bool IsTappable => IsRunning && !this.Town.GUI.IsCurrentlyBlockingTouches && !(SortingOrder <= this.Town.GUI.Guard?.TapMaskOrder);
 
-    /// <summary>A lesson has lit it, but asks for something else.</summary>
+    /// <summary>It is lit, but something else is asked for.</summary>
     protected bool IsHeld { get; private set; }
 
     protected override void Frame(float seconds)
     {
-        var isHeld = this.Town.Tutorials.Holds(this);
+        var isHeld = this.Town.GUI.Guard?.Holds(this) == true;
         if (isHeld == IsHeld) return;
         IsHeld = isHeld;
         Dress();
@@ -79,7 +79,7 @@ public class BouncyButton : Node, IPressable
     public void Click()
     {
         if (!IsInteractable || !IsTappable || !this.Town.GUI.TakeTap()) return;
-        this.Town.Tutorials.HandleClick(this);
+        this.Town.GUI.Guard?.HandleClick(this);
         OnClick?.Invoke();
     }
 

@@ -65,7 +65,7 @@ public abstract partial class BaseDialogScript : Node
     protected internal virtual void HandleAndroidBackButton()
     {
         if (CrossIn(this) is { } cross) cross.Click();
-        else if (!(SortingOrder <= this.Town.Tutorials.TapMaskOrder)) CloseButtonClick();
+        else if (!(SortingOrder <= this.Town.GUI.Guard?.TapMaskOrder)) CloseButtonClick();
     }
 
     static CloseButton? CrossIn(Node node)

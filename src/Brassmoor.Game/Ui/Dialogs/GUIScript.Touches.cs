@@ -18,6 +18,12 @@ public sealed partial class GUIScript
     /// <summary>Who blocks the touches.</summary>
     public IEnumerable<string> BlockingSources => blocks.Select(block => block.Source);
 
+    /// <summary>The player taps while the place behind the dialogs plays something: he wants it to go faster.</summary>
+    public event Action? Hurried;
+
+    /// <summary>Has a say in what every button does.</summary>
+    internal IButtonGuard? Guard;
+
     /// <summary>The frame of the last tap that something answered to: there is one in a frame.</summary>
     internal long LastTapFrame { get; private set; } = -1;
 
@@ -69,8 +75,7 @@ public sealed partial class GUIScript
     {
         if (!TakeTap()) return;
         if (TopDialog is { } dialog) dialog.BlockAllTouchesMaskTouched();
-        else if (this.Town.Game.Outside.levelInFocus != null) this.Town.Stage.BlockAllTouchesMaskTouched();
-        else if (this.Town.Game.Outside.isMapInFocus) this.Town.Map.BlockAllTouchesMaskTouched();
+        else Hurried?.Invoke();
     }
 
     sealed class BlockMask : MaskScript

@@ -18,6 +18,9 @@ public sealed partial class GUIScript : Node
 
     protected override void Created() => Screen!.Paused += ForceEndActivePresses;
 
+    /// <summary>A dialog has opened, begins to close, or has gone.</summary>
+    public event Action? DialogsChanged;
+
     public bool HasOpenDialogs => activeDialogs.Count > 0;
 
     /// <summary>The open dialogs; the last one lies on top.</summary>
@@ -27,9 +30,6 @@ public sealed partial class GUIScript : Node
 
     /// <summary>An open dialog is coming or going.</summary>
     public bool IsAnimating => activeDialogs.Exists(static dialog => dialog.State != BaseDialogAnimationState.Up);
-
-    /// <summary>A warp has paid, and the coins of the stage are counted up to it.</summary>
-    public bool IsTimeWarping => Open<AnimTimeWarpUseDialogScript>() is { IsRollingBack: true };
 
     /// <summary>A sheet that hides all the rest is open and not on its way out.</summary>
     public bool FullScreenDialogShowing =>
@@ -72,7 +72,7 @@ public sealed partial class GUIScript : Node
         ReleaseMask(dialog, atOnce: !animate);
         dialog.AnimateOut(type, animate);
         if (dialog.ShowsGems) PlaceGems();
-        this.Town.Stage.ResetShopScriptLastRunFinishedTimes();
+        DialogsChanged?.Invoke();
     }
 
     /// <summary>Takes a dialog away at once, whatever it is doing.</summary>
@@ -126,7 +126,7 @@ public sealed partial class GUIScript : Node
         dialog.HandleDialogSizeChange();
         dialog.IsOpen = dialog.IsActive = true;
         if (dialog.ShowsGems) PlaceGems();
-        this.Town.Stage.ResetShopScriptLastRunFinishedTimes();
+        DialogsChanged?.Invoke();
         return true;
     }
 
@@ -138,7 +138,7 @@ public sealed partial class GUIScript : Node
         dialog.IsOpen = dialog.IsActive = false;
         dialog.Rest();
         if (dialog.ShowsGems) PlaceGems();
-        this.Town.Stage.ResetShopScriptLastRunFinishedTimes();
+        DialogsChanged?.Invoke();
         dialog.DoneAnimatingOut();
     }
 }

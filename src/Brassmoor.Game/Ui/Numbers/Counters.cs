@@ -39,18 +39,6 @@ public abstract class Counter<T> : BouncyButton where T : struct, System.Numeric
     }
 }
 
-/// <summary>The coins of the stage.</summary>
-public sealed class CoinsHUD() : Counter<double>(146, new TextTweenDouble(Type.Counter), SpriteManager.coin_g)
-{
-    /// <summary>A coin has landed: from now on all that was earned is shown.</summary>
-    public void HandleArrival()
-    {
-        if (this.Town.Game.Outside.levelInFocus is not { HasEnded: false } stage) return; // the purse is being emptied
-        Bounce();
-        if (!this.Town.GUI.IsTimeWarping) TextTween.Set(stage.DisplayCoins, up: TextTweenSetType.Roll);
-    }
-}
-
 /// <summary>The player's gems.</summary>
 public sealed class GemsHUD() : Counter<int>(112, new TextTweenInt(Type.Name), SpriteManager.gem, StoreTab.Gems)
 {

@@ -8,7 +8,7 @@ public sealed class ImageFlyoutScript : Flyout
     public void Init(Picture sprite)
     {
         Picture = sprite;
-        Layer = this.Town.Tutorials.IsInTutorialMode && !this.Town.GUI.HasOpenDialogs ? Raised : null;
+        Layer = this.Town.Game.Outside.isInTutorialMode && !this.Town.GUI.HasOpenDialogs ? Raised : null;
         TakeOff();
     }
 

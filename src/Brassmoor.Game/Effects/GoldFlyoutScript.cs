@@ -13,7 +13,7 @@ public sealed class GoldFlyoutScript : CurvedFlyout
     {
         var (rand, town) = (this.Town.Emitter.Rand, this.Town);
         (this.soundEffect, Picture) = (soundEffect, town.AreaCoinCurrent);
-        Layer = town.Tutorials.IsInTutorialMode ? Raised : null;
+        Layer = town.Game.Outside.isInTutorialMode ? Raised : null;
         Fly(start, end, seconds, isTutorial
             ? new(0, 4, 3, 1)
             : new(rand.Sign * rand.FloatFrom(0, 0.125f), rand.FloatFrom(2, 5), rand.FloatFrom(1.5f, 2), rand.FloatFrom(0.1f, 0.2f)));
