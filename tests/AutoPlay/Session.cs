@@ -84,7 +84,8 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
     bool End(string what)
     {
         TellFaults();
-        Console.WriteLine($"{what} after {Time(machine.Played)} of play, in {watch.Elapsed.TotalSeconds:F0} s. Seen: {string.Join(", ", looked.Select(look => look.Place).Where(place => place.EndsWith("Script", StringComparison.Ordinal)).Distinct().Order())}.");
+        var seen = looked.Select(look => look.Place).Where(place => place.EndsWith("Script", StringComparison.Ordinal)).Distinct().Order();
+        Console.WriteLine($"{what} after {Time(machine.Played)} of play, in {watch.Elapsed.TotalSeconds:F0} s. Seen: {string.Join(", ", seen)}.");
         return told.Count == 0;
     }
 
@@ -181,9 +182,11 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
         if (Town is not { Game: { Outside: var outside, TutorialManager: var tasks } } town) return "while the game came up";
         var (task, dialogs) = (tasks.UnderwayTutorial, town.GUI.ActiveDialogs.Select(dialog => $"{dialog.Name} {dialog.State}"));
         return $"""
-              seed {seed}, stage {Reached} reached, {Time(machine.Played)} of play, at {(outside.isMapInFocus ? "the map" : $"stage {outside.stageIdInFocus}")}, last did {monkey?.LastAction}
+              seed {seed}, stage {Reached} reached, {Time(machine.Played)} of play, last did {monkey?.LastAction}
+              at {(outside.isMapInFocus ? "the map" : $"stage {outside.stageIdInFocus}")}
               dialogs: {string.Join(", ", dialogs)}
-              touches held by: {string.Join(", ", town.GUI.BlockingSources)}; tap mask: {town.Tutorials.TapMaskOrder}; in the middle: {machine.Screen.NodeAt(default)?.Path}
+              touches held by: {string.Join(", ", town.GUI.BlockingSources)}
+              tap mask: {town.Tutorials.TapMaskOrder}; in the middle: {machine.Screen.NodeAt(default)?.Path}
               task: {task?.Kind} {task?.tutorialStep}.{task?.blockStep}; queue: {string.Join(", ", tasks.ActiveTutorials.Select(waiting => waiting.Kind))}
             """;
     }

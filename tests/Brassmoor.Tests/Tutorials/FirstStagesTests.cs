@@ -140,8 +140,9 @@ public sealed class FirstStagesTests : IDisposable
     static string Where(Beginner player)
     {
         var task = player.Game.TutorialManager.UnderwayTutorial;
-        return $"stuck at stage {player.Game.Outside.stageIdInFocus}, {task?.Kind} {task?.tutorialStep}.{task?.blockStep}, " +
-            $"open: {string.Join(", ", player.Town.GUI.ActiveDialogs)}, touches held by: {string.Join(", ", player.Town.GUI.BlockingSources)}\n{string.Join("\n", player.Faults.Take(2))}";
+        return $"stuck at stage {player.Game.Outside.stageIdInFocus}, {task?.Kind} {task?.tutorialStep}.{task?.blockStep}, "
+            + $"open: {string.Join(", ", player.Town.GUI.ActiveDialogs)}, touches held by: {string.Join(", ", player.Town.GUI.BlockingSources)}\n"
+            + string.Join("\n", player.Faults.Take(2));
     }
 
     public void Dispose() => folder.Dispose();

@@ -7,19 +7,24 @@ public static class Report
     {
         var others = players.Where(player => player.Habit != Habit.FiveTimesADay).ToList();
         yield return $"{"",9} | {Habit.FiveTimesADay.Name,-59} | {string.Join(" | ", others.Select(player => $"{player.Habit.Name,-17}"))}";
-        yield return $"{"",9} | {"there",8} {"clock",8} {"taps",6} {"levels",6} {"wait",8} {"left",5} {"help",5} {"",6} | {string.Join(" | ", others.Select(_ => $"{"clock",8} {"left",5}   "))}";
+        yield return $"{"",9} | {"there",8} {"clock",8} {"taps",6} {"levels",6} {"wait",8} {"left",5} {"help",5} {"",6} | "
+            + string.Join(" | ", others.Select(_ => $"{"clock",8} {"left",5}   "));
         foreach (var area in players.Single(player => player.Habit == Habit.FiveTimesADay).Diary.GroupBy(page => page.Area))
         {
             yield return "";
             foreach (var page in area)
-                yield return $"stage {page.Stage,3} | {First(page)} | {string.Join(" | ", others.Select(player => Other(player.Diary.Find(each => each.Stage == page.Stage))))}";
-            yield return $"area {area.Key,4} | {Span.Text(area.Sum(page => page.Active)),8} {Span.Text(area.Sum(page => page.Clock)),8} {"",41} | "
-                + string.Join(" | ", others.Select(player => $"{Span.Text(player.Diary.Where(page => page.Area == area.Key).Sum(page => page.Clock)),8} {"",8}"));
+                yield return $"stage {page.Stage,3} | {First(page)} | "
+                    + string.Join(" | ", others.Select(player => Other(player.Diary.Find(each => each.Stage == page.Stage))));
+            yield return $"area {area.Key,4} | {Span.Text(area.Sum(page => page.Active)),8} {Clock(area),8} {"",41} | "
+                + string.Join(" | ", others.Select(player => $"{Clock(player.Diary.Where(page => page.Area == area.Key)),8} {"",8}"));
         }
     }
 
+    static string Clock(IEnumerable<StageDiary> pages) => Span.Text(pages.Sum(page => page.Clock));
+
     static string First(StageDiary page) =>
-        $"{Span.Text(page.Active),8} {Span.Text(page.Clock),8} {page.Taps,6} {page.LevelUps,6} {Span.Text(page.LongestWait),8} {page.TimeLeft,5:0 %} {page.Help,5:0.0} {"",6}";
+        $"{Span.Text(page.Active),8} {Span.Text(page.Clock),8} {page.Taps,6} {page.LevelUps,6} "
+        + $"{Span.Text(page.LongestWait),8} {page.TimeLeft,5:0 %} {page.Help,5:0.0} {"",6}";
 
     static string Other(StageDiary? page) => page is null ? $"{"stuck",8} {"",8}" : $"{Span.Text(page.Clock),8} {page.TimeLeft,5:0 %}   ";
 }

@@ -33,7 +33,8 @@ static class Teacher
         if (tune.Count(note => note.To == highest) is > 2 and var times) yield return $"The tune has its highest note, {Pitch.Name(highest)}, {times} times.";
         var strong = tune.Where(note => Math.Abs(note.Bar * 2 - Math.Round(note.Bar * 2)) < Rounding).ToList();
         var foreign = strong.Where(note => !song.ChordAt(note.Bar).Has(note.To)).ToList();
-        if (foreign.Count > strong.Count / 10.0) yield return $"{foreign.Count} of {strong.Count} strong beats are outside the chord: {string.Join(", ", foreign.Select(Place))}.";
+        if (foreign.Count > strong.Count / 10.0)
+            yield return $"{foreign.Count} of {strong.Count} strong beats are outside the chord: {string.Join(", ", foreign.Select(Place))}.";
     }
 
     /// <summary>The five notes of the town belong to every song, so that every effect does.</summary>

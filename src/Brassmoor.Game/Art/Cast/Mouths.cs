@@ -12,7 +12,8 @@ static class Mouths
     public static void Grin(Pen pen, float x, float y, float toX, float toY, float depth)
     {
         var (middle, low) = ((x + toX) / 2, (y + toY) / 2);
-        pen.Shape($"M{x} {y}Q{middle} {low + depth * 0.4f} {toX} {toY}Q{toX - 8} {toY + depth * 0.75f} {middle + 10} {low + depth * 0.75f}Q{x + 20} {low + depth * 0.75f} {x} {y}Z", Inside, Form.Plain, () =>
+        var (lip, floor) = (low + depth * 0.4f, low + depth * 0.75f);
+        pen.Shape($"M{x} {y}Q{middle} {lip} {toX} {toY}Q{toX - 8} {toY + depth * 0.75f} {middle + 10} {floor}Q{x + 20} {floor} {x} {y}Z", Inside, Form.Plain, () =>
         {
             pen.Fill($"M{x - 10} {y - 20}L{toX + 10} {toY - 20}V{toY + depth * 0.2f}Q{middle} {low + depth * 0.56f} {x - 10} {y + depth * 0.2f}Z", Chalk);
             pen.Fill(Oval(middle + 14, low + depth * 0.84f, depth * 0.42f, depth * 0.22f), Berry.Base);
@@ -21,7 +22,8 @@ static class Mouths
     }
 
     public static void Laugh(Pen pen, float x, float y, float width, float depth) =>
-        pen.Shape($"M{x - width} {y - 16}Q{x} {y + 8} {x + width} {y - 16}Q{x + width * 0.9f} {y + depth} {x} {y + depth}Q{x - width * 0.9f} {y + depth} {x - width} {y - 16}Z", Inside, Form.Plain, () =>
+        pen.Shape($"M{x - width} {y - 16}Q{x} {y + 8} {x + width} {y - 16}Q{x + width * 0.9f} {y + depth} {x} {y + depth}"
+            + $"Q{x - width * 0.9f} {y + depth} {x - width} {y - 16}Z", Inside, Form.Plain, () =>
         {
             pen.Fill($"M{x - width} {y - 30}H{x + width}V{y + 6}Q{x} {y + 28} {x - width} {y + 6}Z", Chalk);
             pen.Fill(Oval(x + 4, y + depth, width * 0.5f, depth * 0.42f), Berry.Base);
@@ -29,8 +31,10 @@ static class Mouths
 
     public static void Grit(Pen pen, float x, float y, float width, float height)
     {
-        pen.Shape($"M{x} {y + height}Q{x - 4} {y + 6} {x + width / 2} {y}Q{x + width + 4} {y - 8} {x + width} {y + height * 0.8f}Q{x + width / 2} {y + height * 0.52f} {x} {y + height}Z", White, Form.Plain);
-        pen.Ink($"M{x + width * 0.3f} {y + 8}V{y + height * 0.72f}M{x + width * 0.52f} {y + 4}V{y + height * 0.64f}M{x + width * 0.74f} {y + 4}V{y + height * 0.66f}M{x + 12} {y + height * 0.52f}Q{x + width / 2} {y + height * 0.24f} {x + width - 10} {y + height * 0.36f}", 6);
+        pen.Shape($"M{x} {y + height}Q{x - 4} {y + 6} {x + width / 2} {y}Q{x + width + 4} {y - 8} {x + width} {y + height * 0.8f}"
+            + $"Q{x + width / 2} {y + height * 0.52f} {x} {y + height}Z", White, Form.Plain);
+        pen.Ink($"M{x + width * 0.3f} {y + 8}V{y + height * 0.72f}M{x + width * 0.52f} {y + 4}V{y + height * 0.64f}M{x + width * 0.74f} {y + 4}V{y + height * 0.66f}"
+            + $"M{x + 12} {y + height * 0.52f}Q{x + width / 2} {y + height * 0.24f} {x + width - 10} {y + height * 0.36f}", 6);
     }
 
     public static void Oh(Pen pen, float x, float y, float width, float height) => pen.Shape(Oval(x, y, width, height), Inside, Form.Plain, () =>

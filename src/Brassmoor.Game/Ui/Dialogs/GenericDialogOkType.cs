@@ -14,7 +14,8 @@ public sealed record GenericDialogOkType(LocText Title, LocText Body, LocText Bu
         CantLoadVideoAd = new("Unable To Load Video", "We couldn't load a video. Please check your internet connection and try again."),
         ConflictingEnvironments = new(
             LocText.Verbatim("Environment Conflict!"),
-            LocText.Verbatim("You have installed a version of the game over top of an existing install from a different environment. Proceed at your own risk."));
+            LocText.Verbatim("You have installed a version of the game over top of an existing install from a different environment. "
+                + "Proceed at your own risk."));
 
     /// <summary>Stays for good: without its saves the game cannot be played.</summary>
     public static GenericDialogOkType UnableToWriteToFileSystem(string address) => new("Unable To Save Data",

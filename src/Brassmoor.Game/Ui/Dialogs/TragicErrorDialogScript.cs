@@ -18,7 +18,8 @@ public sealed class TragicErrorDialogScript : BaseDialogScript
         new Image(SpriteManager.robotHead.Picture) { Box = Box.Centre(300, 300), KeepsAspect = true, Angle = -12 },
         new Label(Type.Body)
         {
-            Text = "Oh no, we hit an unexpected error!\n\nPlease let us know and we'll be in touch ASAP. Really, we will.\n\nJust report your user ID to us with the green button.",
+            Text = "Oh no, we hit an unexpected error!\n\nPlease let us know and we'll be in touch ASAP. Really, we will.\n\n"
+                + "Just report your user ID to us with the green button.",
         },
         new RowTile
         {
