@@ -36,11 +36,11 @@ public sealed class StageButtonUpgrades : BouncyButton
         if (stage.world.IsTutorialWorld) return SpriteManager.zoneBoost;
         if (stage is { id: 1, area.IsSagaRun: true } && !stage.Game.WorldManager.World1.UsesPrologue) return SpriteManager.lockSprite;
         if (!stage.area.UseDynamicUpgradesButton || stage.area.claimableManager.NextUpgrade is not { IsUnlocked: true, requirement: { } goal }) return null;
-        return goal switch
+        return goal.type switch
         {
-            { type: ZoneGoalRequirementType.TotalLevelUps, shopId: >= 0 } => stage.world.ShopIcon(goal.shopId),
-            { type: ZoneGoalRequirementType.TotalLevelUps or ZoneGoalRequirementType.AllShopsAtLevel } => SpriteManager.zoneBoost,
-            _ => null,
+            ZoneGoalRequirementType.TotalLevelUps when goal.shopId >= 0 => stage.world.ShopIcon(goal.shopId),
+            ZoneGoalRequirementType.TotalLevelUps or ZoneGoalRequirementType.AllShopsAtLevel => SpriteManager.zoneBoost,
+            ZoneGoalRequirementType.BeatStage or ZoneGoalRequirementType.UnlockShopBoosts or ZoneGoalRequirementType.UnlockTimeWarps => null,
         };
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class Claimable
         ZoneGoalRequirementType.AllShopsAtLevel when goal.value == 1 => Loc.S("Unlock all shops in %1!", zone.Name),
         ZoneGoalRequirementType.UnlockShopBoosts => Loc.S("Learn how to <color=!highlight>boost</color> your shops!"),
         ZoneGoalRequirementType.UnlockTimeWarps => Loc.S("Learn how to get <color=!coins>coins</color> instantly!"),
-        _ => "",
+        ZoneGoalRequirementType.BeatStage or ZoneGoalRequirementType.TotalLevelUps or ZoneGoalRequirementType.AllShopsAtLevel => "",
     };
 
     static bool IsFactor(Improvement improvement) => improvement.increase >= 1;

@@ -27,7 +27,7 @@ public sealed partial class Claimable
         ZoneGoalRequirementType.TotalLevelUps => Loc.S("%1 Total Shop Levels", goal.value),
         ZoneGoalRequirementType.AllShopsAtLevel => Loc.S("All Shops Level %1+", goal.value),
         ZoneGoalRequirementType.UnlockShopBoosts => Loc.S("Use A Shop Boost"),
-        _ => Loc.S("Use A Coin Warp"),
+        ZoneGoalRequirementType.UnlockTimeWarps => Loc.S("Use A Coin Warp"),
     };
 
     string NameOfShop(int shopId) => world.shopManager.GetConfig(shopId).Name;

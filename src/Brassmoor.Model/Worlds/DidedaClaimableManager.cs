@@ -66,6 +66,6 @@ public sealed class DidedaClaimableManager(Area area)
         ZoneGoalRequirementType.BeatStage => ClaimablesManagerEventType.BeatStage,
         ZoneGoalRequirementType.UnlockShopBoosts => ClaimablesManagerEventType.UnlockShopBoosts,
         ZoneGoalRequirementType.UnlockTimeWarps => ClaimablesManagerEventType.UnlockTimeWarps,
-        _ => ClaimablesManagerEventType.ShopLevelup,
+        ZoneGoalRequirementType.TotalLevelUps or ZoneGoalRequirementType.AllShopsAtLevel => ClaimablesManagerEventType.ShopLevelup,
     };
 }

@@ -29,7 +29,7 @@ public sealed class ZoneGoalRequirement(Claimable claimable)
         ZoneGoalRequirementType.AllShopsAtLevel => zone.MinShopLevel,
         ZoneGoalRequirementType.UnlockShopBoosts => Has(claimable.Game.BoostManager is { areSpeedBoostsUnlocked: true } or { areCoinBoostsUnlocked: true }),
         ZoneGoalRequirementType.UnlockTimeWarps => Has(claimable.Game.Analytics.NumUsed(BoostType.TimeWarp1) > 0),
-        _ => Math.Max(zone.area.highestStageCompletionAcknowledged, zone.world.startLevel - 1),
+        ZoneGoalRequirementType.BeatStage => Math.Max(zone.area.highestStageCompletionAcknowledged, zone.world.startLevel - 1),
     };
 
     public int ProgressDenominator => type is ZoneGoalRequirementType.UnlockShopBoosts or ZoneGoalRequirementType.UnlockTimeWarps ? 1 : value;
