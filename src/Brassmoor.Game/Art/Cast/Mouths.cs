@@ -33,7 +33,8 @@ static class Mouths
     {
         pen.Shape($"M{x} {y + height}Q{x - 4} {y + 6} {x + width / 2} {y}Q{x + width + 4} {y - 8} {x + width} {y + height * 0.8f}"
             + $"Q{x + width / 2} {y + height * 0.52f} {x} {y + height}Z", White, Form.Plain);
-        pen.Ink($"M{x + width * 0.3f} {y + 8}V{y + height * 0.72f}M{x + width * 0.52f} {y + 4}V{y + height * 0.64f}M{x + width * 0.74f} {y + 4}V{y + height * 0.66f}"
+        pen.Ink($"M{x + width * 0.3f} {y + 8}V{y + height * 0.72f}M{x + width * 0.52f} {y + 4}V{y + height * 0.64f}"
+            + $"M{x + width * 0.74f} {y + 4}V{y + height * 0.66f}"
             + $"M{x + 12} {y + height * 0.52f}Q{x + width / 2} {y + height * 0.24f} {x + width - 10} {y + height * 0.36f}", 6);
     }
 
