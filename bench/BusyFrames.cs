@@ -56,7 +56,8 @@ sealed class BusyStage : IDisposable
     public BusyStage()
     {
         screen.Root.Add(new BusyPage());
-        for (var i = 0; i < 100; i++) Step();
+        for (var i = 0; i < 100; i++)
+            Step();
     }
 
     public SKCanvas Canvas => surface.Canvas;

@@ -23,7 +23,8 @@ sealed class DialogReopening() : Measure("bytes", 0)
 
         void Play()
         {
-            for (var i = 0; i < 40; i++) screen.Frame(1 / 60f);
+            for (var i = 0; i < 40; i++)
+                screen.Frame(1 / 60f);
         }
     }
 }

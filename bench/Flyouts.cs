@@ -29,7 +29,8 @@ sealed class Shower
         var town = (GameScript)screen.Owner!;
         for (var i = 0; i < Coins; i++)
             town.Emitter.GoldFlyout(new(-600 + (4 * i), -900), new(500, 900), LongerThanTheMeasure + i, SoundEffect.None, null, isTutorial: false);
-        for (var i = 0; i < 100; i++) Step();
+        for (var i = 0; i < 100; i++)
+            Step();
     }
 
     public void Step()

@@ -11,7 +11,8 @@ sealed class LabFrameBytes() : Measure("bytes", 0)
         var screen = new Engine.Screen(fault => throw fault);
         using var surface = SKSurface.Create(new SKImageInfo(540, 960));
         screen.Root.Add(Pages.All["lab"]());
-        for (var i = 0; i < 120; i++) Step();
+        for (var i = 0; i < 120; i++)
+            Step();
         return Enumerable.Range(0, 200).Min(_ => Bytes(Step, calls: 1));
 
         void Step()

@@ -58,7 +58,8 @@ sealed class MapStage : IDisposable
             Step();
             var taken = Stopwatch.GetElapsedTime(start);
             slowest = Math.Max(slowest, taken.TotalMilliseconds);
-            if (taken.TotalSeconds < Frame) Thread.Sleep(TimeSpan.FromSeconds(Frame) - taken);
+            if (taken.TotalSeconds < Frame)
+                Thread.Sleep(TimeSpan.FromSeconds(Frame) - taken);
         }
         return slowest;
     }

@@ -25,7 +25,8 @@ abstract class Measure(string unit, double bound)
         for (var begin = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(begin).TotalSeconds < 1;)
         {
             var start = Stopwatch.GetTimestamp();
-            for (var i = 0; i < 10; i++) action();
+            for (var i = 0; i < 10; i++)
+                action();
             best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds / 10);
         }
         return best;
@@ -36,7 +37,8 @@ abstract class Measure(string unit, double bound)
     {
         action();
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < calls; i++) action();
+        for (var i = 0; i < calls; i++)
+            action();
         return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)calls;
     }
 }

@@ -8,6 +8,7 @@ var measures = typeof(Measure).Assembly.GetTypes()
     .Select(type => (Measure)Activator.CreateInstance(type)!)
     .ToList();
 
-if (measures.Count == 0) Console.Error.WriteLine($"No measure is called {string.Join(' ', args)}.");
+if (measures.Count == 0)
+    Console.Error.WriteLine($"No measure is called {string.Join(' ', args)}.");
 var over = measures.Count(measure => !measure.Print());
 return measures.Count == 0 || over > 0 ? 1 : 0;

@@ -11,7 +11,8 @@ abstract class ProgramRun(double bound, string seconds) : Measure("ms", bound)
         var program = Path.Combine(AppContext.BaseDirectory, "Brassmoor.dll");
         using var game = Process.Start("dotnet", ["exec", program, "--offscreen", "--seconds", seconds]);
         game.WaitForExit();
-        if (game.ExitCode != 0) throw new InvalidOperationException("The game reported something");
+        if (game.ExitCode != 0)
+            throw new InvalidOperationException("The game reported something");
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     });
 }

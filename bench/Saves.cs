@@ -48,7 +48,10 @@ sealed class SavedCampaign : IDisposable
     public void Dispose()
     {
         Surroundings.Storage!.Dispose();
-        try { Directory.Delete(Folder, recursive: true); }
+        try
+        {
+            Directory.Delete(Folder, recursive: true);
+        }
         catch (IOException) { } // the server is still writing an answer; the system clears this folder
     }
 }

@@ -12,7 +12,8 @@ sealed class ScreenFrameBytes() : Measure("bytes", 0)
     {
         var screen = new Screen(static fault => throw fault);
         screen.Root.Add(Pages.All[page]());
-        for (var i = 0; i < 200; i++) screen.Frame(1 / 60f);
+        for (var i = 0; i < 200; i++)
+            screen.Frame(1 / 60f);
         return Bytes(() => screen.Frame(1 / 60f));
     });
 }

@@ -38,10 +38,13 @@ abstract class ShownFrames(double bound, bool moves, SDL_EventType state) : Meas
 
         protected override void Frame(float seconds)
         {
-            if (moves) Angle++;
+            if (moves)
+                Angle++;
             time += seconds;
-            if (began == 0 && time >= Begin) (began, before) = (time, window.ShownFrames);
-            if (time < End) return;
+            if (began == 0 && time >= Begin)
+                (began, before) = (time, window.ShownFrames);
+            if (time < End)
+                return;
             FramesPerSecond = (window.ShownFrames - before) / (time - began);
             Send(SDL_EventType.SDL_EVENT_QUIT);
         }

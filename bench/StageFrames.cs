@@ -37,7 +37,8 @@ sealed class RunningStage : IDisposable
     public RunningStage()
     {
         screen.Root.Add(Pages.All["stage, six shops"]());
-        for (var i = 0; i < 120; i++) Step(surface.Canvas);
+        for (var i = 0; i < 120; i++)
+            Step(surface.Canvas);
     }
 
     public void Live() => screen.Frame(1 / 60f);

@@ -11,7 +11,8 @@ sealed class TextLookup() : Measure("us", 0.5)
 
     protected override double Take() => Milliseconds(() =>
     {
-        for (var i = 0; i < 1000; i++) Look();
+        for (var i = 0; i < 1000; i++)
+            Look();
     });
 }
 

@@ -58,7 +58,10 @@ sealed class BusyTown
     {
         var bundle = new SmallBundle("world1");
         for (var area = 1; area <= 8; area++)
-            bundle.Area(area, new SmallZone([.. Enumerable.Range(area * 2, 6).Select(id => id % 15)], "50,50,50,50,50,50") { With = zone => Array.ForEach(zone.shopProperties, Prepare) });
+            bundle.Area(area, new SmallZone([.. Enumerable.Range(area * 2, 6).Select(id => id % 15)], "50,50,50,50,50,50")
+            {
+                With = zone => Array.ForEach(zone.shopProperties, Prepare),
+            });
         var game = GameState.Load(new() { Content = bundle });
         game.Step(0);
         now = game.ZvTime.NowMs;

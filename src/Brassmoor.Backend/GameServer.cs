@@ -92,7 +92,12 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
             return new(Misbehaviour.Status);
         var canConflict = request.Path.Split('/') is [.., "login"] or ["", "user_campaign_data", _];
         var response = Misbehaviour.Conflicts && canConflict ? Conflict(Users.All) : Route(request);
-        return response with { Body = Misbehaviour.Body is { } text ? Encoding.UTF8.GetBytes(text) : response.Body, Late = Misbehaviour.Late, IsCut = Misbehaviour.IsCut };
+        return response with
+        {
+            Body = Misbehaviour.Body is { } text ? Encoding.UTF8.GetBytes(text) : response.Body,
+            Late = Misbehaviour.Late,
+            IsCut = Misbehaviour.IsCut,
+        };
     }
 
     /// <summary>A player is known by his GUID, and by nothing else.</summary>

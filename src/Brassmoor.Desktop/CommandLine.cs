@@ -38,7 +38,8 @@ sealed class CommandLine
         var line = new CommandLine();
         using var words = arguments.GetEnumerator();
         while (words.MoveNext())
-            if (!line.Take(words.Current, () => words.MoveNext() ? words.Current : null)) return null;
+            if (!line.Take(words.Current, () => words.MoveNext() ? words.Current : null))
+                return null;
         return line;
     }
 
@@ -62,7 +63,8 @@ sealed class CommandLine
 
     bool TakeTap(string[] tap)
     {
-        if (tap.Length != 3 || !float.TryParse(tap[0], out var seconds) || !float.TryParse(tap[1], out var x) || !float.TryParse(tap[2], out var y)) return false;
+        if (tap.Length != 3 || !float.TryParse(tap[0], out var seconds) || !float.TryParse(tap[1], out var x) || !float.TryParse(tap[2], out var y))
+            return false;
         Taps.Add((seconds, new(x, y)));
         return true;
     }

@@ -16,11 +16,13 @@ sealed class Faults
     /// <summary>Takes in what was reported without being thrown.</summary>
     public void Collect()
     {
-        while (Logger.Reports.TryDequeue(out var report)) Print($"{report.Text} {report.Details}");
+        while (Logger.Reports.TryDequeue(out var report))
+            Print($"{report.Text} {report.Details}");
     }
 
     void Print(string fault)
     {
-        if (printed.Add(fault)) Console.Error.WriteLine(fault);
+        if (printed.Add(fault))
+            Console.Error.WriteLine(fault);
     }
 }

@@ -12,7 +12,8 @@ public sealed partial class PlayerOptions
     [JsonIgnore] public readonly List<string> Troubles = [];
 
     /// <summary>The server's address, if it is one.</summary>
-    [JsonIgnore] public Uri? Server =>
+    [JsonIgnore]
+    public Uri? Server =>
         Uri.TryCreate(ServerAddress, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? address : null;
 
     /// <summary>The options of a folder, or the usual ones. A file that is none is set aside.</summary>
@@ -21,7 +22,8 @@ public sealed partial class PlayerOptions
         var (path, options) = (PathIn(folder), new PlayerOptions());
         try
         {
-            if (File.Exists(path)) options.TakeOrSetAside(path);
+            if (File.Exists(path))
+                options.TakeOrSetAside(path);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -46,7 +48,8 @@ public sealed partial class PlayerOptions
     void Take(byte[] file)
     {
         using var values = JsonDocument.Parse(file);
-        if (values.RootElement.ValueKind != JsonValueKind.Object) throw new JsonException("There are no options in it.");
+        if (values.RootElement.ValueKind != JsonValueKind.Object)
+            throw new JsonException("There are no options in it.");
         Take(values.RootElement, this, OptionsJson.Default.PlayerOptions);
         if (ServerAddress != null && Server == null)
             Troubles.Add($"ServerAddress: \"{ServerAddress}\" is no address such as \"http://127.0.0.1:8080\". The server inside the game is used.");
@@ -67,8 +70,10 @@ public sealed partial class PlayerOptions
         var type = OptionsJson.Default.Options.GetTypeInfo(option.PropertyType);
         try
         {
-            if (type.Kind == JsonTypeInfoKind.Object && value.ValueKind == JsonValueKind.Object && option.Get!(record) is { } part) Take(value, part, type);
-            else option.Set!(record, value.Deserialize(type));
+            if (type.Kind == JsonTypeInfoKind.Object && value.ValueKind == JsonValueKind.Object && option.Get!(record) is { } part)
+                Take(value, part, type);
+            else
+                option.Set!(record, value.Deserialize(type));
         }
         catch (JsonException)
         {

@@ -13,13 +13,17 @@ if (CommandLine.Read(args) is not { } line)
 }
 var options = PlayerOptions.Read(line.Folder);
 options.Troubles.ForEach(Console.Error.WriteLine);
-if (line.Serves) return Serve();
+if (line.Serves)
+    return Serve();
 options.Client.Save = () => options.Write(line.Folder);
-if (line.Language != null) ChooseLanguage(line.Language);
+if (line.Language != null)
+    ChooseLanguage(line.Language);
 Loc.SetLanguage(options.Client.LanguageCode(MachineLanguage.Name));
 var faults = new Faults();
-if (line.Offscreen) PlayOffscreen();
-else if (!PlayInWindow()) return 1;
+if (line.Offscreen)
+    PlayOffscreen();
+else if (!PlayInWindow())
+    return 1;
 faults.Collect();
 return faults.Any ? 1 : 0;
 
@@ -40,17 +44,21 @@ int Serve()
 void ChooseLanguage(string code)
 {
     options.Client.languageCode = code;
-    if (line.KeepsPlayer || !line.Offscreen) options.Client.Save();
+    if (line.KeepsPlayer || !line.Offscreen)
+        options.Client.Save();
 }
 
 void PlayOffscreen()
 {
-    if (!line.KeepsPlayer) options.Client = new() { hasAcceptedTermsAndPrivacyPolicy = true };
+    if (!line.KeepsPlayer)
+        options.Client = new() { hasAcceptedTermsAndPrivacyPolicy = true };
     var shot = new Shot(line.Width, line.Height, line.Seconds) { Taps = line.Taps };
     var surroundings = line.KeepsPlayer ? ThisMachine.Open(line.Folder, options, shot.Clock) : new() { Content = ContentFolder.Shipped };
     var launch = new LaunchScript(surroundings, options.Client) { Report = faults.Report };
-    if (line.Shot != null) Save(shot, launch, line.Shot);
-    else shot.Take(launch, faults.Report).Dispose();
+    if (line.Shot != null)
+        Save(shot, launch, line.Shot);
+    else
+        shot.Take(launch, faults.Report).Dispose();
     launch.Town?.Close();
     surroundings.Storage?.Dispose();
 }

@@ -69,7 +69,8 @@ public static class ThisMachine
         var path = Path.Combine(storage.saveDirectory, Name);
         try
         {
-            if (File.Exists(path) && Guid.TryParse(File.ReadAllText(path), out var known)) return $"{known}";
+            if (File.Exists(path) && Guid.TryParse(File.ReadAllText(path), out var known))
+                return $"{known}";
             var id = $"{Guid.NewGuid()}";
             DurableFile.Write(path, Encoding.UTF8.GetBytes(id));
             return id;

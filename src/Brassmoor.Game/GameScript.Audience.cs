@@ -7,15 +7,18 @@ public sealed partial class GameScript : IAudience
 {
     void IAudience.CoinsWaiting(Area area)
     {
-        if (!IsSwitchingFocus && !Stage.IsAnimating) GUI.Dialog<WelcomeBackDialogScript>().ActivateDialog(area.currentStage!);
+        if (!IsSwitchingFocus && !Stage.IsAnimating)
+            GUI.Dialog<WelcomeBackDialogScript>().ActivateDialog(area.currentStage!);
     }
 
     void IAudience.RunsCompleted(ShopState shop, long runs, double coins) => Stage.HandleRuns(shop, runs, coins);
 
     void IAudience.LabTicksCompleted(Lab lab, long ticks)
     {
-        if (GUI.Open<LabDialogScript>() is { } dialog) dialog.HandleRuns(ticks);
-        else if (Game.Outside is { isMapInFocus: true } && !GUI.HasOpenDialogs) Map.WorldScript!.LabOnMap?.HandleRuns(ticks);
+        if (GUI.Open<LabDialogScript>() is { } dialog)
+            dialog.HandleRuns(ticks);
+        else if (Game.Outside is { isMapInFocus: true } && !GUI.HasOpenDialogs)
+            Map.WorldScript!.LabOnMap?.HandleRuns(ticks);
     }
 
     /// <summary>It is the player's already. He sees it when the screen is quiet, even if that is after a restart.</summary>

@@ -7,20 +7,26 @@ public sealed partial class GameScript
     /// <summary>The back key: it closes what lies on top, then leads from the stage to the map, and from there out of the game.</summary>
     public void HandleAndroidBackButton()
     {
-        if (GUI.HandleAndroidBackButton() || IsSwitchingFocus || Tutorials.IsInTutorialMode) return;
-        if (Game.Outside.levelInFocus != null) LeaveStage();
-        else if (Game.Outside.isMapInFocus && !Map.IsAnimating) GUI.ActivateYesNoDialog(GenericDialogYesNoType.AreYouSureYouWantToQuit);
+        if (GUI.HandleAndroidBackButton() || IsSwitchingFocus || Tutorials.IsInTutorialMode)
+            return;
+        if (Game.Outside.levelInFocus != null)
+            LeaveStage();
+        else if (Game.Outside.isMapInFocus && !Map.IsAnimating)
+            GUI.ActivateYesNoDialog(GenericDialogYesNoType.AreYouSureYouWantToQuit);
     }
 
     void LeaveStage()
     {
-        if (Stage.IsAnimating) return;
+        if (Stage.IsAnimating)
+            return;
         BouncyButton button = Stage.ButtonBoostCancel.IgnoresTouches ? Stage.Tray.ButtonBackToMap : Stage.ButtonBoostCancel;
-        if (!button.IgnoresTouches) button.Click();
+        if (!button.IgnoresTouches)
+            button.Click();
     }
 
     void HandleKey(Key key)
     {
-        if (key == Key.Back && !isHandlingError) HandleAndroidBackButton();
+        if (key == Key.Back && !isHandlingError)
+            HandleAndroidBackButton();
     }
 }

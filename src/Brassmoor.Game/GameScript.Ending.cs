@@ -28,9 +28,12 @@ public sealed partial class GameScript
     /// <summary>Something failed that nobody caught. The next frame tells the player, and the game goes no further.</summary>
     public void HandleException(Exception fault)
     {
-        if (isHandlingError) return;
-        if (fault is PictureException) Game.Server.SendGenericMessage(fault.Message, fault.InnerException?.ToString());
-        else unhandled ??= fault;
+        if (isHandlingError)
+            return;
+        if (fault is PictureException)
+            Game.Server.SendGenericMessage(fault.Message, fault.InnerException?.ToString());
+        else
+            unhandled ??= fault;
     }
 
     void TellFault(Exception fault)
@@ -51,14 +54,16 @@ public sealed partial class GameScript
         Motion.KillAll();
         GUI.DisableAllDialogs();
         Tutorials.DisableTutorialMode();
-        foreach (var part in (Node[])[Map, Stage, GemsHUD, Tutorials]) part.IsActive = false;
+        foreach (var part in (Node[])[Map, Stage, GemsHUD, Tutorials])
+            part.IsActive = false;
         GUI.ReleaseAllTouches();
     }
 
     /// <summary>The player has put the game away.</summary>
     void HandlePause()
     {
-        if (Game.Outside.isStartupComplete) Game.CampaignDataService.PerformSave(forceFocus: true);
+        if (Game.Outside.isStartupComplete)
+            Game.CampaignDataService.PerformSave(forceFocus: true);
         Game.ZvTime.HandleBackground();
         GUI.ForceEndActivePresses();
     }
@@ -67,6 +72,7 @@ public sealed partial class GameScript
     void HandleResume()
     {
         Game.Outside.firstForegroundFrame = true;
-        if (Game.Outside.isStartupComplete) Game.CampaignDataService.MarkFocusAsDirty();
+        if (Game.Outside.isStartupComplete)
+            Game.CampaignDataService.MarkFocusAsDirty();
     }
 }

@@ -23,8 +23,10 @@ public sealed partial class GameScript
     /// <summary>Whoever taps while the place plays something wants it to go faster.</summary>
     void HurryPlace()
     {
-        if (Game.Outside.levelInFocus != null) Stage.BlockAllTouchesMaskTouched();
-        else if (Game.Outside.isMapInFocus) Map.BlockAllTouchesMaskTouched();
+        if (Game.Outside.levelInFocus != null)
+            Stage.BlockAllTouchesMaskTouched();
+        else if (Game.Outside.isMapInFocus)
+            Map.BlockAllTouchesMaskTouched();
     }
 
     /// <summary>Opens a stage.</summary>
@@ -53,11 +55,13 @@ public sealed partial class GameScript
 
     void SwitchFocusTo(Place place, Node? portalOrigin, bool fades)
     {
-        if (isHandlingError) return;
+        if (isHandlingError)
+            return;
         transition?.Stop();
         if (fades)
         {
-            if (place.IsFarAway) Portal.Open(portalOrigin);
+            if (place.IsFarAway)
+                Portal.Open(portalOrigin);
             transition = Motion.Start(Travel(place));
             return;
         }

@@ -30,8 +30,10 @@ public sealed partial class GameScript
     /// <summary>Shows what the player has got. Gems that he has lost are only counted.</summary>
     public void Show(RewardPackage package)
     {
-        if (package.NumGems < 0) SetGemsPanel(animate: true);
-        else GUI.Dialog<ThingFoundDialogScript>().ActivateDialog(package);
+        if (package.NumGems < 0)
+            SetGemsPanel(animate: true);
+        else
+            GUI.Dialog<ThingFoundDialogScript>().ActivateDialog(package);
     }
 
     /// <summary>Lets the gems that the player has just got fly to their counter. Nothing can be tapped until they are there.</summary>
@@ -46,7 +48,9 @@ public sealed partial class GameScript
         (gemsInFlight ??= new(GUI, nameof(GemFlyoutScript))).Hold();
         var first = count == 1 ? totalDuration : Math.Max(0.1f, totalDuration - GemsApart);
         for (var i = 0; i < count; i++)
-            Emitter.GemFlyout(startPosition, first + (i * GemsApart / Math.Max(1, count - 1)), totalValue / count, i == 0 ? SoundEffect.Gems : SoundEffect.None);
+            Emitter.GemFlyout(startPosition, first + (i * GemsApart / Math.Max(1, count - 1)), totalValue / count, i == 0
+                ? SoundEffect.Gems
+                : SoundEffect.None);
     }
 
     /// <summary>The last gem has landed, or was taken back.</summary>

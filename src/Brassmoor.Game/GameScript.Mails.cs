@@ -13,9 +13,13 @@ public sealed partial class GameScript
 
     string Machine => $"ID: {Game.Player.UserGuid}\nDevice: {Game.Surroundings.Device.Model}\nOS: {Game.Surroundings.Device.OperatingSystem}";
 
-    /// <summary>What a helper asks first: the unsafe edges of the screen, the network, the talk with the server, the clock, and how long the game runs.</summary>
+    /// <summary>
+    /// What a helper asks first: the unsafe edges of the screen, the network, the talk with the server, the clock, and how long
+    /// the game runs.
+    /// </summary>
     internal string Status => string.Create(CultureInfo.InvariantCulture,
-        $"0, 0, {NetworkInterface.GetIsNetworkAvailable()}, {(int)Game.Server.connection.step}, {Game.ZvTime.IsClockTrustable}, {Math.Round(Game.ZvTime.ActiveSecondsSinceLastPing, 1)}, {Math.Round(Screen!.Time, 1)}, {(int)Game.Server.ConnectionStatus}");
+        $"0, 0, {NetworkInterface.GetIsNetworkAvailable()}, {(int)Game.Server.connection.step}, {Game.ZvTime.IsClockTrustable}, "
+            + $"{Math.Round(Game.ZvTime.ActiveSecondsSinceLastPing, 1)}, {Math.Round(Screen!.Time, 1)}, {(int)Game.Server.ConnectionStatus}");
 
     public void SendSupportEmail() => SendEmail($"{Env.productName} Support v{Version}");
 

@@ -12,6 +12,7 @@ public sealed partial class GameScript
 
     void TellNews()
     {
-        if (news.Count > 0 && IsScreenQuiet) GUI.ActivateOkDialog(new("Your Saved Game", new LocText(news.Dequeue().Text())));
+        if (news.Count > 0 && IsScreenQuiet)
+            GUI.ActivateOkDialog(new("Your Saved Game", new LocText(news.Dequeue().Text())));
     }
 }

@@ -62,9 +62,12 @@ public sealed partial class GameScript : Node
     /// <summary>The game moves once it has come up.</summary>
     protected override void Frame(float seconds)
     {
-        while (Logger.Reports.TryDequeue(out var report)) Game.Server.SendGenericMessage(report.Text, report.Details);
-        if (unhandled is { } fault) TellFault(fault);
-        if (!Game.Outside.isStartupComplete || isHandlingError) return;
+        while (Logger.Reports.TryDequeue(out var report))
+            Game.Server.SendGenericMessage(report.Text, report.Details);
+        if (unhandled is { } fault)
+            TellFault(fault);
+        if (!Game.Outside.isStartupComplete || isHandlingError)
+            return;
         if (isReplaced)
         {
             GiveWay();
@@ -75,7 +78,8 @@ public sealed partial class GameScript : Node
         var isBack = Game.Outside.firstForegroundFrame;
         Game.Outside.isMapQuiet = Game.Outside.isMapInFocus && IsScreenQuiet;
         Game.Step(seconds);
-        if (isBack) GUI.Open<WelcomeBackDialogScript>()?.Refresh();
+        if (isBack)
+            GUI.Open<WelcomeBackDialogScript>()?.Refresh();
     }
 
     /// <summary>The splash gives way to the first screen.</summary>
@@ -87,7 +91,9 @@ public sealed partial class GameScript : Node
         {
             UsesPrologue: false, CurrentSagaLevel: { id: < 5, Status: StageStatus.Playing or StageStatus.Ended },
         };
-        if (isInFirstStages) SwitchFocusToLevel(Game.WorldManager.World1.CurrentSagaLevel!);
-        else SwitchFocusToCurrentSagaFocus();
+        if (isInFirstStages)
+            SwitchFocusToLevel(Game.WorldManager.World1.CurrentSagaLevel!);
+        else
+            SwitchFocusToCurrentSagaFocus();
     }
 }

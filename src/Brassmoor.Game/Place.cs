@@ -62,7 +62,8 @@ sealed class MapPlace(GameScript town, World place, LevelState? stageToFocusOn) 
         town.Game.Outside.isMapInFocus = true;
         var isWhereHeLeftIt = town.Map.WorldScript?.World == world && world.HighestStageUnlockAnimated > 0;
         town.Map.LoadWorld(world);
-        if (stageToFocusOn != null || !isWhereHeLeftIt) town.Map.ScrollMapPosition(stageToFocusOn ?? world.CurrentSagaLevel ?? world.FirstStage, animate: false);
+        if (stageToFocusOn != null || !isWhereHeLeftIt)
+            town.Map.ScrollMapPosition(stageToFocusOn ?? world.CurrentSagaLevel ?? world.FirstStage, animate: false);
         town.Map.SetAreaInFocusToCurrentMapArea(animate: false);
         town.Map.RefreshUI();
         town.SetGemsPanel(animate: false);

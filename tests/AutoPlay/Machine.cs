@@ -20,7 +20,9 @@ sealed class Machine : IDisposable
     {
         surroundings = new()
         {
-            Machine = clock, Seed = seed, Content = ContentFolder.Shipped,
+            Machine = clock,
+            Seed = seed,
+            Content = ContentFolder.Shipped,
             Http = EmbeddedServer.Connect(new(clock, new UserStore())),
             Device = new("this machine", "Computer", "PC", "Desktop"),
         };
@@ -59,7 +61,8 @@ sealed class Machine : IDisposable
         surroundings.Storage = new(folder.FullName);
         var lost = before.Except(State(GameState.Load(surroundings))).Take(12).ToList();
         surroundings.Storage.Dispose();
-        if (lost.Count > 0) Faults.Add($"Not the same after a restart:\n{string.Join('\n', lost)}");
+        if (lost.Count > 0)
+            Faults.Add($"Not the same after a restart:\n{string.Join('\n', lost)}");
         clock.NowMs += (long)away.TotalMilliseconds;
         Start(size);
     }

@@ -9,7 +9,8 @@ if (args.Contains("--help"))
     Console.WriteLine($"Or a scene: --scene {string.Join(" | ", Scene.All.Select(scene => scene.Name))} [--seed 7] [--pictures artifacts]");
     return 0;
 }
-var scene = Option("--scene") is { } name ? Scene.All.FirstOrDefault(scene => scene.Name == name) ?? throw new ArgumentException($"There is no scene \"{name}\"") : null;
+var scene = Option("--scene") is { } name ? Scene.All.FirstOrDefault(scene => scene.Name == name)
+    ?? throw new ArgumentException($"There is no scene \"{name}\"") : null;
 var mode = args.Contains("--curious") ? MonkeyMode.On : MonkeyMode.TimeStages;
 using var session = new Session(Number("--seed", 7), mode, scene?.From ?? Number("--from", 1), Option("--pictures") ?? "artifacts");
 return (scene == null ? session.PlayTo(Number("--stages", 7)) : session.Play(scene)) ? 0 : 1;

@@ -45,8 +45,10 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
         var (stage, began) = (0, 0.0);
         while (stage < stageId)
         {
-            if (!PlayUntil(_ => Reached > stage)) return false;
-            if (stage > 0) Console.WriteLine($"stage {stage,3} {Time(machine.Played - began)}");
+            if (!PlayUntil(_ => Reached > stage))
+                return false;
+            if (stage > 0)
+                Console.WriteLine($"stage {stage,3} {Time(machine.Played - began)}");
             (stage, began) = (Reached, machine.Played);
             Restart(TimeSpan.Zero, Upright);
         }
@@ -75,8 +77,10 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
         {
             Step();
             TellFaults();
-            if (Town?.GUI.Open<TragicErrorDialogScript>() != null) return Tell("The game has ended itself.");
-            if (IsStuck || machine.Played > began + LongestStage) return Tell("He is stuck.");
+            if (Town?.GUI.Open<TragicErrorDialogScript>() != null)
+                return Tell("The game has ended itself.");
+            if (IsStuck || machine.Played > began + LongestStage)
+                return Tell("He is stuck.");
         }
         return true;
     }
@@ -93,35 +97,43 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
     {
         wait = monkey is { IsWaiting: true } ? Math.Min(wait * 1.5f, LongestWait) : Frame;
         machine.Frame(wait);
-        if (Town is not { } town) return;
+        if (Town is not { } town)
+            return;
         monkey ??= new(town, mode, rand) { ActionRandomDelay = 0.2f, CheatToStage = from };
         monkey.AreaToFinish = AreaToFinish;
         monkey.Act();
-        if (town.GUI.TopDialog is { State: BaseDialogAnimationState.Up } dialog) LookAt(dialog, dialog.Name);
-        else if (!town.GUI.HasOpenDialogs && !town.Tutorials.IsScreenMoving) LookAt(town, $"{town.Game.Outside.stageIdInFocus}");
-        if (mode == MonkeyMode.On) Fumble();
+        if (town.GUI.TopDialog is { State: BaseDialogAnimationState.Up } dialog)
+            LookAt(dialog, dialog.Name);
+        else if (!town.GUI.HasOpenDialogs && !town.Tutorials.IsScreenMoving)
+            LookAt(town, $"{town.Game.Outside.stageIdInFocus}");
+        if (mode == MonkeyMode.On)
+            Fumble();
     }
 
     /// <summary>Every button that does not scroll must be free for a finger, in every window.</summary>
     void LookAt(Node place, string name)
     {
-        if (Town!.Tutorials.TapMaskOrder != null || Town.GUI.IsCurrentlyBlockingTouches || !looked.Add((name, machine.Window))) return;
+        if (Town!.Tutorials.TapMaskOrder != null || Town.GUI.IsCurrentlyBlockingTouches || !looked.Add((name, machine.Window)))
+            return;
         foreach (var button in Buttons(place))
         {
             var above = machine.Screen.NodeAt(button.WorldPoint(new(0.5f)));
-            if (above?.Nearest<BouncyButton>() != button && above is not MaskScript { ReadyToReturnToPool: true }) machine.Faults.Add($"{button.Path} is covered by {above?.Path}");
+            if (above?.Nearest<BouncyButton>() != button && above is not MaskScript { ReadyToReturnToPool: true })
+                machine.Faults.Add($"{button.Path} is covered by {above?.Path}");
         }
     }
 
     static IEnumerable<BouncyButton> Buttons(Node node) => node is BouncyButton button ? [button]
-        : node.Children.Where(child => child is { IsRunning: true, Alpha: > 0, IgnoresTouches: false, Pose.IsHidden: false } and not ScrollView).SelectMany(Buttons);
+        : node.Children.Where(child => child is { IsRunning: true, Alpha: > 0, IgnoresTouches: false, Pose.IsHidden: false } and not ScrollView)
+            .SelectMany(Buttons);
 
     /// <summary>Whoever is curious slips, finds the back key, puts the game away and sometimes closes it in the middle of everything.</summary>
     void Fumble()
     {
         var screen = machine.Screen;
         screen.KeyUp(Key.Back);
-        if (rand.PercentageChance(0.005f)) screen.KeyDown(Key.Back);
+        if (rand.PercentageChance(0.005f))
+            screen.KeyDown(Key.Back);
         if (rand.PercentageChance(0.02f))
         {
             var pixel = screen.ToPixel(new Vector2(rand.F01 - 0.5f, rand.F01 - 0.5f) * screen.Root.Size);
@@ -133,7 +145,8 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
             screen.Pause();
             screen.Resume();
         }
-        if (rand.PercentageChance(0.001f)) Restart(TimeSpan.FromMinutes(rand.GetRandom([0, 10, 600])), rand.GetRandom(windows));
+        if (rand.PercentageChance(0.001f))
+            Restart(TimeSpan.FromMinutes(rand.GetRandom([0, 10, 600])), rand.GetRandom(windows));
     }
 
     /// <summary>Closes the game and comes back after a while.</summary>
@@ -152,7 +165,8 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
         {
             var area = Town?.Game.Outside.areaInFocus;
             var now = (Town, Reached, area == null ? 0 : area.shopStates.Sum(shop => shop.currentLevel) + area.ownedClaimableIds.Count);
-            if (now != progress || monkey is { IsWaiting: true }) (progress, progressAt) = (now, machine.Played);
+            if (now != progress || monkey is { IsWaiting: true })
+                (progress, progressAt) = (now, machine.Played);
             return machine.Played > progressAt + Patience;
         }
     }
@@ -160,10 +174,13 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
     /// <summary>Each fault is told once; he plays on as long as he can.</summary>
     void TellFaults()
     {
-        if (Town?.Game.Outside.areaInFocus is { } area && !double.IsFinite(area.DisplayCoins)) machine.Faults.Add($"{area.DisplayCoins} coins");
-        if (Town is { IsSwitchingFocus: false, Game.Outside.levelInFocus: { Status: StageStatus.Locked } stage }) machine.Faults.Add($"He is in stage {stage.id}, which is locked");
+        if (Town?.Game.Outside.areaInFocus is { } area && !double.IsFinite(area.DisplayCoins))
+            machine.Faults.Add($"{area.DisplayCoins} coins");
+        if (Town is { IsSwitchingFocus: false, Game.Outside.levelInFocus: { Status: StageStatus.Locked } stage })
+            machine.Faults.Add($"He is in stage {stage.id}, which is locked");
         foreach (var fault in machine.Faults)
-            if (told.Add(fault.Split('\n')[0])) Tell(fault);
+            if (told.Add(fault.Split('\n')[0]))
+                Tell(fault);
         machine.Faults.Clear();
     }
 
@@ -179,7 +196,8 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
 
     string Where()
     {
-        if (Town is not { Game: { Outside: var outside, TutorialManager: var tasks } } town) return "while the game came up";
+        if (Town is not { Game: { Outside: var outside, TutorialManager: var tasks } } town)
+            return "while the game came up";
         var (task, dialogs) = (tasks.UnderwayTutorial, town.GUI.ActiveDialogs.Select(dialog => $"{dialog.Name} {dialog.State}"));
         return $"""
               seed {seed}, stage {Reached} reached, {Time(machine.Played)} of play, last did {monkey?.LastAction}

@@ -6,7 +6,8 @@ try
     {
         case ["make", var design, var folder]:
             var made = new Bundles(design);
-            if (Tell(Inspection.Faults(made)) > 0) return 1;
+            if (Tell(Inspection.Faults(made)) > 0)
+                return 1;
             made.Save(folder);
             return 0;
         case ["check"]:
@@ -15,7 +16,8 @@ try
             var bundles = new Bundles("content");
             Habit[] habits = [Habit.FiveTimesADay, Habit.AlwaysHere, Habit.Evenings, Habit.Beginner];
             List<Playthrough> players = [.. habits.AsParallel().AsOrdered().Select(habit => new Playthrough(bundles, habit))];
-            foreach (var line in Report.Lines(players)) Console.WriteLine(line);
+            foreach (var line in Report.Lines(players))
+                Console.WriteLine(line);
             return Conclude(new Pace(players).Faults(), "Everybody has a good time.");
         default:
             Console.Error.WriteLine("""
@@ -40,6 +42,7 @@ static int Conclude(IReadOnlyCollection<Fault> faults, string praise)
 
 static int Tell(IReadOnlyCollection<Fault> faults)
 {
-    foreach (var fault in faults) Console.Error.WriteLine(fault.Message);
+    foreach (var fault in faults)
+        Console.Error.WriteLine(fault.Message);
     return faults.Count;
 }

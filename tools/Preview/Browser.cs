@@ -21,10 +21,12 @@ sealed class Browser : Node
     public Browser(string? first)
     {
         var rows = new Node { Box = Box.Row(names.Count * 180 + 80) };
-        for (var i = 0; i < names.Count; i++) rows.Add(new Entry(this, i) { Box = Box.UpperLeft(120, 60 + i * 180, 1200, 150) });
+        for (var i = 0; i < names.Count; i++)
+            rows.Add(new Entry(this, i) { Box = Box.UpperLeft(120, 60 + i * 180, 1200, 150) });
         list = new(rows);
         Children = [new Flat { Tint = Colour.Hex(0xB6D894) }, list];
-        if (first != null) Open(names.IndexOf(first));
+        if (first != null)
+            Open(names.IndexOf(first));
     }
 
     /// <summary>Called by the runtime when code has changed.</summary>
@@ -32,15 +34,19 @@ sealed class Browser : Node
 
     protected override void Created() => Screen!.KeyPressed += key =>
     {
-        if (key == Key.Back) Close();
-        if (page != null && key is Key.Left or Key.Right) Open((shown + (key == Key.Left ? names.Count - 1 : 1)) % names.Count);
+        if (key == Key.Back)
+            Close();
+        if (page != null && key is Key.Left or Key.Right)
+            Open((shown + (key == Key.Left ? names.Count - 1 : 1)) % names.Count);
     };
 
     protected override void Frame(float seconds)
     {
-        if (shownChanges == changes) return;
+        if (shownChanges == changes)
+            return;
         shownChanges = changes;
-        if (page != null) Open(shown);
+        if (page != null)
+            Open(shown);
     }
 
     void Open(int index)

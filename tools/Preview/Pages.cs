@@ -23,11 +23,14 @@ public static class Pages
         ["help, live events"] = () => new OpenDialogPage(gui => gui.Dialog<DynamicDialogScript>().ActivateDialog_LiveEventsHelp()),
         ["thing found"] = () => Found(game => new(game, new RewardShopBoost(game, BoostType.SpeedBoost3, 3))),
         ["thing found, gems"] = () => Found(game => new(game, new RewardGems(game, 25))),
-        ["things found"] = () => Found(game => new(game, new RewardGems(game, 25), new RewardShopBoost(game, BoostType.SpeedBoost1, 2), new RewardTimeWarp(game, BoostType.TimeWarp2, 1))),
+        ["things found"] = () =>
+            Found(game => new(game, new RewardGems(game, 25), new RewardShopBoost(game, BoostType.SpeedBoost1, 2),
+            new RewardTimeWarp(game, BoostType.TimeWarp2, 1))),
         ["things found, boosts"] = () => Found(game => new RewardShopBoostPack(game, BoostPackType.Tutorial1).CreateRewardPackage()),
         ["message of the makers"] = () => Found(game => new(game) { isUserMessage = true }),
         ["settings"] = () => new OpenDialogPage(gui => gui.Dialog<SettingsDialogScript>().ActivateDialog()),
-        ["settings, contact"] = () => new OpenDialogPage(gui => {
+        ["settings, contact"] = () => new OpenDialogPage(gui =>
+        {
             gui.Dialog<SettingsDialogScript>().ActivateDialog();
             gui.Dialog<SettingsDialogScript>().SwitchToTab(1);
         }),
@@ -44,7 +47,8 @@ public static class Pages
         ["message"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.ConnectionFailureStore)),
         ["cloud data, several"] = () => Cloud(2),
         ["cloud data, newer"] = () => Cloud(1),
-        ["cloud data, sure?"] = () => new OpenDialogPage(gui => gui.ActivateYesNoDialog(GenericDialogYesNoType.AreYouSureYouWantToCloudLoad with { Yes = null })),
+        ["cloud data, sure?"] = () =>
+            new OpenDialogPage(gui => gui.ActivateYesNoDialog(GenericDialogYesNoType.AreYouSureYouWantToCloudLoad with { Yes = null })),
         ["update available"] = () => new OpenDialogPage(gui => gui.Dialog<ClientUpgradeRequiredDialogScript>().ActivateDialogIfNecessary()),
         ["other environment"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.ConflictingEnvironments)),
         ["eases"] = () => new EasesPage(),
@@ -100,8 +104,11 @@ public static class Pages
         ["map, summit"] = () => new MapPage(Players.At(85)),
         ["map, last stage"] = () => new MapPage(Players.At(165)),
         ["map, replays"] = () => new StageDialogPage(Players.Replaying(7), (town, stage) => town.Map.ScrollMapPosition(stage.PreviousStage!, animate: false)),
-        ["replay"] = () => new StageDialogPage(Players.Replaying(7), (town, stage) => town.GUI.Dialog<ReplayAreaDialogScript>().ActivateDialog(town.Map, town.Game.WorldManager.World1.FirstArea)),
-        ["run complete"] = () => new StageDialogPage(Players.AtTheFinish(), (town, stage) => town.GUI.Dialog<AreaRunCompleteDialogScript>().ActivateDialog(town.Game.WorldManager.World1.FirstArea)),
+        ["replay"] = () => new StageDialogPage(Players.Replaying(7), (town, stage) => town.GUI.Dialog<ReplayAreaDialogScript>()
+            .ActivateDialog(town.Map, town.Game.WorldManager.World1.FirstArea)),
+        ["run complete"] = () =>
+            new StageDialogPage(Players.AtTheFinish(), (town, stage) => town.GUI.Dialog<AreaRunCompleteDialogScript>()
+            .ActivateDialog(town.Game.WorldManager.World1.FirstArea)),
         ["replays help"] = () => new OpenDialogPage(gui => gui.Dialog<DynamicDialogScript>().ActivateDialog_ReplaysHelp()),
         ["your coins"] = () => new StageDialogPage(Players.At(40), (town, stage) => town.GUI.Dialog<CurrencyCountsDialogScript>().ActivateDialog()),
         ["to be continued"] = () => new OpenDialogPage(gui => gui.Dialog<WorldComingSoonDialogScript>().ActivateDialog()),
@@ -125,12 +132,17 @@ public static class Pages
         ["stage, a shop opens"] = () => new StagePage(Players.At(1), stage => stage.StartLevel(), StagePage.LevelUp),
         ["stage, boosted"] = () => new StagePage(Players.At(16), StagePage.PlayBoosted, stage => stage.Shops[0].ToggleInfo()),
         ["stage, better shops"] = () => new StagePage(Players.At(16), StagePage.Play, StagePage.Improve),
-        ["stage, whom to boost"] = () => new StagePage(Players.At(16), StagePage.PlayBoosted, stage => stage.EnterUseBoostMode(BoostType.CoinBoost3, isPaid: true)),
+        ["stage, whom to boost"] = () =>
+            new StagePage(Players.At(16), StagePage.PlayBoosted, stage => stage.EnterUseBoostMode(BoostType.CoinBoost3, isPaid: true)),
         ["coin warps"] = () => new StagePage(Players.WithBoosts(16), StagePage.Play, OpenWarps),
         ["speed boosts"] = () => new StagePage(Players.WithBoosts(16), StagePage.PlayBoosted, stage => stage.Tray.ButtonBoostSpeed.Click()),
-        ["coin boosts"] = () => new StagePage(Players.WithBoosts(16), StagePage.PlayBoosted, stage => stage.Town.GUI.Dialog<GoldBoostDialogScript>().ActivateDialog()),
-        ["energy boosts"] = () => new StagePage(Players.WithBoosts(16), StagePage.PlayBoosted, stage => stage.Town.GUI.Dialog<EnergyBoostDialogScript>().ActivateDialog()),
-        ["boost slots are full"] = () => new StagePage(Players.WithBoosts(16), StagePage.Play, stage => stage.Town.GUI.Dialog<BoostUseErrorDialogScript>().ActivateDialog(BoostUseErrorReason.BoostSlotsFull)),
+        ["coin boosts"] = () =>
+            new StagePage(Players.WithBoosts(16), StagePage.PlayBoosted, stage => stage.Town.GUI.Dialog<GoldBoostDialogScript>().ActivateDialog()),
+        ["energy boosts"] = () =>
+            new StagePage(Players.WithBoosts(16), StagePage.PlayBoosted, stage => stage.Town.GUI.Dialog<EnergyBoostDialogScript>().ActivateDialog()),
+        ["boost slots are full"] = () =>
+            new StagePage(Players.WithBoosts(16), StagePage.Play, stage => stage.Town.GUI.Dialog<BoostUseErrorDialogScript>()
+            .ActivateDialog(BoostUseErrorReason.BoostSlotsFull)),
         ["extra time"] = () => new StagePage(Players.WithBoosts(17), StagePage.Play, OpenExtraTime),
         ["extra time, time up"] = () => new StagePage(Players.WithBoosts(17), StagePage.Expire, OpenExtraTime),
         ["extra time, first race"] = () => new StagePage(Players.WithBoosts(10), StagePage.Expire, OpenExtraTime),
@@ -146,7 +158,8 @@ public static class Pages
         ["closet"] = () => new OpenDialogPage(gui =>
         {
             var closet = gui.Town.Game.ItemZudozBank;
-            foreach (var cosmetic in new[] { CosmeticType.ZudozShades, CosmeticType.ZudozChain, CosmeticType.ZudozJacket }) closet.Purchase(cosmetic);
+            foreach (var cosmetic in new[] { CosmeticType.ZudozShades, CosmeticType.ZudozChain, CosmeticType.ZudozJacket })
+                closet.Purchase(cosmetic);
             closet.ToggleWearing(CosmeticType.ZudozJacket);
             gui.Dialog<ZudozClosetDialogScript>().ActivateDialog();
         }),
@@ -163,7 +176,9 @@ public static class Pages
 
     /// <summary>A stage of each zone: "zone bay".</summary>
     static IEnumerable<KeyValuePair<string, Func<Page>>> Zones() =>
-        from zone in new[] { ("green", 5), ("toffee", 13), ("copper", 22), ("bay", 32), ("snoring", 44), ("harbour", 57), ("heights", 71), ("lawn", 74), ("court", 77), ("mirrors", 80), ("throne", 84), ("chrome", 92), ("pixel", 103), ("sprocket", 114), ("clouds", 124), ("reset", 136), ("standby", 147), ("cablecar", 152), ("engine", 157), ("topfloor", 164) }
+        from zone in new[] { ("green", 5), ("toffee", 13), ("copper", 22), ("bay", 32), ("snoring", 44), ("harbour", 57), ("heights", 71), ("lawn", 74),
+            ("court", 77), ("mirrors", 80), ("throne", 84), ("chrome", 92), ("pixel", 103), ("sprocket", 114), ("clouds", 124), ("reset", 136),
+            ("standby", 147), ("cablecar", 152), ("engine", 157), ("topfloor", 164) }
         select KeyValuePair.Create<string, Func<Page>>($"zone {zone.Item1}", () => new StagePage(Players.At(zone.Item2), StagePage.Play));
 
     static OpenDialogPage Found(Func<GameState, RewardPackage> package) => new(gui => gui.Town.Show(package(gui.Town.Game)));
@@ -176,7 +191,10 @@ public static class Pages
         [
             new()
             {
-                um = new() { user_guid = "0f6b1c52-8a4e-4f0d-b1ce-5d2f00decade", current_session = new() { did = "elsewhere", dn = "KITCHEN-LAPTOP", dm = "X64" } },
+                um = new()
+                {
+                    user_guid = "0f6b1c52-8a4e-4f0d-b1ce-5d2f00decade", current_session = new() { did = "elsewhere", dn = "KITCHEN-LAPTOP", dm = "X64" },
+                },
                 ls = new() { hsu = 30, ms = game.ZvTime.NowMs },
             },
             new() { um = new() { user_guid = game.Player.UserGuid, current_session = SessionMetadata.Of(game.Surroundings.Device) }, ls = new() { hsu = 16 } },
@@ -190,7 +208,8 @@ public static class Pages
     {
         var achievement = gui.Town.Game.WorldManager.World1.areas.SelectMany(area => area.achievements)
             .First(one => one.requirement!.type == ZoneGoalRequirementType.TotalLevelUps);
-        foreach (var shop in achievement.zone.shopStates) shop.SetLevel(500);
+        foreach (var shop in achievement.zone.shopStates)
+            shop.SetLevel(500);
         gui.Dialog<ClaimDialogScript>().ActivateDialog(achievement);
     }
 
@@ -198,10 +217,12 @@ public static class Pages
 
     static OpenDialogPage Rims(Action<World1CoinsDialogScript>? play = null, bool isRunning = false) => new(gui =>
     {
-        if (isRunning) gui.Town.Game.ItemWorld1Coins.Activate();
+        if (isRunning)
+            gui.Town.Game.ItemWorld1Coins.Activate();
         var rims = gui.Dialog<World1CoinsDialogScript>();
         rims.ActivateDialog();
-        if (play != null) gui.Motion.Play(new Sequence().Wait(0.5f).Append(() => play(rims)));
+        if (play != null)
+            gui.Motion.Play(new Sequence().Wait(0.5f).Append(() => play(rims)));
     }, Players.WithGadgets(16));
 
     static OpenDialogPage Toolbox(Action<VariableRewardDialogScript> play, int? hours = null) => new(gui =>
@@ -224,13 +245,15 @@ public static class Pages
         town.GUI.Dialog<LevelStartDialogScript>().ActivateFinishDialog(stage);
     });
 
-    static StageDialogPage NewArea(int stage) => new(Players.At(stage), (town, stage) => town.GUI.Dialog<NewAreaFoundDialogScript>().ActivateDialog(stage.zone));
+    static StageDialogPage NewArea(int stage) =>
+        new(Players.At(stage), (town, stage) => town.GUI.Dialog<NewAreaFoundDialogScript>().ActivateDialog(stage.zone));
 
     static StagePage Upgrades(int stage, int share = 0) => new(Players.At(stage), stage =>
     {
         StagePage.Play(stage);
         var claimables = stage.area.claimables;
-        foreach (var claimable in claimables.Take(share * claimables.Count / 100)) claimable.Claim(force: true);
+        foreach (var claimable in claimables.Take(share * claimables.Count / 100))
+            claimable.Claim(force: true);
         stage.area.SetCoins(claimables.First(claimable => !claimable.IsClaimed).coinCost * 100, inFocus: true);
     }, stage => stage.Town.GUI.Dialog<UpgradesDialogScript>().ActivateDialog(animate: true));
 }

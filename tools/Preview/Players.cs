@@ -26,7 +26,8 @@ public static class Players
     {
         var game = New(isOnline);
         Play(game.WorldManager.World1, stageId);
-        if (stageId < game.WorldManager.World2.startLevel) return game;
+        if (stageId < game.WorldManager.World2.startLevel)
+            return game;
         game.WorldManager.World1.SwitchFocusFrom();
         game.WorldManager.World2.SwitchFocusTo();
         game.Step(0);
@@ -37,7 +38,8 @@ public static class Players
     /// <summary>One for whom nothing waits but a lesson.</summary>
     public static GameState Learning(GameState game, FlowTaskKind lesson)
     {
-        while (game.TutorialManager.ActiveTutorials.FirstOrDefault() is { } task) task.DeactivateTutorial();
+        while (game.TutorialManager.ActiveTutorials.FirstOrDefault() is { } task)
+            task.DeactivateTutorial();
         game.TutorialManager.ActivateNew(lesson);
         return game;
     }
@@ -47,7 +49,8 @@ public static class Players
     {
         var game = At(stageId);
         foreach (var gadget in (Gadget[])[game.ItemVariableReward, game.ItemWorld1Coins, game.ItemPortalDevice])
-            if (!gadget.IsUnlocked) gadget.SetEarnedLevel(1);
+            if (!gadget.IsUnlocked)
+                gadget.SetEarnedLevel(1);
         game.Inventory.AddGems(1284);
         return game;
     }
@@ -56,7 +59,8 @@ public static class Players
     public static GameState WithBoosts(int stageId)
     {
         var game = At(stageId);
-        foreach (var (boost, count) in new[] { (BoostType.SpeedBoost2, 2), (BoostType.SpeedBoost3, 1), (BoostType.CoinBoost1, 4), (BoostType.EnergyBoost2, 12), (BoostType.TimeWarp2, 2) })
+        foreach (var (boost, count) in new[] { (BoostType.SpeedBoost2, 2), (BoostType.SpeedBoost3, 1), (BoostType.CoinBoost1, 4), (BoostType.EnergyBoost2, 12),
+            (BoostType.TimeWarp2, 2) })
             game.Inventory.AddBoost(boost, count);
         game.Inventory.AddGems(284);
         return game;
@@ -66,8 +70,10 @@ public static class Players
     public static GameState WithEverything()
     {
         var game = WithBoosts(91);
-        foreach (var gadget in (Gadget[])[game.ItemVariableReward, game.ItemAdViewer, game.ItemPortalDevice, game.ItemWorld1Coins, game.ItemWorld1Speed, game.ItemWorld2Energy])
-            if (!gadget.IsUnlocked) gadget.SetEarnedLevel(1);
+        foreach (var gadget in (Gadget[])[game.ItemVariableReward, game.ItemAdViewer, game.ItemPortalDevice, game.ItemWorld1Coins, game.ItemWorld1Speed,
+            game.ItemWorld2Energy])
+            if (!gadget.IsUnlocked)
+                gadget.SetEarnedLevel(1);
         return game;
     }
 
@@ -75,10 +81,13 @@ public static class Players
     public static GameState WithToolbox(int? hours = null)
     {
         var game = At(16, isOnline: true);
-        for (var seconds = 0; seconds < 3; seconds++) game.Step(1);
+        for (var seconds = 0; seconds < 3; seconds++)
+            game.Step(1);
         game.ABTestManager.Get<ABTest_RemoveToolbox>().LoadAssignment(ABTest.control);
-        if (!game.ItemVariableReward.IsUnlocked) game.ItemVariableReward.SetEarnedLevel(1);
-        if (hours is { } ago) game.ItemVariableReward.startTimeMs = game.ZvTime.NowMs - (ago * Constants.MillisecondsPerHour);
+        if (!game.ItemVariableReward.IsUnlocked)
+            game.ItemVariableReward.SetEarnedLevel(1);
+        if (hours is { } ago)
+            game.ItemVariableReward.startTimeMs = game.ZvTime.NowMs - (ago * Constants.MillisecondsPerHour);
         game.Inventory.AddGems(284);
         return game;
     }
@@ -88,10 +97,12 @@ public static class Players
     {
         var game = At(120);
         var bank = game.ItemWorld2Energy;
-        if (!bank.IsUnlocked) bank.SetEarnedLevel(1);
+        if (!bank.IsUnlocked)
+            bank.SetEarnedLevel(1);
         bank.AddEnergy(25);
         foreach (var shop in new[] { 102, 105, ItemWorld2Energy.StartAdapterShopId })
-            if (!bank.HasShopAdapter(shop)) bank.AddShopAdapter(shop);
+            if (!bank.HasShopAdapter(shop))
+                bank.AddShopAdapter(shop);
         return game;
     }
 
@@ -122,7 +133,8 @@ public static class Players
     {
         var game = At(stageId, isOnline: true);
         var lab = game.Outside.worldInFocus!.lab!;
-        for (var seconds = 0; seconds < 3; seconds++) game.Step(1);
+        for (var seconds = 0; seconds < 3; seconds++)
+            game.Step(1);
         lab.FillEnergy();
         game.Step(11);
         lab.Science = science;
@@ -135,7 +147,8 @@ public static class Players
         while (world.StageToUnlock is { } stage && stage.id <= stageId)
         {
             stage.HandleStageUnlock();
-            if (stage.id < stageId) Win(stage);
+            if (stage.id < stageId)
+                Win(stage);
         }
         world.Game.Step(0);
         // On this short cut nothing was delivered; the validator has just given it, and said so.
@@ -146,7 +159,8 @@ public static class Players
     public static void End(LevelState stage, bool isWon)
     {
         stage.StartLevel();
-        foreach (var shop in stage.shopStates) shop.SetLevel(shop.EndLevelForStageId(stage.id) - (isWon ? 0 : 1));
+        foreach (var shop in stage.shopStates)
+            shop.SetLevel(shop.EndLevelForStageId(stage.id) - (isWon ? 0 : 1));
         stage.HandleStageCompletion();
     }
 

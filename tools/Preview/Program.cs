@@ -55,13 +55,15 @@ static bool Browse(string? page)
 
 static bool List()
 {
-    foreach (var name in Pages.All.Keys) Console.WriteLine(name);
+    foreach (var name in Pages.All.Keys)
+        Console.WriteLine(name);
     return true;
 }
 
 static bool Save(IEnumerable<string> pages, Func<string, string> fileOf, string[] options)
 {
-    if (Read(options) is not { } shot) return false;
+    if (Read(options) is not { } shot)
+        return false;
     foreach (var page in pages)
     {
         var file = Path.GetFullPath(fileOf(page));
@@ -73,7 +75,8 @@ static bool Save(IEnumerable<string> pages, Func<string, string> fileOf, string[
 
 static bool SaveStrip(string page, string file, float every, int count, int[] part, string[] options)
 {
-    if (Read(options) is not { } shot || part is not [var x, var y, var width, var height]) return false;
+    if (Read(options) is not { } shot || part is not [var x, var y, var width, var height])
+        return false;
     Strip.Save(Pages.All[page](), file, shot, every, count, SkiaSharp.SKRectI.Create(x, y, width, height));
     return true;
 }
@@ -87,11 +90,14 @@ static Shot? Read(string[] options)
         var value = options.ElementAtOrDefault(i + 1) ?? "";
         if (options[i] == "--size" && value.Split('x') is [var width, var height])
             shot = shot with { Width = int.Parse(width), Height = int.Parse(height) };
-        else if (options[i] == "--at") shot = shot with { Seconds = float.Parse(value) };
+        else if (options[i] == "--at")
+            shot = shot with { Seconds = float.Parse(value) };
         else if (options[i] == "--tap" && value.Split(':', ',') is [var time, var x, var y])
             shot = shot with { Taps = [.. shot.Taps, (float.Parse(time), new(float.Parse(x), float.Parse(y)))] };
-        else if (options[i] == "--lang" && Loc.IsSupported(value)) Loc.SetLanguage(value);
-        else return null;
+        else if (options[i] == "--lang" && Loc.IsSupported(value))
+            Loc.SetLanguage(value);
+        else
+            return null;
     }
     return shot;
 }

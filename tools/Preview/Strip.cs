@@ -16,8 +16,10 @@ static class Strip
         for (int frame = 0, taken = 0; taken < count; frame++)
         {
             shot.Touch(screen, frame);
-            if (screen.Frame(frame == 0 ? 0 : 1 / 60f)) screen.Draw(surface.Canvas);
-            if (frame < (shot.Seconds + (taken * every)) * 60) continue;
+            if (screen.Frame(frame == 0 ? 0 : 1 / 60f))
+                screen.Draw(surface.Canvas);
+            if (frame < (shot.Seconds + (taken * every)) * 60)
+                continue;
             using var image = surface.Snapshot(part);
             strip.Canvas.DrawImage(image, taken % columns * part.Width, taken / columns * part.Height, SKSamplingOptions.Default);
             taken++;

@@ -40,11 +40,16 @@ public static class CodeTexts
         {
             var (operation, operand, next) = Read(code, at);
             at = next;
-            if (operation == OpCodes.Br || operation == OpCodes.Br_S) at += operand;
-            else if (local is null && LocalOf(operation, operand, "stloc") is { } stored) local = stored;
-            else if (local is null) return operation == OpCodes.Call && IsConversion(method, operand);
-            else if (LocalOf(operation, operand, "ldloc") == local) local = null;
-            else if (LocalOf(operation, operand, "stloc") == local) return false;
+            if (operation == OpCodes.Br || operation == OpCodes.Br_S)
+                at += operand;
+            else if (local is null && LocalOf(operation, operand, "stloc") is { } stored)
+                local = stored;
+            else if (local is null)
+                return operation == OpCodes.Call && IsConversion(method, operand);
+            else if (LocalOf(operation, operand, "ldloc") == local)
+                local = null;
+            else if (LocalOf(operation, operand, "stloc") == local)
+                return false;
         }
         return false;
     }
@@ -56,7 +61,8 @@ public static class CodeTexts
     static int? LocalOf(OpCode operation, int operand, string verb)
     {
         var name = operation.Name!;
-        if (!name.StartsWith(verb)) return null;
+        if (!name.StartsWith(verb))
+            return null;
         return int.TryParse(name[(name.IndexOf('.') + 1)..], out var number) ? number : operand;
     }
 

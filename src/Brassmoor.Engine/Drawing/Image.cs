@@ -49,13 +49,16 @@ public class Image : Node
     protected internal override void Draw(Painter painter)
     {
         var place = Place(painter.Size);
-        if (fill >= 1) DrawAll(painter, place);
-        else DrawPart(painter, place);
+        if (fill >= 1)
+            DrawAll(painter, place);
+        else
+            DrawPart(painter, place);
     }
 
     protected internal override void Ask(PictureStore pictures, Vector2 size, float pixelsPerUnit)
     {
-        if (picture == null) return;
+        if (picture == null)
+            return;
         var place = Place(size);
         var stretch = picture.Border > 0 ? new(cornerScale) : new Vector2(place.Width / picture.Width, place.Height / picture.Height);
         pictures.Ask(picture, stretch * pixelsPerUnit);
@@ -63,7 +66,8 @@ public class Image : Node
 
     SKRect Place(Vector2 size)
     {
-        if (!keepsAspect) return new(0, 0, size.X, size.Y);
+        if (!keepsAspect)
+            return new(0, 0, size.X, size.Y);
         var scale = Math.Min(size.X / picture!.Width, size.Y / picture.Height);
         var (width, height) = (picture.Width * scale, picture.Height * scale);
         return SKRect.Create((size.X - width) / 2, (size.Y - height) / 2, width, height);
@@ -71,16 +75,20 @@ public class Image : Node
 
     void DrawAll(Painter painter, SKRect place)
     {
-        if (picture!.Border > 0) painter.DrawStretched(picture, place, cornerScale);
-        else painter.Draw(picture, place);
+        if (picture!.Border > 0)
+            painter.DrawStretched(picture, place, cornerScale);
+        else
+            painter.Draw(picture, place);
     }
 
     void DrawPart(Painter painter, SKRect place)
     {
         var canvas = painter.Canvas;
         canvas.Save();
-        if (fillFrom == FillFrom.Clock) canvas.ClipPath(Wedge(place), antialias: true);
-        else canvas.ClipRect(Part(place), antialias: true);
+        if (fillFrom == FillFrom.Clock)
+            canvas.ClipPath(Wedge(place), antialias: true);
+        else
+            canvas.ClipRect(Part(place), antialias: true);
         DrawAll(painter, place);
         canvas.Restore();
     }

@@ -41,7 +41,8 @@ public sealed class Painter(PictureStore pictures, Action<Exception> fault)
     {
         get
         {
-            if (!isPlaced) canvas.SetMatrix(ToSkia(matrix));
+            if (!isPlaced)
+                canvas.SetMatrix(ToSkia(matrix));
             isPlaced = true;
             return canvas;
         }
@@ -54,13 +55,15 @@ public sealed class Painter(PictureStore pictures, Action<Exception> fault)
         var state = canvas.Save();
         for (var run = 0; run < list.RunCount; run++)
             foreach (ref readonly var next in list.Items(run))
-                if (next.Tint.W > 0 && next.Node.IsVisible) Draw(next, state);
+                if (next.Tint.W > 0 && next.Node.IsVisible)
+                    Draw(next, state);
         canvas.RestoreToCount(state);
     }
 
     void Draw(in DrawItem next, int state)
     {
-        if (next.Clip != clip) Clip(next.Clip, state);
+        if (next.Clip != clip)
+            Clip(next.Clip, state);
         item = next;
         matrix = next.Matrix * window;
         isPlaced = false;
@@ -124,15 +127,18 @@ public sealed class Painter(PictureStore pictures, Action<Exception> fault)
     /// <summary>Reports once what keeps something from being drawn.</summary>
     public void Report(Exception e)
     {
-        if (reported.Add(e)) fault(e);
+        if (reported.Add(e))
+            fault(e);
     }
 
     // An image shown pixel for pixel is laid on whole pixels as soon as it stands still: that keeps it sharp.
     void Draw(SKImage image, Matrix3x2 place)
     {
         var isExact = IsWhole(place.M11, image.Width) && IsWhole(place.M22, image.Height) && place is { M12: 0, M21: 0 };
-        if (isExact) (place.M11, place.M22) = (MathF.Sign(place.M11), MathF.Sign(place.M22));
-        if (isExact && item.IsInPlace) place.Translation = new(Nearest(place.M31), Nearest(place.M32));
+        if (isExact)
+            (place.M11, place.M22) = (MathF.Sign(place.M11), MathF.Sign(place.M22));
+        if (isExact && item.IsInPlace)
+            place.Translation = new(Nearest(place.M31), Nearest(place.M32));
         canvas.SetMatrix(ToSkia(place));
         isPlaced = false;
         canvas.DrawImage(image, 0, 0, isExact && item.IsInPlace ? SKSamplingOptions.Default : ScaleOf(place).X < 0.6f ? smaller : Smooth, ImagePaint());
@@ -145,7 +151,8 @@ public sealed class Painter(PictureStore pictures, Action<Exception> fault)
 
     SKPaint ImagePaint()
     {
-        if (item.Tint == imageTint) return imagePaint;
+        if (item.Tint == imageTint)
+            return imagePaint;
         imageTint = item.Tint;
         imagePaint.ColorF = new(1, 1, 1, Math.Min(1, imageTint.W));
         imagePaint.ColorFilter = Multiply(imageTint);
@@ -155,9 +162,12 @@ public sealed class Painter(PictureStore pictures, Action<Exception> fault)
     SKColorFilter? Multiply(Vector4 tint)
     {
         var colour = (SKColor)tint.Fade(1).ToSkia();
-        if (colour == SKColors.White) return null;
-        if (filters.TryGetValue((uint)colour, out var filter)) return filter;
-        if (filters.Count == 1024) filters.Clear();
+        if (colour == SKColors.White)
+            return null;
+        if (filters.TryGetValue((uint)colour, out var filter))
+            return filter;
+        if (filters.Count == 1024)
+            filters.Clear();
         return filters[(uint)colour] = SKColorFilter.CreateBlendMode(colour, SKBlendMode.Modulate);
     }
 

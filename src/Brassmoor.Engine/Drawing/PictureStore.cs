@@ -48,7 +48,8 @@ public sealed class PictureStore(Action<Exception> fault)
     /// <param name="scale">Pixels for each unit of the picture's own space.</param>
     public void Ask(Picture picture, Vector2 scale)
     {
-        if (UsesWorkers) Order(picture, Limit(picture, scale));
+        if (UsesWorkers)
+            Order(picture, Limit(picture, scale));
     }
 
     /// <summary>Takes in what the workers have drawn; true when there was anything.</summary>
@@ -58,7 +59,8 @@ public sealed class PictureStore(Action<Exception> fault)
         while (arrived.TryDequeue(out var drawn))
         {
             asked.Remove((drawn.Name, drawn.Image.Info.Size));
-            if (!Has(drawn.Name, drawn.Image.Info.Size)) Keep(drawn);
+            if (!Has(drawn.Name, drawn.Image.Info.Size))
+                Keep(drawn);
             any = true;
         }
         return any;
@@ -70,7 +72,8 @@ public sealed class PictureStore(Action<Exception> fault)
     /// <summary>Before each frame that is drawn.</summary>
     internal void BeginDrawing()
     {
-        if (hasGrown && bytes > Budget) GiveUpOldest();
+        if (hasGrown && bytes > Budget)
+            GiveUpOldest();
         hasGrown = false;
         frame++;
     }
@@ -94,10 +97,12 @@ public sealed class PictureStore(Action<Exception> fault)
 
     DrawnPicture? Nearest(Picture picture, Vector2 wanted)
     {
-        if (!byName.TryGetValue(picture.Name, out var sizes)) return null;
+        if (!byName.TryGetValue(picture.Name, out var sizes))
+            return null;
         DrawnPicture? nearest = null;
         foreach (var drawn in sizes)
-            if (nearest == null || Distance(drawn, wanted) < Distance(nearest, wanted)) nearest = drawn;
+            if (nearest == null || Distance(drawn, wanted) < Distance(nearest, wanted))
+                nearest = drawn;
         return nearest;
     }
 
@@ -112,17 +117,21 @@ public sealed class PictureStore(Action<Exception> fault)
     void Order(Picture picture, Vector2 scale)
     {
         var size = SizeIn(picture, scale);
-        if (Has(picture.Name, size)) return;
-        if (!UsesWorkers) Keep(Draw(picture, scale));
+        if (Has(picture.Name, size))
+            return;
+        if (!UsesWorkers)
+            Keep(Draw(picture, scale));
         else if (asked.Add((picture.Name, size)))
             ThreadPool.UnsafeQueueUserWorkItem(_ => arrived.Enqueue(Draw(picture, scale)), null);
     }
 
     DrawnPicture Keep(DrawnPicture drawn)
     {
-        if (!byName.TryGetValue(drawn.Name, out var sizes)) byName[drawn.Name] = sizes = [];
+        if (!byName.TryGetValue(drawn.Name, out var sizes))
+            byName[drawn.Name] = sizes = [];
         sizes.Add(drawn);
-        if (drawn.Fault != null) fault(drawn.Fault);
+        if (drawn.Fault != null)
+            fault(drawn.Fault);
         bytes += drawn.Bytes;
         hasGrown = true;
         drawn.ShownAt = frame;
@@ -133,7 +142,8 @@ public sealed class PictureStore(Action<Exception> fault)
     {
         foreach (var drawn in byName.Values.SelectMany(sizes => sizes).OrderBy(drawn => drawn.ShownAt).ToList())
         {
-            if (bytes <= Budget * 0.9 || drawn.ShownAt == frame) return;
+            if (bytes <= Budget * 0.9 || drawn.ShownAt == frame)
+                return;
             byName[drawn.Name].Remove(drawn);
             bytes -= drawn.Bytes;
             drawn.Image.Dispose();
@@ -153,7 +163,8 @@ public sealed class PictureStore(Action<Exception> fault)
     static DrawnPicture Draw(Picture picture, Vector2 scale)
     {
         var size = SizeIn(picture, scale);
-        if (picture.HasNeighbours) scale = new(size.Width / picture.Width, size.Height / picture.Height);
+        if (picture.HasNeighbours)
+            scale = new(size.Width / picture.Width, size.Height / picture.Height);
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         var canvas = surface.Canvas;
         canvas.Scale(scale.X, scale.Y);

@@ -29,17 +29,21 @@ public class Surface(Func<Vector2, Picture> make) : Node
 
     protected internal override void Draw(Painter painter)
     {
-        if (painter.IsSettled && madeFor != painter.Size) picture = null;
+        if (painter.IsSettled && madeFor != painter.Size)
+            picture = null;
         var shown = For(painter.Size);
-        if (madeFor == painter.Size) painter.Draw(shown, new(0, 0, painter.Size.X, painter.Size.Y));
-        else painter.DrawStretched(shown, new(0, 0, painter.Size.X, painter.Size.Y));
+        if (madeFor == painter.Size)
+            painter.Draw(shown, new(0, 0, painter.Size.X, painter.Size.Y));
+        else
+            painter.DrawStretched(shown, new(0, 0, painter.Size.X, painter.Size.Y));
     }
 
     protected internal override void Ask(PictureStore pictures, Vector2 size, float pixelsPerUnit) => pictures.Ask(For(size), new(pixelsPerUnit));
 
     Picture For(Vector2 size)
     {
-        if (picture == null) (picture, madeFor) = (make(size), size);
+        if (picture == null)
+            (picture, madeFor) = (make(size), size);
         return picture;
     }
 }

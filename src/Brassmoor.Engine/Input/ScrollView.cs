@@ -42,7 +42,8 @@ public class ScrollView : Node, IDraggable, IWheelable
         get;
         set
         {
-            if (value && !field) Stop();
+            if (value && !field)
+                Stop();
             field = value;
         }
     }
@@ -70,7 +71,8 @@ public class ScrollView : Node, IDraggable, IWheelable
         var (one, other) = (FromWorld(node.WorldPoint(Vector2.Zero)), FromWorld(node.WorldPoint(Vector2.One)));
         var (low, high) = (Vector2.Min(one, other), Vector2.Max(one, other));
         var way = OnAxes(Vector2.Max(Vector2.Zero, -low) - Vector2.Max(Vector2.Zero, high - Size));
-        if (way != Vector2.Zero) wheeled = way;
+        if (way != Vector2.Zero)
+            wheeled = way;
     }
 
     bool IDraggable.TakesDrags => !IsFixed && (IsVertical || IsHorizontal);
@@ -84,7 +86,8 @@ public class ScrollView : Node, IDraggable, IWheelable
 
     void IDraggable.Drag(Pointer pointer)
     {
-        if (IsFixed) return;
+        if (IsFixed)
+            return;
         Content.Position = contentAt + OnAxes(pointer.Position - grabbedAt);
         var beyond = Overshoot();
         Content.Position += beyond - Resist(beyond);
@@ -94,7 +97,8 @@ public class ScrollView : Node, IDraggable, IWheelable
 
     void IWheelable.Wheel(float steps)
     {
-        if (IsFixed) return;
+        if (IsFixed)
+            return;
         velocity = Vector2.Zero;
         wheeled -= IsVertical ? new(0, steps * UnitsPerNotch) : new(steps * -UnitsPerNotch, 0);
         wheeled = OnAxes(wheeled);
@@ -104,10 +108,13 @@ public class ScrollView : Node, IDraggable, IWheelable
     {
         if (seconds > 0)
         {
-            if (isHeld) velocity = Vector2.Lerp(velocity, (Content.Position - lastPosition) / seconds, Math.Min(1, seconds * 10));
-            else Move(seconds);
+            if (isHeld)
+                velocity = Vector2.Lerp(velocity, (Content.Position - lastPosition) / seconds, Math.Min(1, seconds * 10));
+            else
+                Move(seconds);
         }
-        if (Content.Position == lastPosition) return;
+        if (Content.Position == lastPosition)
+            return;
         lastPosition = Content.Position;
         Scrolled?.Invoke();
     }
@@ -125,7 +132,8 @@ public class ScrollView : Node, IDraggable, IWheelable
         }
         (velocity.X, var x) = Move(velocity.X, beyond.X, seconds);
         (velocity.Y, var y) = Move(velocity.Y, beyond.Y, seconds);
-        if (x != 0 || y != 0) Content.Position += new Vector2(x, y);
+        if (x != 0 || y != 0)
+            Content.Position += new Vector2(x, y);
     }
 
     /// <summary>The new speed and the way on one axis: a spring beyond the end, gliding before it.</summary>

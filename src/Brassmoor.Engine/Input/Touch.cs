@@ -16,7 +16,8 @@ sealed class Touch(Screen screen, Action<Exception> fault)
 
     public void Move(Vector2 pixel)
     {
-        if (events is [.., { Kind: Kind.Move }]) events.RemoveAt(events.Count - 1);
+        if (events is [.., { Kind: Kind.Move }])
+            events.RemoveAt(events.Count - 1);
         events.Add(new(Kind.Move, pixel, 0));
     }
 
@@ -29,8 +30,14 @@ sealed class Touch(Screen screen, Action<Exception> fault)
     {
         for (var i = 0; i < events.Count; i++)
         {
-            try { Tell(events[i]); }
-            catch (Exception e) { fault(e); }
+            try
+            {
+                Tell(events[i]);
+            }
+            catch (Exception e)
+            {
+                fault(e);
+            }
         }
         events.Clear();
     }
@@ -42,15 +49,20 @@ sealed class Touch(Screen screen, Action<Exception> fault)
         pointer.Position = position;
         var touched = Find(e.Pixel);
         Hover(touched?.Nearest<IPressable>());
-        if (e.Kind == Kind.Move && pointer.IsDown) Drag(e.Pixel);
-        else if (e.Kind == Kind.Down) Press(touched, e.Pixel);
-        else if (e.Kind == Kind.Up) Release();
-        else if (e.Kind == Kind.Wheel) touched?.Nearest<IWheelable>()?.Wheel(e.Steps);
+        if (e.Kind == Kind.Move && pointer.IsDown)
+            Drag(e.Pixel);
+        else if (e.Kind == Kind.Down)
+            Press(touched, e.Pixel);
+        else if (e.Kind == Kind.Up)
+            Release();
+        else if (e.Kind == Kind.Wheel)
+            touched?.Nearest<IWheelable>()?.Wheel(e.Steps);
     }
 
     void Hover(IPressable? over)
     {
-        if (over == pointer.Over) return;
+        if (over == pointer.Over)
+            return;
         var left = pointer.Over;
         pointer.Over = over;
         left?.PointerExit(pointer);
@@ -59,7 +71,8 @@ sealed class Touch(Screen screen, Action<Exception> fault)
 
     void Press(Node? touched, Vector2 pixel)
     {
-        if (pointer.IsDown) Release();
+        if (pointer.IsDown)
+            Release();
         (pointer.IsDown, pointer.IsDragging, pointer.Start, startPixel) = (true, false, pointer.Position, pixel);
         pointer.Dragged = NearestTaker(touched);
         pointer.Pressed = pointer.Over;
@@ -69,15 +82,19 @@ sealed class Touch(Screen screen, Action<Exception> fault)
 
     void Drag(Vector2 pixel)
     {
-        if (pointer.Dragged is not { } dragged) return;
-        if (pointer.IsDragging) dragged.Drag(pointer);
-        else if (Vector2.Distance(pixel, startPixel) >= screen.DragPixels) StartDrag(dragged);
+        if (pointer.Dragged is not { } dragged)
+            return;
+        if (pointer.IsDragging)
+            dragged.Drag(pointer);
+        else if (Vector2.Distance(pixel, startPixel) >= screen.DragPixels)
+            StartDrag(dragged);
     }
 
     void StartDrag(IDraggable dragged)
     {
         pointer.IsDragging = true;
-        if (pointer.Pressed != dragged) LetGo();
+        if (pointer.Pressed != dragged)
+            LetGo();
         dragged.DragStart(pointer);
         dragged.Drag(pointer);
     }
@@ -87,7 +104,8 @@ sealed class Touch(Screen screen, Action<Exception> fault)
         pointer.IsDown = false;
         var pressed = pointer.Pressed;
         LetGo();
-        if (pressed != null && pressed == pointer.Over && !pointer.IsDragging) pressed.Click(pointer);
+        if (pressed != null && pressed == pointer.Over && !pointer.IsDragging)
+            pressed.Click(pointer);
         var dragged = pointer.IsDragging ? pointer.Dragged : null;
         (pointer.IsDragging, pointer.Dragged) = (false, null);
         dragged?.DragEnd(pointer);
@@ -103,7 +121,8 @@ sealed class Touch(Screen screen, Action<Exception> fault)
     static IDraggable? NearestTaker(Node? node)
     {
         for (; node != null; node = node.Parent)
-            if (node is IDraggable { TakesDrags: true } taker) return taker;
+            if (node is IDraggable { TakesDrags: true } taker)
+                return taker;
         return null;
     }
 
@@ -114,14 +133,16 @@ sealed class Touch(Screen screen, Action<Exception> fault)
         {
             var items = underPointer.Items(run);
             for (var i = items.Length - 1; i >= 0; i--)
-                if (items[i].Touches && Covers(items[i], pixel)) return items[i].Node;
+                if (items[i].Touches && Covers(items[i], pixel))
+                    return items[i].Node;
         }
         return null;
     }
 
     static bool Covers(in DrawItem item, Vector2 pixel)
     {
-        if (!item.Clip.Contains(pixel.X, pixel.Y) || !Matrix3x2.Invert(item.Matrix, out var back)) return false;
+        if (!item.Clip.Contains(pixel.X, pixel.Y) || !Matrix3x2.Invert(item.Matrix, out var back))
+            return false;
         var point = Vector2.Transform(pixel, back);
         return point is { X: >= 0, Y: >= 0 } && point.X < item.Size.X && point.Y < item.Size.Y;
     }

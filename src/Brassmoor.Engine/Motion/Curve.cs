@@ -31,7 +31,8 @@ sealed class Curve
     {
         var length = part * lengths[^1];
         var i = 1;
-        while (i < lengths.Length - 1 && lengths[i] < length) i++;
+        while (i < lengths.Length - 1 && lengths[i] < length)
+            i++;
         var step = lengths[i] - lengths[i - 1];
         return Point(i - 1 + (step > 0 ? (length - lengths[i - 1]) / step : 1));
     }

@@ -16,10 +16,13 @@ public sealed class Motion
     [return: NotNullIfNotNull(nameof(tween))]
     public TTween? Play<TTween>(TTween? tween) where TTween : Tween
     {
-        if (tween == null) return null;
-        if (!tween.IsAlive()) tween.Renew();
+        if (tween == null)
+            return null;
+        if (!tween.IsAlive())
+            tween.Renew();
         tween.Seed = played++;
-        if (!tween.IsListed) tweens.Add(tween);
+        if (!tween.IsListed)
+            tweens.Add(tween);
         tween.IsListed = true;
         return tween;
     }
@@ -29,28 +32,33 @@ public sealed class Motion
     {
         var routine = new Routine(steps);
         routine.Step();
-        if (routine.IsRunning) routines.Add(routine);
+        if (routine.IsRunning)
+            routines.Add(routine);
         return routine;
     }
 
     /// <summary>Moves everything on. What is started on the way begins with the next step.</summary>
     public void Step(float seconds)
     {
-        for (int i = 0, count = routines.Count; i < count; i++) routines[i].Step();
+        for (int i = 0, count = routines.Count; i < count; i++)
+            routines[i].Step();
         routines.RemoveAll(routine => !routine.IsRunning);
-        for (int i = 0, count = tweens.Count; i < count; i++) Step(tweens[i], seconds);
+        for (int i = 0, count = tweens.Count; i < count; i++)
+            Step(tweens[i], seconds);
         tweens.RemoveAll(HasEnded);
     }
 
     /// <summary>Ends every tween where it stands.</summary>
     public void KillAll()
     {
-        for (var i = 0; i < tweens.Count; i++) tweens[i].Kill();
+        for (var i = 0; i < tweens.Count; i++)
+            tweens[i].Kill();
     }
 
     static bool HasEnded(Tween tween)
     {
-        if (tween.IsActive) return false;
+        if (tween.IsActive)
+            return false;
         tween.IsListed = false;
         return true;
     }

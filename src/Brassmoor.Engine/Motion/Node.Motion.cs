@@ -86,7 +86,8 @@ public partial class Node
     Tween? Fade(float alpha, float seconds, bool touchable)
     {
         IgnoresTouches = !touchable;
-        if (seconds <= 0) Alpha = alpha;
+        if (seconds <= 0)
+            Alpha = alpha;
         return Alpha == alpha ? null : FadeTo(alpha, seconds);
     }
 

@@ -17,12 +17,14 @@ public sealed class Routine
     public void Stop()
     {
         IsRunning = false;
-        if (!inside) steps.Dispose();
+        if (!inside)
+            steps.Dispose();
     }
 
     internal void Step()
     {
-        if (!IsRunning) return;
+        if (!IsRunning)
+            return;
         inside = true;
         var goesOn = false;
         try
@@ -32,7 +34,8 @@ public sealed class Routine
         finally
         {
             inside = false;
-            if (!goesOn || !IsRunning) Stop();
+            if (!goesOn || !IsRunning)
+                Stop();
         }
     }
 }

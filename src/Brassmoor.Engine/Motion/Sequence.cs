@@ -33,9 +33,11 @@ public sealed class Sequence : Tween
     /// <summary>Adds a tween at a time. Parts play in the order of their start, those of one start in the order of their adding.</summary>
     public Sequence Insert(float time, Tween? tween)
     {
-        if (tween == null) return this;
+        if (tween == null)
+            return this;
         var place = parts.Count;
-        while (place > 0 && parts[place - 1].Start > time) place--;
+        while (place > 0 && parts[place - 1].Start > time)
+            place--;
         parts.Insert(place, (time, tween));
         lastStart = time;
         duration = Math.Max(duration, time + tween.Duration);
@@ -44,7 +46,8 @@ public sealed class Sequence : Tween
 
     internal override void Begin()
     {
-        for (var i = 0; i < parts.Count; i++) parts[i].Tween.Seed = Seed + i;
+        for (var i = 0; i < parts.Count; i++)
+            parts[i].Tween.Seed = Seed + i;
     }
 
     internal override void Show(bool withCallbacks)
@@ -56,18 +59,21 @@ public sealed class Sequence : Tween
 
     internal override void Undo()
     {
-        for (var i = parts.Count - 1; i >= 0; i--) parts[i].Tween.Rewind();
+        for (var i = parts.Count - 1; i >= 0; i--)
+            parts[i].Tween.Rewind();
     }
 
     internal override void Renew()
     {
         base.Renew();
-        for (var i = 0; i < parts.Count; i++) parts[i].Tween.Renew();
+        for (var i = 0; i < parts.Count; i++)
+            parts[i].Tween.Renew();
     }
 
     internal override void End()
     {
-        foreach (var (_, tween) in parts) tween.Kill();
+        foreach (var (_, tween) in parts)
+            tween.Kill();
     }
 
     sealed class Call(Action call) : Tween
@@ -80,7 +86,8 @@ public sealed class Sequence : Tween
 
         internal override void Show(bool withCallbacks)
         {
-            if (!withCallbacks || made) return;
+            if (!withCallbacks || made)
+                return;
             made = true;
             call();
         }

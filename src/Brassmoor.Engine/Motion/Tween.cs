@@ -62,7 +62,8 @@ public abstract partial class Tween
     /// <summary>Plays on; a long step passes all that lies on the way.</summary>
     internal void Step(float seconds)
     {
-        if (Paused) return;
+        if (Paused)
+            return;
         var to = time + seconds * Speed;
         Reach(to, true);
         if (IsComplete && looping)
@@ -75,25 +76,31 @@ public abstract partial class Tween
 
     internal void Reach(float to, bool withCallbacks)
     {
-        if (!this.IsAlive()) return;
-        if (!begun) Begin();
+        if (!this.IsAlive())
+            return;
+        if (!begun)
+            Begin();
         begun = true;
         time = Math.Min(to, Duration);
         Show(withCallbacks);
-        if (time < Duration || !this.IsAlive()) return;
+        if (time < Duration || !this.IsAlive())
+            return;
         IsComplete = true;
-        if (withCallbacks && !looping) Completed?.Invoke();
+        if (withCallbacks && !looping)
+            Completed?.Invoke();
     }
 
     internal void Rewind()
     {
         time = 0;
-        if (begun) Undo();
+        if (begun)
+            Undo();
         begun = IsComplete = false;
     }
 
     void KillIfComplete()
     {
-        if (IsComplete && AutoKill) Kill();
+        if (IsComplete && AutoKill)
+            Kill();
     }
 }

@@ -9,7 +9,8 @@ public static class TweenCallbacks
     /// <summary>Kills a tween that is alive, after bringing it to its end state when asked to. Tells whether there was one.</summary>
     public static bool KillIfNecessary(this Tween? tween, bool autoComplete)
     {
-        if (!tween.IsAlive()) return false;
+        if (!tween.IsAlive())
+            return false;
         tween!.Kill(autoComplete);
         return true;
     }

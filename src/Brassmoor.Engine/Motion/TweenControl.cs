@@ -5,13 +5,15 @@ public abstract partial class Tween
     /// <summary>Goes back to the state from which it began and plays again.</summary>
     public void Restart()
     {
-        if (IsActive) Rewind();
+        if (IsActive)
+            Rewind();
     }
 
     /// <summary>Goes to a time of its pass and plays on from there. What it would have called on the way is left out.</summary>
     public void GoTo(float seconds)
     {
-        if (seconds < time) Rewind();
+        if (seconds < time)
+            Rewind();
         Reach(seconds, false);
         IsComplete = false;
     }
@@ -29,8 +31,10 @@ public abstract partial class Tween
     /// </summary>
     public void Kill(bool atEnd = false)
     {
-        if (atEnd) Reach(Duration, false);
-        if (!IsActive) return;
+        if (atEnd)
+            Reach(Duration, false);
+        if (!IsActive)
+            return;
         IsActive = false;
         End();
         Killed?.Invoke();
@@ -45,6 +49,7 @@ public abstract partial class Tween
         looping = false;
         AutoKill = true;
         Completed = null;
-        if (immediate) Kill(atEnd: true);
+        if (immediate)
+            Kill(atEnd: true);
     }
 }

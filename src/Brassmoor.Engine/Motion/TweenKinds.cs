@@ -110,7 +110,8 @@ public abstract partial class Tween
             node.Scale += now.Grow - added.Grow;
             node.Angle += now.Turn - added.Turn;
             added = now;
-            if (now == default) Settle();
+            if (now == default)
+                Settle();
         }
 
         void Settle()

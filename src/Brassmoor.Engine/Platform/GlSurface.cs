@@ -31,9 +31,12 @@ sealed unsafe class GlSurface : WindowSurface
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         var window = SDL_CreateWindow(title, place.Width, place.Height, Plain | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         var context = window == null ? null : SDL_GL_CreateContext(window);
-        if (context != null && (emulated || !IsEmulated()) && CreateSkia() is { } skia) return new(window, context, skia);
-        if (context != null) SDL_GL_DestroyContext(context);
-        if (window != null) SDL_DestroyWindow(window);
+        if (context != null && (emulated || !IsEmulated()) && CreateSkia() is { } skia)
+            return new(window, context, skia);
+        if (context != null)
+            SDL_GL_DestroyContext(context);
+        if (window != null)
+            SDL_DestroyWindow(window);
         return null;
     }
 
@@ -54,7 +57,8 @@ sealed unsafe class GlSurface : WindowSurface
 
     public override void Show(int width, int height, Action<SKCanvas> draw)
     {
-        if (surface == null || surface.Canvas.DeviceClipBounds.Size != new SKSizeI(width, height)) Resize(width, height);
+        if (surface == null || surface.Canvas.DeviceClipBounds.Size != new SKSizeI(width, height))
+            Resize(width, height);
         surface!.Canvas.Clear();
         draw(surface.Canvas);
         skia.Flush();

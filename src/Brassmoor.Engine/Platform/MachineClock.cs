@@ -11,7 +11,8 @@ public sealed partial class MachineClock : TimeProvider
 
     public override long GetTimestamp()
     {
-        if (OperatingSystem.IsWindows() || Read(Counter, out var time) != 0) return base.GetTimestamp();
+        if (OperatingSystem.IsWindows() || Read(Counter, out var time) != 0)
+            return base.GetTimestamp();
         return time.Seconds * 1_000_000_000L + time.Nanoseconds;
     }
 

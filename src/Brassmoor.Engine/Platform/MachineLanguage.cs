@@ -13,7 +13,8 @@ public static class MachineLanguage
         {
             var count = 0;
             var locales = SDL_GetPreferredLocales(&count);
-            if (locales == null) return "en";
+            if (locales == null)
+                return "en";
             var name = count > 0 ? $"{SDL3.PtrToStringUTF8(locales[0]->language)}-{SDL3.PtrToStringUTF8(locales[0]->country)}" : "en";
             SDL_free(locales);
             return name;

@@ -26,7 +26,8 @@ sealed unsafe class ProcessorSurface : WindowSurface
         draw(canvas);
         using var picture = recorder.EndRecording();
         var pixels = SDL_GetWindowSurface(Window);
-        if (pixels == null) return; // the window is just changing its size
+        if (pixels == null)
+            return; // the window is just changing its size
         Parallel.For(0, bands, band => Play(picture, *pixels, band));
         SDL_UpdateWindowSurface(Window);
     }
@@ -34,7 +35,8 @@ sealed unsafe class ProcessorSurface : WindowSurface
     void Play(SKPicture picture, in SDL_Surface pixels, int band)
     {
         var (top, bottom) = (pixels.h * band / bands, pixels.h * (band + 1) / bands);
-        if (top == bottom) return;
+        if (top == bottom)
+            return;
         var info = new SKImageInfo(pixels.w, bottom - top, ColourOf(pixels.format), SKAlphaType.Premul);
         using var surface = SKSurface.Create(info, pixels.pixels + top * pixels.pitch, pixels.pitch);
         surface.Canvas.Translate(0, -top);

@@ -29,9 +29,11 @@ public sealed record Shot(int Width = 540, int Height = 960, float Seconds = 1)
         {
             clock.Seconds = frame / 60.0;
             Touch(screen, frame);
-            if (screen.Frame(frame == 0 ? 0 : 1 / 60f)) screen.Draw(surface.Canvas);
+            if (screen.Frame(frame == 0 ? 0 : 1 / 60f))
+                screen.Draw(surface.Canvas);
         }
-        if (faults.Count > 0) throw new AggregateException(faults);
+        if (faults.Count > 0)
+            throw new AggregateException(faults);
         return surface.Snapshot();
     }
 
@@ -50,9 +52,12 @@ public sealed record Shot(int Width = 540, int Height = 960, float Seconds = 1)
         foreach (var (seconds, pixel) in Taps)
         {
             var first = (int)(seconds * 60);
-            if (frame == first) screen.PointerMove(pixel.X, pixel.Y);
-            if (frame == first) screen.PointerDown(pixel.X, pixel.Y);
-            if (frame == first + 2) screen.PointerUp(pixel.X, pixel.Y);
+            if (frame == first)
+                screen.PointerMove(pixel.X, pixel.Y);
+            if (frame == first)
+                screen.PointerDown(pixel.X, pixel.Y);
+            if (frame == first + 2)
+                screen.PointerUp(pixel.X, pixel.Y);
         }
     }
 

@@ -17,7 +17,8 @@ sealed unsafe class SoundDevice : IDisposable
     /// <param name="driver">The name of the system's way to sound, such as "dummy" for none; null finds one.</param>
     public SoundDevice(string? driver)
     {
-        if (driver != null) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, driver);
+        if (driver != null)
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, driver);
         SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
@@ -26,14 +27,18 @@ sealed unsafe class SoundDevice : IDisposable
     /// <summary>While there are no speakers, tries again when others have been plugged in.</summary>
     public void Step(float seconds)
     {
-        if (device != 0) return;
-        if (opening.IsCompleted) device = opening.Result;
+        if (device != 0)
+            return;
+        if (opening.IsCompleted)
+            device = opening.Result;
         untilSearch -= seconds;
-        if (device != 0 || untilSearch > 0 || !opening.IsCompleted) return;
+        if (device != 0 || untilSearch > 0 || !opening.IsCompleted)
+            return;
         untilSearch = SearchSeconds;
         int found;
         SDL_free(SDL_GetAudioPlaybackDevices(&found));
-        if (found != known) opening = Task.Run(Open); // it takes longer than a frame
+        if (found != known)
+            opening = Task.Run(Open); // it takes longer than a frame
         known = found;
     }
 
@@ -42,8 +47,10 @@ sealed unsafe class SoundDevice : IDisposable
 
     public void Pause(bool paused)
     {
-        if (paused) SDL_PauseAudioDevice(device);
-        else SDL_ResumeAudioDevice(device);
+        if (paused)
+            SDL_PauseAudioDevice(device);
+        else
+            SDL_ResumeAudioDevice(device);
     }
 
     public void Dispose()

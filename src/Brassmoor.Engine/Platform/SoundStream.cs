@@ -25,7 +25,8 @@ sealed unsafe class SoundStream : IDisposable
 
     public void Add(ReadOnlySpan<short> samples)
     {
-        fixed (short* first = samples) SDL_PutAudioStreamData(stream, (nint)first, samples.Length * sizeof(short));
+        fixed (short* first = samples)
+            SDL_PutAudioStreamData(stream, (nint)first, samples.Length * sizeof(short));
     }
 
     /// <summary>Nothing follows: lets the very last samples out too.</summary>

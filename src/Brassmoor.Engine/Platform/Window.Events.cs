@@ -21,8 +21,10 @@ public sealed unsafe partial class Window
         {
             var left = FrameSeconds - Clock.GetElapsedTime(lastFrame).TotalSeconds;
             SDL_Event next;
-            if (left <= 0 ? SDL_PollEvent(&next) : SDL_WaitEventTimeout(&next, (int)Math.Ceiling(left * 1000))) Handle(next);
-            else if (left <= 0) return;
+            if (left <= 0 ? SDL_PollEvent(&next) : SDL_WaitEventTimeout(&next, (int)Math.Ceiling(left * 1000)))
+                Handle(next);
+            else if (left <= 0)
+                return;
         }
     }
 
@@ -85,10 +87,13 @@ public sealed unsafe partial class Window
 
     void Minimise(bool minimised)
     {
-        if (minimised == isMinimised) return;
+        if (minimised == isMinimised)
+            return;
         isMinimised = minimised;
-        if (minimised) screen.Pause();
-        else screen.Resume();
+        if (minimised)
+            screen.Pause();
+        else
+            screen.Resume();
     }
 
     /// <summary>The window counts in the desktop's units, the screen in pixels.</summary>

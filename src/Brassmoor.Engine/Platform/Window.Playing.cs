@@ -43,7 +43,8 @@ public sealed unsafe partial class Window
         {
             SDL_RemoveEventWatch(&PlayOn, GCHandle.ToIntPtr(self));
             self.Free();
-            if (!isMinimised) screen.Pause();
+            if (!isMinimised)
+                screen.Pause();
         }
     }
 
@@ -68,9 +69,11 @@ public sealed unsafe partial class Window
         var now = Clock.GetTimestamp();
         var seconds = Clock.GetElapsedTime(lastFrame, now).TotalSeconds;
         lastFrame = now;
-        if (seconds > SleepSeconds && !isMinimised) screen.Resume();
+        if (seconds > SleepSeconds && !isMinimised)
+            screen.Resume();
         FollowSize();
-        if (!screen.Frame((float)seconds) || isMinimised) return;
+        if (!screen.Frame((float)seconds) || isMinimised)
+            return;
         surface.Show(width, height, screen.Draw);
         ShownFrames++;
     }
@@ -80,8 +83,10 @@ public sealed unsafe partial class Window
     {
         screen.DragPixels = 10 * Math.Max(1, SDL_GetWindowDisplayScale(surface.Window) * 0.8f); // a twelfth of an inch
         int newWidth, newHeight;
-        if (!SDL_GetWindowSizeInPixels(surface.Window, &newWidth, &newHeight) || newWidth * newHeight == 0) return;
-        if ((newWidth, newHeight) == (width, height)) return;
+        if (!SDL_GetWindowSizeInPixels(surface.Window, &newWidth, &newHeight) || newWidth * newHeight == 0)
+            return;
+        if ((newWidth, newHeight) == (width, height))
+            return;
         (width, height) = (newWidth, newHeight);
         screen.Resize(width, height);
     }
@@ -91,8 +96,10 @@ public sealed unsafe partial class Window
     {
         get
         {
-            if (isMinimised) return 1;
-            if (!hasFocus && screen.Time > 1) return 0.1; // a new window is not in front at once
+            if (isMinimised)
+                return 1;
+            if (!hasFocus && screen.Time > 1)
+                return 0.1; // a new window is not in front at once
             var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(surface.Window));
             // A little less than the display takes, since showing a picture waits for the display.
             return 0.9 / (mode == null || mode->refresh_rate == 0 ? 60 : mode->refresh_rate);

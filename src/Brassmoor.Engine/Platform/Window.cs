@@ -12,8 +12,10 @@ public sealed unsafe partial class Window : IDisposable
     /// <param name="driver">The name of the way to the display, such as "dummy" for none; null finds one.</param>
     public Window(string title, WindowPlace? last = null, Drawing drawing = Drawing.Automatic, string? driver = null)
     {
-        if (driver != null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, driver);
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException(title);
+        if (driver != null)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, driver);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new NoDisplayException(title);
         surface = WindowSurface.Open(title, WindowPlace.Choose(last, FreeParts()), drawing);
         ReadFlags();
     }
@@ -38,7 +40,8 @@ public sealed unsafe partial class Window : IDisposable
         for (var i = 0; i < displays.Count; i++)
         {
             SDL_Rect free;
-            if (SDL_GetDisplayUsableBounds(displays[i], &free)) parts.Add(new(free.x, free.y, free.w, free.h));
+            if (SDL_GetDisplayUsableBounds(displays[i], &free))
+                parts.Add(new(free.x, free.y, free.w, free.h));
         }
         return parts;
     }

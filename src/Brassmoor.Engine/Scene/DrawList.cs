@@ -56,12 +56,18 @@ sealed class DrawList
     {
         var own = around with
         {
-            Matrix = matrix, Size = size, Alpha = around.Alpha * node.Alpha, Touches = around.Touches && !node.IgnoresTouches,
+            Matrix = matrix,
+            Size = size,
+            Alpha = around.Alpha * node.Alpha,
+            Touches = around.Touches && !node.IgnoresTouches,
         };
-        if (node.IsVisible || node.Touchable) AddItem(node, own);
-        if (node.Clips) own = own with { Clip = SKRect.Intersect(own.Clip, BoundsOf(matrix, size, 0)) };
+        if (node.IsVisible || node.Touchable)
+            AddItem(node, own);
+        if (node.Clips)
+            own = own with { Clip = SKRect.Intersect(own.Clip, BoundsOf(matrix, size, 0)) };
         foreach (var child in node.ChildSpan)
-            if (child is { IsActive: true, Pose.IsHidden: false }) VisitChild(child, own);
+            if (child is { IsActive: true, Pose.IsHidden: false })
+                VisitChild(child, own);
     }
 
     void VisitChild(Node child, in Surroundings parent)
@@ -87,13 +93,15 @@ sealed class DrawList
 
     void EndRun()
     {
-        if (items.Count > start) runs.Add(new(layer, start, items.Count));
+        if (items.Count > start)
+            runs.Add(new(layer, start, items.Count));
     }
 
     void AddItem(Node node, in Surroundings at)
     {
         var (isInPlace, isSettled) = now is { } time ? node.Follow(at.Matrix, at.Size, time) : (true, true);
-        if (!BoundsOf(at.Matrix, at.Size, node.Reach(at.Size)).IntersectsWith(at.Clip)) return;
+        if (!BoundsOf(at.Matrix, at.Size, node.Reach(at.Size)).IntersectsWith(at.Clip))
+            return;
         var tint = node.Tint * node.StateTint;
         tint.W *= at.Alpha;
         items.Add(new(node, node.Revision, at.Matrix, at.Size, tint, at.Clip, node.Touchable && at.Touches, isInPlace, isSettled));

@@ -45,7 +45,8 @@ public partial class Node
     /// <summary>Sets a field on which the drawing depends.</summary>
     protected void Set<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         field = value;
         Changed();
     }
@@ -54,7 +55,8 @@ public partial class Node
     internal (bool IsInPlace, bool IsSettled) Follow(in Matrix3x2 matrix, Vector2 size, double now)
     {
         var last = seen ?? matrix;
-        if (seen != null && (size != seenSize || !HasScaleOf(last, matrix))) settlesAt = now + SettlingSeconds;
+        if (seen != null && (size != seenSize || !HasScaleOf(last, matrix)))
+            settlesAt = now + SettlingSeconds;
         (seen, seenSize) = (matrix, size);
         return (last == matrix, now >= settlesAt);
     }

@@ -25,7 +25,8 @@ public partial class Node
         get => WorldPoint(Box.Pivot);
         set
         {
-            if (Parent == null) throw new InvalidOperationException("A node without a parent lies nowhere");
+            if (Parent == null)
+                throw new InvalidOperationException("A node without a parent lies nowhere");
             Position += Parent.FromWorld(value) - Box.PivotIn(ParentSize);
         }
     }
@@ -89,7 +90,8 @@ public partial class Node
         var place = Box.PivotIn(parentSize);
         place.Y = parentSize.Y - place.Y;
         var pivot = size * new Vector2(Box.Pivot.X, 1 - Box.Pivot.Y);
-        if (Angle == 0) return new(Scale.X, 0, 0, Scale.Y, place.X - pivot.X * Scale.X, place.Y - pivot.Y * Scale.Y);
+        if (Angle == 0)
+            return new(Scale.X, 0, 0, Scale.Y, place.X - pivot.X * Scale.X, place.Y - pivot.Y * Scale.Y);
         return Matrix3x2.CreateTranslation(-pivot) * Matrix3x2.CreateScale(Scale)
             * Matrix3x2.CreateRotation(-Angle * MathF.PI / 180) * Matrix3x2.CreateTranslation(place);
     }

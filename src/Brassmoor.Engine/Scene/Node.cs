@@ -38,7 +38,11 @@ public partial class Node
     public IReadOnlyList<Node> Children
     {
         get => children;
-        init { foreach (var child in value) Add(child); }
+        init
+        {
+            foreach (var child in value)
+                Add(child);
+        }
     }
 
     /// <summary>Its place among the children of its parent.</summary>
@@ -52,7 +56,11 @@ public partial class Node
     public bool IsActive
     {
         get => isActive;
-        set { isActive = value; Update(); }
+        set
+        {
+            isActive = value;
+            Update();
+        }
     }
 
     /// <summary>On a screen, with itself and all above it active.</summary>
@@ -83,7 +91,8 @@ public partial class Node
     /// <summary>Takes the node out of its parent. It can be added again.</summary>
     public void Remove()
     {
-        if (Parent is not { } parent) return;
+        if (Parent is not { } parent)
+            return;
         host = parent.Screen; // what ceases to run still knows it
         parent.children.Remove(this);
         Parent = null;
@@ -95,7 +104,8 @@ public partial class Node
     public T? Nearest<T>() where T : class
     {
         for (var node = this; node != null; node = node.Parent)
-            if (node is T found) return found;
+            if (node is T found)
+                return found;
         return null;
     }
 
@@ -126,11 +136,14 @@ public partial class Node
 
     void Run(bool run)
     {
-        if (run == IsRunning) return;
+        if (run == IsRunning)
+            return;
         IsRunning = run;
-        if (!run) RunChildren();
+        if (!run)
+            RunChildren();
         Tell(run);
-        if (run) RunChildren();
+        if (run)
+            RunChildren();
     }
 
     void Tell(bool run)
@@ -140,16 +153,23 @@ public partial class Node
             isCreated = true;
             Created();
         }
-        if (run != IsRunning || run == isEnabled) return;
+        if (run != IsRunning || run == isEnabled)
+            return;
         isEnabled = run;
-        if (run) Enabled();
-        else Disabled();
+        if (run)
+            Enabled();
+        else
+            Disabled();
     }
 
     // One that ceases to run may leave the tree by that: so the last ones cease first.
     void RunChildren()
     {
-        if (IsRunning) for (var i = 0; i < children.Count; i++) children[i].Update();
-        else for (var i = children.Count - 1; i >= 0; i--) children[i].Update();
+        if (IsRunning)
+            for (var i = 0; i < children.Count; i++)
+                children[i].Update();
+        else
+            for (var i = children.Count - 1; i >= 0; i--)
+                children[i].Update();
     }
 }

@@ -117,7 +117,8 @@ public sealed class Screen
     public void Prepare(Node node)
     {
         node.Ask(Pictures, node.Size, PixelsPerUnit);
-        foreach (var child in node.ChildSpan) Prepare(child);
+        foreach (var child in node.ChildSpan)
+            Prepare(child);
     }
 
     /// <summary>Has the next frame drawn even if nothing changed, as when the window lost its picture.</summary>
@@ -143,7 +144,8 @@ public sealed class Screen
     public void KeyDown(Key key)
     {
         LastPressTime = Time;
-        if (held.Add(key)) pressed.Add(key);
+        if (held.Add(key))
+            pressed.Add(key);
     }
 
     public void KeyUp(Key key) => held.Remove(key);
@@ -190,8 +192,14 @@ public sealed class Screen
     {
         foreach (var key in pressed)
         {
-            try { KeyPressed?.Invoke(key); }
-            catch (Exception e) { fault(e); }
+            try
+            {
+                KeyPressed?.Invoke(key);
+            }
+            catch (Exception e)
+            {
+                fault(e);
+            }
         }
         pressed.Clear();
     }
@@ -203,9 +211,16 @@ public sealed class Screen
         Collect(Root);
         foreach (var node in running)
         {
-            if (!node.IsRunning) continue;
-            try { step(node, seconds); }
-            catch (Exception e) { fault(e); }
+            if (!node.IsRunning)
+                continue;
+            try
+            {
+                step(node, seconds);
+            }
+            catch (Exception e)
+            {
+                fault(e);
+            }
         }
     }
 
@@ -213,18 +228,31 @@ public sealed class Screen
     {
         running.Add(node);
         foreach (var child in node.ChildSpan)
-            if (child.IsRunning) Collect(child);
+            if (child.IsRunning)
+                Collect(child);
     }
 
     void Tell(Action? notice)
     {
-        try { notice?.Invoke(); }
-        catch (Exception e) { fault(e); }
+        try
+        {
+            notice?.Invoke();
+        }
+        catch (Exception e)
+        {
+            fault(e);
+        }
     }
 
     void Move(float seconds)
     {
-        try { Motion.Step(seconds); }
-        catch (Exception e) { fault(e); }
+        try
+        {
+            Motion.Step(seconds);
+        }
+        catch (Exception e)
+        {
+            fault(e);
+        }
     }
 }

@@ -50,11 +50,14 @@ public sealed class Sound : IDisposable
 
     internal void Step(float seconds)
     {
-        if (!isPaused) device?.Step(seconds);
+        if (!isPaused)
+            device?.Step(seconds);
         foreach (var source in sources)
         {
-            if (isPaused) source.StopEffects();
-            else source.Step(seconds, device);
+            if (isPaused)
+                source.StopEffects();
+            else
+                source.Step(seconds, device);
         }
     }
 }

@@ -48,7 +48,8 @@ public sealed class SoundSource
         for (var i = effects.Count - 1; i >= 0; i--)
         {
             effects[i].Step(seconds, device, Volume);
-            if (effects[i].IsPlaying) continue;
+            if (effects[i].IsPlaying)
+                continue;
             effects[i].Dispose();
             effects.RemoveAt(i);
         }
@@ -56,7 +57,8 @@ public sealed class SoundSource
 
     internal void StopEffects()
     {
-        foreach (var effect in effects) effect.Dispose();
+        foreach (var effect in effects)
+            effect.Dispose();
         effects.Clear();
     }
 }

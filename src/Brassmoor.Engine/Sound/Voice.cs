@@ -30,9 +30,11 @@ sealed class Voice(Clip clip, bool loops, int from) : IDisposable
     {
         stream ??= device?.NewStream();
         stream?.SetVolume(volume);
-        if (stream == null) Pass((int)MathF.Round(seconds * Clip.Rate));
+        if (stream == null)
+            Pass((int)MathF.Round(seconds * Clip.Rate));
         else
-            while (next < clip.Length && Waiting < PairsAhead) Send(stream);
+            while (next < clip.Length && Waiting < PairsAhead)
+                Send(stream);
     }
 
     public void Dispose() => stream?.Dispose();
@@ -42,12 +44,14 @@ sealed class Voice(Clip clip, bool loops, int from) : IDisposable
         var count = Math.Min(clip.Length - next, PairsAhead);
         stream.Add(clip.Samples.AsSpan(2 * next, 2 * count));
         Pass(count);
-        if (next == clip.Length) stream.End();
+        if (next == clip.Length)
+            stream.End();
     }
 
     void Pass(int pairs)
     {
         next += pairs;
-        if (next >= clip.Length) next = loops ? next % clip.Length : clip.Length;
+        if (next >= clip.Length)
+            next = loops ? next % clip.Length : clip.Length;
     }
 }

@@ -32,7 +32,8 @@ public sealed class TaggedText
         Vector4? colour = null;
         foreach (var span in colours)
         {
-            if (span.Start > index) break;
+            if (span.Start > index)
+                break;
             colour = span.Colour;
         }
         return colour;
@@ -42,7 +43,8 @@ public sealed class TaggedText
     public Picture PictureAt(int index)
     {
         foreach (var (place, picture) in pictures)
-            if (place == index) return picture;
+            if (place == index)
+                return picture;
         return Missing;
     }
 
@@ -57,7 +59,8 @@ public sealed class TaggedText
         while (text.Length > 0)
         {
             var length = hasTags && text[0] == '<' ? ReadTag(text) : 0;
-            if (length == 0) characters.Add(text[0]);
+            if (length == 0)
+                characters.Add(text[0]);
             text = text[Math.Max(1, length)..];
         }
     }
@@ -66,12 +69,17 @@ public sealed class TaggedText
     int ReadTag(ReadOnlySpan<char> text)
     {
         var end = text.IndexOf('>');
-        if (end < 0) return 0;
+        if (end < 0)
+            return 0;
         var tag = text[1..end];
-        if (tag is "/color") Close();
-        else if (tag.StartsWith("color=#") && TryReadColour(tag[7..], out var colour)) Open(colour);
-        else if (tag.StartsWith("sprite")) AddPicture(tag);
-        else return 0;
+        if (tag is "/color")
+            Close();
+        else if (tag.StartsWith("color=#") && TryReadColour(tag[7..], out var colour))
+            Open(colour);
+        else if (tag.StartsWith("sprite"))
+            AddPicture(tag);
+        else
+            return 0;
         return end + 1;
     }
 
@@ -83,7 +91,8 @@ public sealed class TaggedText
 
     void Close()
     {
-        if (open.Count == 0) return;
+        if (open.Count == 0)
+            return;
         open.RemoveAt(open.Count - 1);
         colours.Add(new(characters.Count, open.Count > 0 ? open[^1] : null));
     }

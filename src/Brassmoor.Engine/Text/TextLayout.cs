@@ -30,8 +30,10 @@ sealed class TextLayout
         (this.text, lineHeight) = (text, lettering.LineHeight);
         lettering.Typeface.Shape(text.Characters, glyphs);
         foreach (ref var glyph in CollectionsMarshal.AsSpan(glyphs))
-            if (CharacterOf(glyph) == TaggedText.Inline) glyph = glyph with { Advance = 1, Shift = 0 };
-        if (hasEvenDigits) EvenNumbers(lettering.Typeface.DigitWidth);
+            if (CharacterOf(glyph) == TaggedText.Inline)
+                glyph = glyph with { Advance = 1, Shift = 0 };
+        if (hasEvenDigits)
+            EvenNumbers(lettering.Typeface.DigitWidth);
     }
 
     /// <summary>A number takes the same room whatever its digits are, and they stand close together at the end of it.</summary>
@@ -43,8 +45,10 @@ sealed class TextLayout
         {
             var room = 0f;
             for (end = start; end < all.Length && CharacterOf(all[end]) is (>= '0' and <= '9') or '.' or ',' or '+'; end++)
-                if (char.IsAsciiDigit(CharacterOf(all[end]))) room += digitWidth - all[end].Advance;
-            if (end == start) continue;
+                if (char.IsAsciiDigit(CharacterOf(all[end])))
+                    room += digitWidth - all[end].Advance;
+            if (end == start)
+                continue;
             room = Math.Max(room, -MostBeyond);
             all[start] = all[start] with { Advance = all[start].Advance + room, Shift = all[start].Shift + room };
         }
@@ -62,12 +66,16 @@ sealed class TextLayout
     /// <summary>Finds the largest size between the two at which the text fits the room, and breaks its lines there.</summary>
     public void Fit(Vector2 room, float largest, float smallest, bool wraps, bool balances)
     {
-        if (room.X <= 0) room.X = float.MaxValue;
-        if (room.Y <= 0) room.Y = float.MaxValue;
+        if (room.X <= 0)
+            room.X = float.MaxValue;
+        if (room.Y <= 0)
+            room.Y = float.MaxValue;
         (LetterSize, IsTooLong) = (largest, false);
-        if (!Fits(largest, room, wraps)) Shrink(room, smallest, wraps);
+        if (!Fits(largest, room, wraps))
+            Shrink(room, smallest, wraps);
         Break(lines, wraps ? room.X / LetterSize : float.MaxValue);
-        if (wraps && balances && lines.Count > 1) Balance(room.X / LetterSize);
+        if (wraps && balances && lines.Count > 1)
+            Balance(room.X / LetterSize);
     }
 
     void Shrink(Vector2 room, float smallest, bool wraps)
@@ -76,8 +84,10 @@ sealed class TextLayout
         while (tooLarge - fitting > 0.25f)
         {
             var middle = (fitting + tooLarge) / 2;
-            if (Fits(middle, room, wraps)) fitting = middle;
-            else tooLarge = middle;
+            if (Fits(middle, room, wraps))
+                fitting = middle;
+            else
+                tooLarge = middle;
         }
         LetterSize = fitting;
         IsTooLong = !Fits(fitting, room, wraps);
@@ -97,8 +107,10 @@ sealed class TextLayout
         {
             var middle = (enough + tooNarrow) / 2;
             Break(trial, middle);
-            if (trial.Count == lines.Count && WidestOf(trial) <= middle) enough = middle;
-            else tooNarrow = middle;
+            if (trial.Count == lines.Count && WidestOf(trial) <= middle)
+                enough = middle;
+            else
+                tooNarrow = middle;
         }
         Break(lines, enough);
     }
@@ -108,7 +120,8 @@ sealed class TextLayout
     static float WidestOf(List<Line> lines)
     {
         var widest = 0f;
-        foreach (var line in lines) widest = Math.Max(widest, line.Width);
+        foreach (var line in lines)
+            widest = Math.Max(widest, line.Width);
         return widest;
     }
 
@@ -127,13 +140,15 @@ sealed class TextLayout
                 continue;
             }
             var next = at + glyphs[i].Advance;
-            if (character == ' ') gap = new(i, i + 1, at - startAt, next);
+            if (character == ' ')
+                gap = new(i, i + 1, at - startAt, next);
             else if (next - startAt > width + 0.001f && gap is { } last)
             {
                 into.Add(new(start, last.End, last.Width));
                 (start, startAt, gap) = (last.Next, last.NextAt, null);
             }
-            if (character == '-' && i > start) gap = new(i + 1, i + 1, next - startAt, next);
+            if (character == '-' && i > start)
+                gap = new(i + 1, i + 1, next - startAt, next);
             at = next;
         }
         into.Add(new(start, glyphs.Count, at - startAt));

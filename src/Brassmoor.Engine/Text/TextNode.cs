@@ -120,12 +120,16 @@ public class TextNode(Lettering lettering) : Node
     protected internal override void Draw(Painter painter)
     {
         LayOut(painter.Size);
-        if (lettering.Typeface.Fault is { } fault) painter.Report(fault);
+        if (lettering.Typeface.Fault is { } fault)
+            painter.Report(fault);
         var isFresh = painted.TakeFresh();
         var isPlain = painter.Tint.W >= 1 && (isFresh || painter.IsSettled);
-        if (isFresh || isPlain) stamp.Forget();
-        if (isPlain) painted.Draw(painter, lettering, LetterColour, layout.LetterSize);
-        else stamp.Draw(painter, painted.Bounds, drawStamp ??= canvas => painted.Draw(canvas, lettering, LetterColour, layout.LetterSize));
+        if (isFresh || isPlain)
+            stamp.Forget();
+        if (isPlain)
+            painted.Draw(painter, lettering, LetterColour, layout.LetterSize);
+        else
+            stamp.Draw(painter, painted.Bounds, drawStamp ??= canvas => painted.Draw(canvas, lettering, LetterColour, layout.LetterSize));
     }
 
     Vector2 Measure(float width)
@@ -136,8 +140,10 @@ public class TextNode(Lettering lettering) : Node
 
     protected void Write(ReadOnlySpan<char> text)
     {
-        if (text.SequenceEqual(written.AsSpan(0, length))) return;
-        if (written.Length < text.Length) written = new char[Math.Max(16, text.Length * 2)];
+        if (text.SequenceEqual(written.AsSpan(0, length)))
+            return;
+        if (written.Length < text.Length)
+            written = new char[Math.Max(16, text.Length * 2)];
         text.CopyTo(written);
         length = text.Length;
         isRead = false;
@@ -147,7 +153,8 @@ public class TextNode(Lettering lettering) : Node
     void Read()
     {
         Refresh();
-        if (isRead) return;
+        if (isRead)
+            return;
         content.Read(written.AsSpan(0, length), hasTags, lettering.FindPicture);
         layout.Read(content, lettering, hasEvenDigits);
         (isRead, laidOutFor) = (true, null);
@@ -156,7 +163,8 @@ public class TextNode(Lettering lettering) : Node
     void LayOut(Vector2 size)
     {
         Read();
-        if (laidOutFor == size) return;
+        if (laidOutFor == size)
+            return;
         laidOutFor = size;
         layout.Fit(size, LetterSize, SmallestSize, wraps, align == Align.Centre);
         painted.Place(content, layout, lettering, size, (align, verticalAlign), visibleCharacters);

@@ -58,7 +58,8 @@ sealed class TextPainter
     {
         foreach (var glyph in line)
         {
-            if (glyph.Index - pictures.Count >= visible) return;
+            if (glyph.Index - pictures.Count >= visible)
+                return;
             if (text.Characters[glyph.Index] == TaggedText.Inline || lettering.Typeface.Skia == null)
                 pictures.Add(new(text.PictureAt(glyph.Index), Square(pen, size, lettering.Typeface.CapHeight)));
             else
@@ -74,19 +75,23 @@ sealed class TextPainter
     void Build(Lettering lettering, float size)
     {
         Forget();
-        if (letters.Count == 0) return;
+        if (letters.Count == 0)
+            return;
         font ??= new() { Edging = SKFontEdging.Antialias, Subpixel = true, Hinting = SKFontHinting.None };
         (font.Typeface, font.Size) = (lettering.Typeface.Skia, size);
         whole = Build(font, all: true, null);
-        if (HasOneColour()) parts.Add((whole, letters[0].Colour));
+        if (HasOneColour())
+            parts.Add((whole, letters[0].Colour));
         else
-            foreach (var colour in letters.Select(letter => letter.Colour).Distinct()) parts.Add((Build(font, all: false, colour), colour));
+            foreach (var colour in letters.Select(letter => letter.Colour).Distinct())
+                parts.Add((Build(font, all: false, colour), colour));
     }
 
     bool HasOneColour()
     {
         foreach (var letter in letters)
-            if (letter.Colour != letters[0].Colour) return false;
+            if (letter.Colour != letters[0].Colour)
+                return false;
         return true;
     }
 
@@ -94,19 +99,22 @@ sealed class TextPainter
     {
         var count = 0;
         foreach (var letter in letters)
-            if (all || letter.Colour == colour) count++;
+            if (all || letter.Colour == colour)
+                count++;
         builder ??= new();
         var run = builder.AllocateRawPositionedRun(font, count, null);
         var i = 0;
         foreach (var letter in letters)
-            if (all || letter.Colour == colour) (run.Glyphs[i], run.Positions[i++]) = (letter.Glyph, letter.Place);
+            if (all || letter.Colour == colour)
+                (run.Glyphs[i], run.Positions[i++]) = (letter.Glyph, letter.Place);
         return builder.Build()!;
     }
 
     void Forget()
     {
         foreach (var (blob, _) in parts)
-            if (blob != whole) blob.Dispose();
+            if (blob != whole)
+                blob.Dispose();
         whole?.Dispose();
         whole = null;
         parts.Clear();
@@ -115,7 +123,8 @@ sealed class TextPainter
     public void Draw(Painter painter, Lettering lettering, Vector4 letterColour, float size)
     {
         DrawLetters(painter.Canvas, lettering, letterColour, size, painter.Tint);
-        foreach (var (picture, place) in pictures) painter.Draw(picture, place);
+        foreach (var (picture, place) in pictures)
+            painter.Draw(picture, place);
     }
 
     /// <summary>Draws it into a picture of its own.</summary>
@@ -134,9 +143,11 @@ sealed class TextPainter
 
     void DrawLetters(SKCanvas canvas, Lettering lettering, Vector4 letterColour, float size, Vector4 tint)
     {
-        if (whole == null) return;
+        if (whole == null)
+            return;
         paint ??= new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
-        if (lettering.Outline > 0) DrawOutline(canvas, paint, whole, lettering, size, tint);
+        if (lettering.Outline > 0)
+            DrawOutline(canvas, paint, whole, lettering, size, tint);
         paint.Style = SKPaintStyle.Fill;
         foreach (var (blob, asked) in parts)
         {
@@ -150,7 +161,8 @@ sealed class TextPainter
         paint.Style = SKPaintStyle.StrokeAndFill;
         paint.StrokeWidth = lettering.Outline * 2 * size;
         paint.ColorF = (lettering.OutlineColour * tint).ToSkia();
-        if (lettering.Drop > 0) canvas.DrawText(text, 0, lettering.Drop * size, paint);
+        if (lettering.Drop > 0)
+            canvas.DrawText(text, 0, lettering.Drop * size, paint);
         canvas.DrawText(text, 0, 0, paint);
     }
 }

@@ -15,7 +15,8 @@ sealed class TextStamp
     public void Draw(Painter painter, SKRect bounds, Action<SKCanvas> draw)
     {
         var shown = painter.IsSettled ? painter.Scale : painter.PixelsPerUnit;
-        if (image == null || (painter.IsSettled ? scale != shown : scale < Math.Min(shown, painter.Scale))) Take(bounds, shown, draw);
+        if (image == null || (painter.IsSettled ? scale != shown : scale < Math.Min(shown, painter.Scale)))
+            Take(bounds, shown, draw);
         painter.Draw(image!, scale, new(bounds.Left, bounds.Top));
     }
 

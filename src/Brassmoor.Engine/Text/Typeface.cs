@@ -50,7 +50,8 @@ public sealed class Typeface
     /// <summary>The outline of a letter that stands on y = 0, for pictures that are made of letters; empty without the font.</summary>
     public SKPath OutlineOf(char letter, float size)
     {
-        if (Skia == null) return new();
+        if (Skia == null)
+            return new();
         using var letters = new SKFont(Skia, size);
         return letters.GetGlyphPath(letters.GetGlyph(letter)) ?? new();
     }
@@ -66,7 +67,8 @@ public sealed class Typeface
         into.Clear();
         if (font == null)
         {
-            for (var i = 0; i < text.Length; i++) into.Add(new(0, i, 0.6f, 0));
+            for (var i = 0; i < text.Length; i++)
+                into.Add(new(0, i, 0.6f, 0));
             return;
         }
         letters ??= new();

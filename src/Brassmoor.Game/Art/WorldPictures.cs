@@ -18,7 +18,8 @@ public static class WorldPictures
         Picture? FindBrought(string path)
         {
             var known = brought.GetOrCreateValue(world);
-            if (known.TryGetValue(path, out var picture)) return picture;
+            if (known.TryGetValue(path, out var picture))
+                return picture;
             return known[path] = world.Read(path);
         }
 

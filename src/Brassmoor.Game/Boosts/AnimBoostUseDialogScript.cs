@@ -25,7 +25,8 @@ public sealed class AnimBoostUseDialogScript : BaseDialogScript
     public AnimBoostUseDialogScript()
     {
         Box = Box.Fill;
-        foreach (var part in (Node[])[rays, textBoostInfo, boost]) Add(part);
+        foreach (var part in (Node[])[rays, textBoostInfo, boost])
+            Add(part);
     }
 
     /// <param name="start">The boost as the player saw it when he chose the shop.</param>
@@ -57,7 +58,8 @@ public sealed class AnimBoostUseDialogScript : BaseDialogScript
             .Insert(TextIsRead, rays.FadeTo(0, FliesDown - TextIsRead))
             .Insert(FliesDown, () => audio.PlaySoundEffect(SoundEffect.BoostAnimFlyDown))
             .Insert(FliesDown, () => start = boost.WorldPosition)
-            .Insert(FliesDown, Tween.Each(Hovers - FliesDown, part => boost.WorldPosition = Vector2.Lerp(start, place.WorldPoint(new(0.5f)), part), Ease.InQuart))
+            .Insert(FliesDown, Tween.Each(Hovers - FliesDown, part => boost.WorldPosition = Vector2.Lerp(start, place.WorldPoint(new(0.5f)), part),
+                Ease.InQuart))
             .Insert(FliesDown, boost.ScaleTo(size * ScaleToScrewIn, Hovers - FliesDown, Ease.InQuart))
             .Insert(Hovers, () => Mask?.AlphaTarget = 0)
             .Insert(Drills, () => audio.PlaySoundEffect(SoundEffect.Drill))
@@ -68,9 +70,11 @@ public sealed class AnimBoostUseDialogScript : BaseDialogScript
 
     void Done(BoostType boostType, ShopScript shop, bool isPaid)
     {
-        if (!this.Town.Game.BoostManager.UseShopBoost(shop.ShopState, boostType, isPaid)) return;
+        if (!this.Town.Game.BoostManager.UseShopBoost(shop.ShopState, boostType, isPaid))
+            return;
         shop.ShowBoost(boostType);
-        for (var i = 0; i < 8; i++) this.Town.Emitter.StarShopUpgrade(this.Town.Stage, boost);
+        for (var i = 0; i < 8; i++)
+            this.Town.Emitter.StarShopUpgrade(this.Town.Stage, boost);
         Motion.Play(this.Town.Stage.ShakePosition(0.2f, 20));
     }
 

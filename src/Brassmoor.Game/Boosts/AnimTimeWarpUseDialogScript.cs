@@ -25,7 +25,8 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
     public AnimTimeWarpUseDialogScript()
     {
         Box = Box.Fill;
-        foreach (var part in (Node[])[imagePortal, speedLines, coins, imageBoost, textBoost]) Add(part);
+        foreach (var part in (Node[])[imagePortal, speedLines, coins, imageBoost, textBoost])
+            Add(part);
     }
 
     /// <summary>The coins are there, and the counter is on its way to them.</summary>
@@ -43,7 +44,8 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
         (numSpeedLines, nextCoinTime, coinSound) = (0, 0, SoundEffect.CoinsPouring1 + (tier - 1));
         imageBoost.Picture = Pictures.Large(RewardPictures.Of(boostType));
         (imageBoost.Box, imageBoost.Angle, imageBoost.Alpha, textBoost.Alpha) = (Box.Centre(760, 560, 0, 80), 0, 1, 0);
-        textBoost.Text = new(() => RichText.TimeWarp(ClockFormatter.FormatMsFullWordsDayHourMinute(BoostManager.BoostDurationMs(boostType), maxGroupsOutput: 3)));
+        textBoost.Text = new(() =>
+            RichText.TimeWarp(ClockFormatter.FormatMsFullWordsDayHourMinute(BoostManager.BoostDurationMs(boostType), maxGroupsOutput: 3)));
         imagePortal.Box = Box.Centre(1, 1, 0, 80);
         imagePortal.Box.SizeDelta = new(Screen!.CanvasHeight * (0.75f + (0.35f * tier)));
         (imagePortal.Scale, imagePortal.Angle, imagePortal.Alpha) = (Vector2.Zero, 0, 1);
@@ -86,13 +88,16 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
     /// <summary>The counter climbs to what the player owns already, and each shop throws its share after it.</summary>
     void UpdateRollBackTime(float percent)
     {
-        if (!IsRollingBack || this.Town.Game.Outside.levelInFocus is not { } stage) return;
+        if (!IsRollingBack || this.Town.Game.Outside.levelInFocus is not { } stage)
+            return;
         Stage.CoinsHUD.TextTween.Set(originalCoins + ((stage.DisplayCoins - originalCoins) * percent));
-        if (Screen!.Time < nextCoinTime) return;
+        if (Screen!.Time < nextCoinTime)
+            return;
         nextCoinTime = Screen.Time + SecondsPerCoin;
         for (var i = 0; i < Stage.Shops.Count; i++)
         {
-            if (!IsWorking(Stage.Shops[i])) continue;
+            if (!IsWorking(Stage.Shops[i]))
+                continue;
             this.Town.Emitter.GoldFlyout(Stage.Shops[i].ButtonRun.WorldPoint(new(0.5f)), this.Town.Emitter.Rand.FloatFrom(0.4f, 0.5f), coinSound, coins);
             coinSound = SoundEffect.None;
         }
@@ -108,7 +113,8 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
 
     protected override void Frame(float seconds)
     {
-        while (speedLines.Children.Count < (int)numSpeedLines) AddSpeedLine();
+        while (speedLines.Children.Count < (int)numSpeedLines)
+            AddSpeedLine();
     }
 
     /// <summary>A streak that rises from the lower edge of the screen to the upper one.</summary>
@@ -127,16 +133,19 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
     {
         var layer = SortingOrder;
         for (var i = 0; i < Stage.Shops.Count; i++)
-            if (IsWorking(Stage.Shops[i])) Stage.Shops[i].Layer = isRaised ? layer + 1 : null;
+            if (IsWorking(Stage.Shops[i]))
+                Stage.Shops[i].Layer = isRaised ? layer + 1 : null;
         coins.Layer = layer + 2;
         imageBoost.Layer = textBoost.Layer = layer + 4;
     }
 
     void Finish()
     {
-        if (IsRollingBack) EndRollBack();
+        if (IsRollingBack)
+            EndRollBack();
         isRaised = false;
-        foreach (var shop in Stage.Shops) shop.Layer = null;
+        foreach (var shop in Stage.Shops)
+            shop.Layer = null;
         Stage.Unpause();
         this.Town.GUI.DisableDialog(this);
     }

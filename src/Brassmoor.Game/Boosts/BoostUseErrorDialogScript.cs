@@ -22,14 +22,18 @@ public sealed class BoostUseErrorDialogScript : BaseDialogScript
 
     public void ActivateDialog(BoostUseErrorReason reason)
     {
-        textTooltipBoostUseError.Text = reason == BoostUseErrorReason.BoostSlotsFull ? "All boost slots are already full!" : "All shops here run forever already!";
+        textTooltipBoostUseError.Text = reason == BoostUseErrorReason.BoostSlotsFull
+            ? "All boost slots are already full!"
+            : "All shops here run forever already!";
         appearTime = Screen!.Time;
         this.Town.Audio.PlaySoundEffect(SoundEffect.SlamNegative);
-        if (!IsOpen) base.ActivateDialog();
+        if (!IsOpen)
+            base.ActivateDialog();
     }
 
     protected override void Frame(float seconds)
     {
-        if (Screen!.Time > appearTime + DisappearDelay) Close();
+        if (Screen!.Time > appearTime + DisappearDelay)
+            Close();
     }
 }

@@ -20,7 +20,8 @@ public sealed class ExtraTimeDialogScript : BaseDialogScript
 
     public ExtraTimeDialogScript()
     {
-        panels = [.. new[] { BoostType.LevelExtension1, BoostType.LevelExtension2, BoostType.LevelExtension3 }.Select(type => new PanelExtraTimeButtonScript(type, () => SelectBoost(type)))];
+        panels = [.. new[] { BoostType.LevelExtension1, BoostType.LevelExtension2,
+            BoostType.LevelExtension3 }.Select(type => new PanelExtraTimeButtonScript(type, () => SelectBoost(type)))];
         Content =
         [
             textTitle = new Ribbon("", Ramp.Berry),
@@ -68,7 +69,8 @@ public sealed class ExtraTimeDialogScript : BaseDialogScript
         var isFree = FreeExtraTime;
         progress.Show(Stage);
         textTitle.Title = isFree ? new LocText("Stage %1: Free Time", Stage.id) : "Get More Time?";
-        foreach (var panel in panels) panel.UpdateUI(Stage, isFree);
+        foreach (var panel in panels)
+            panel.UpdateUI(Stage, isFree);
         buttonRestart.IsActive = !isExpired && !isFirstRace;
         buttons.Arrange();
         ButtonConfirm.Caption.Text = isFree ? "Use" : "Buy";
@@ -78,18 +80,23 @@ public sealed class ExtraTimeDialogScript : BaseDialogScript
     public void SelectBoost(BoostType? boost)
     {
         SelectedBoost = boost;
-        foreach (var panel in panels) panel.IsChosen = panel.BoostType == boost;
+        foreach (var panel in panels)
+            panel.IsChosen = panel.BoostType == boost;
         ButtonConfirm.IsInteractable = boost != null;
         ShowTime();
     }
 
     protected override void LateFrame(float seconds)
     {
-        if (State == BaseDialogAnimationState.AnimatingOut || Stage is not { IsTimed: true } stage) return;
-        if (stage.area.NowOrEndMs / 1000 != shownSecond) ShowTime();
-        if (isExpired || stage.Status != StageStatus.Expired) return;
+        if (State == BaseDialogAnimationState.AnimatingOut || Stage is not { IsTimed: true } stage)
+            return;
+        if (stage.area.NowOrEndMs / 1000 != shownSecond)
+            ShowTime();
+        if (isExpired || stage.Status != StageStatus.Expired)
+            return;
         RefreshUI();
-        if (FreeExtraTime) SelectBoost(BoostType.LevelExtension1);
+        if (FreeExtraTime)
+            SelectBoost(BoostType.LevelExtension1);
         ShowTime();
     }
 
@@ -101,10 +108,13 @@ public sealed class ExtraTimeDialogScript : BaseDialogScript
 
     void ClickButtonExtendLevel()
     {
-        if (SelectedBoost is not { } boost || State != BaseDialogAnimationState.Up) return;
+        if (SelectedBoost is not { } boost || State != BaseDialogAnimationState.Up)
+            return;
         var isPaid = !FreeExtraTime && Stage.ExtraTimeGemCost(boost) > 0;
-        if (isPaid && !this.Town.GUI.CanPayFor(boost)) return;
-        if (!Stage.Game.BoostManager.UseLevelExtension(boost, isPaid)) return;
+        if (isPaid && !this.Town.GUI.CanPayFor(boost))
+            return;
+        if (!Stage.Game.BoostManager.UseLevelExtension(boost, isPaid))
+            return;
         this.Town.Audio.PlaySoundEffect(SoundEffect.RobotCharge);
         Close();
     }
@@ -114,10 +124,13 @@ public sealed class ExtraTimeDialogScript : BaseDialogScript
     /// <summary>When the time is up there is no way back to the race without more of it.</summary>
     public override void CloseButtonClick()
     {
-        if (isExpired) ClickButtonRestart();
-        else base.CloseButtonClick();
+        if (isExpired)
+            ClickButtonRestart();
+        else
+            base.CloseButtonClick();
     }
 
     /// <summary>The race goes on, and the eye finds its clock.</summary>
-    protected internal override void DoneAnimatingOut() => Motion.Play(this.Town.Stage.ButtonTimedStageExtensions.Graphic.PunchScale(new(0.15f), Beat.One, vibrato: 6));
+    protected internal override void DoneAnimatingOut() =>
+        Motion.Play(this.Town.Stage.ButtonTimedStageExtensions.Graphic.PunchScale(new(0.15f), Beat.One, vibrato: 6));
 }

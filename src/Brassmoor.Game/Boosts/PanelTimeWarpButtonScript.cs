@@ -31,7 +31,8 @@ public sealed class PanelTimeWarpButtonScript : ChoiceCard
     public void UpdateUI(GameState game, bool isFree)
     {
         var (boosts, count, isGift) = (game.BoostManager, game.Inventory.BoostCount(BoostType), isFree && BoostType == BoostType.TimeWarp1);
-        textTime.Text = new("+%1\nof Coins", new LocArg(() => ClockFormatter.FormatMsFullWordsDayHourMinute(BoostManager.BoostDurationMs(BoostType), maxGroupsOutput: 3)));
+        textTime.Text = new("+%1\nof Coins",
+            new LocArg(() => ClockFormatter.FormatMsFullWordsDayHourMinute(BoostManager.BoostDurationMs(BoostType), maxGroupsOutput: 3)));
         textCoins.Text = new(() => $"<sprite name=\"{game.Outside.areaInFocus!.Coin.Name}\">{CoinHelper.GetShortString(boosts.TimeWarpCoins(BoostType))}");
         textCount.IsActive = count > 0 && !isGift;
         textCount.Text = new("x%1", count);

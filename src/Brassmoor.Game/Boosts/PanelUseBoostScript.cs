@@ -6,7 +6,10 @@ namespace Brassmoor.Game;
 /// <summary>A boost with what it does, how many the player has, and the button that takes one in his hand.</summary>
 public sealed class PanelUseBoostScript : RowTile
 {
-    readonly Plate textBoostCount = new(Ramp.Grape, size: 56, narrowest: 116) { Box = Box.UpperLeft(0, 0, 0, 0) with { Pivot = new(0.5f), Position = new(146, -248) } };
+    readonly Plate textBoostCount = new(Ramp.Grape, size: 56, narrowest: 116)
+    {
+        Box = Box.UpperLeft(0, 0, 0, 0) with { Pivot = new(0.5f), Position = new(146, -248) },
+    };
     readonly Boost boost = new() { Box = Box.UpperLeft(16, 24, 260, 196).Around(0.5f, 0.5f) };
     readonly Label textName, textBoostText;
 
@@ -20,7 +23,10 @@ public sealed class PanelUseBoostScript : RowTile
             boost,
             textBoostCount,
             textName = new(Type.Name) { LetterSize = 72, Align = Align.Left, Wraps = false, Box = Box.Inset(290, 34, 300, 190) },
-            textBoostText = new(Type.Body) { LetterSize = 56, Align = Align.Left, VerticalAlign = VerticalAlign.Top, Wraps = false, Box = Box.Inset(290, 126, 318, 30) },
+            textBoostText = new(Type.Body)
+            {
+                LetterSize = 56, Align = Align.Left, VerticalAlign = VerticalAlign.Top, Wraps = false, Box = Box.Inset(290, 126, 318, 30),
+            },
             ButtonUseBoost = new("", () => use(boostType)) { Box = Box.At(new(1, 0.5f), 266, 190, -157, 4), Caption = { LetterSize = 84 } },
         ];
     }

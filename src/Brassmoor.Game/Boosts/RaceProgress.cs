@@ -8,8 +8,16 @@ sealed class RaceProgress : RowTile
 {
     readonly Image imageEnemy = new() { KeepsAspect = true, Box = Box.UpperLeft(24, 20, 300, 300) };
     readonly Label textTotalTime = new(Type.Name) { LetterSize = 56, Align = Align.Left, Wraps = false, Box = Box.Inset(352, 26, 40, 252) };
-    readonly Bar progressBarShops = new(Ramp.Leaf, hidden: 50) { Box = Box.Inset(386, 108, 40, 156) }, progressBarTimer = new(Ramp.Tomato, hidden: 50) { Box = Box.Inset(386, 218, 40, 46) };
-    readonly Label textProgressBarShops = new(Type.Label) { LetterSize = 58, Wraps = false }, textProgressBarTimer = new(Type.Label) { LetterSize = 58, Wraps = false, HasEvenDigits = true };
+    readonly Bar progressBarShops = new(Ramp.Leaf, hidden: 50) { Box = Box.Inset(386, 108, 40, 156) }, progressBarTimer = new(Ramp.Tomato, hidden: 50)
+    {
+        Box = Box.Inset(386, 218, 40, 46),
+    };
+    readonly Label textProgressBarShops = new(Type.Label) { LetterSize = 58, Wraps = false }, textProgressBarTimer = new(Type.Label)
+    {
+        LetterSize = 58,
+        Wraps = false,
+        HasEvenDigits = true,
+    };
 
     public RaceProgress()
     {
@@ -38,8 +46,12 @@ sealed class RaceProgress : RowTile
         var extra = extraMinutes * (long)Constants.MillisecondsPerMinute;
         var remaining = Math.Max(stage.TimeLimitMs - stage.area.NowOrEndMs, 0) + extra;
         progressBarTimer.Value = 1 - (remaining / (float)(stage.config.timeLimitMinutes * Constants.MillisecondsPerMinute));
-        textTotalTime.Text = new("Time limit: %1", new LocArg(() => ClockFormatter.FormatMsFullWordsDayHourMinute(stage.timeLimitMs + extra, maxGroupsOutput: 3)));
-        if (remaining == 0) textProgressBarTimer.Text = "Time Up!";
-        else textProgressBarTimer.Text = new(() => ClockFormatter.FormatMsMediumWordsDayHourMinuteSecond(remaining, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 3));
+        textTotalTime.Text = new("Time limit: %1",
+            new LocArg(() => ClockFormatter.FormatMsFullWordsDayHourMinute(stage.timeLimitMs + extra, maxGroupsOutput: 3)));
+        if (remaining == 0)
+            textProgressBarTimer.Text = "Time Up!";
+        else
+            textProgressBarTimer.Text =
+                new(() => ClockFormatter.FormatMsMediumWordsDayHourMinuteSecond(remaining, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 3));
     }
 }

@@ -12,7 +12,8 @@ public abstract class ShopBoostsDialogScript : BaseDialogScript
     protected ShopBoostsDialogScript(LocText title, params ReadOnlySpan<BoostType> boosts)
     {
         panels = new PanelUseBoostScript[boosts.Length];
-        for (var i = 0; i < panels.Length; i++) panels[i] = new(boosts[i], Use);
+        for (var i = 0; i < panels.Length; i++)
+            panels[i] = new(boosts[i], Use);
         Content = [new Ribbon(title), new GemsOnDialog(), .. panels, new CloseButton(CloseButtonClick)];
     }
 
@@ -29,26 +30,30 @@ public abstract class ShopBoostsDialogScript : BaseDialogScript
     {
         base.DoneAnimatingIn();
         var hops = new Sequence();
-        for (var i = 0; i < panels.Length; i++) hops.Insert(i * Beat.Eighth, panels[i].Hop());
+        for (var i = 0; i < panels.Length; i++)
+            hops.Insert(i * Beat.Eighth, panels[i].Hop());
         Motion.Play(hops);
     }
 
     /// <summary>A delivery may bring more of them while it is open.</summary>
     protected override void LateFrame(float seconds)
     {
-        if ((long)Screen!.Time != shownSecond) RefreshUI();
+        if ((long)Screen!.Time != shownSecond)
+            RefreshUI();
     }
 
     void RefreshUI()
     {
         shownSecond = (long)Screen!.Time;
-        foreach (var panel in panels) panel.UpdateUI(this.Town.Game);
+        foreach (var panel in panels)
+            panel.UpdateUI(this.Town.Game);
     }
 
     void Use(BoostType boost)
     {
         var (gui, stage) = (this.Town.GUI, this.Town.Stage);
-        if (State != BaseDialogAnimationState.Up || !gui.CanPayFor(boost)) return;
+        if (State != BaseDialogAnimationState.Up || !gui.CanPayFor(boost))
+            return;
         if (stage.FindReasonAgainst(boost) is { } reason)
         {
             gui.Dialog<BoostUseErrorDialogScript>().ActivateDialog(reason);

@@ -13,7 +13,8 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
 
     public TimeWarpsDialogScript()
     {
-        panels = [.. new[] { BoostType.TimeWarp1, BoostType.TimeWarp2, BoostType.TimeWarp3 }.Select(type => new PanelTimeWarpButtonScript(type, () => SelectBoost(type)))];
+        panels = [.. new[] { BoostType.TimeWarp1, BoostType.TimeWarp2,
+            BoostType.TimeWarp3 }.Select(type => new PanelTimeWarpButtonScript(type, () => SelectBoost(type)))];
         Content =
         [
             new Ribbon("Coin Warps"),
@@ -36,7 +37,8 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
     FlowTask? Giver => this.Town.Game.TutorialManager.ActiveTutorials.FirstOrDefault(lesson => (lesson.Kind, lesson.Game.Outside) switch
     {
         (FlowTaskKind.Tutorial_Stage3, { worldInFocus: TutorialWorld, stageIdInFocus: 3 }) => true,
-        (FlowTaskKind.Stage4_UseATimeWarp or FlowTaskKind.Replay_Stage4_TimeWarpsTutorial, { worldInFocus: World1, stageIdInFocus: 4 }) => lesson.tutorialStep == 0,
+        (FlowTaskKind.Stage4_UseATimeWarp or FlowTaskKind.Replay_Stage4_TimeWarpsTutorial, { worldInFocus: World1, stageIdInFocus: 4 }) =>
+            lesson.tutorialStep == 0,
         _ => false,
     });
 
@@ -51,37 +53,44 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
     public void SelectBoost(BoostType? boost)
     {
         SelectedBoost = boost;
-        foreach (var panel in panels) panel.IsChosen = panel.BoostType == boost;
+        foreach (var panel in panels)
+            panel.IsChosen = panel.BoostType == boost;
         RefreshUI();
     }
 
     /// <summary>What a warp would bring changes while one looks, if only once in a while.</summary>
     protected override void LateFrame(float seconds)
     {
-        if ((long)Screen!.Time != shownSecond && State == BaseDialogAnimationState.Up) RefreshUI();
+        if ((long)Screen!.Time != shownSecond && State == BaseDialogAnimationState.Up)
+            RefreshUI();
     }
 
     void RefreshUI()
     {
         shownSecond = (long)Screen!.Time;
         var game = this.Town.Game;
-        foreach (var panel in panels) panel.UpdateUI(game, isFree);
+        foreach (var panel in panels)
+            panel.UpdateUI(game, isFree);
         ButtonConfirm.IsInteractable = SelectedBoost != null;
         ButtonConfirm.Caption.Text = isFree || SelectedBoost is not { } boost || game.Inventory.BoostCount(boost) > 0 ? "Use" : "Buy";
     }
 
     public void ClickButtonTimeWarp()
     {
-        if (SelectedBoost is not { } boost || State != BaseDialogAnimationState.Up) return;
-        if (!isFree && !this.Town.GUI.CanPayFor(boost)) return;
+        if (SelectedBoost is not { } boost || State != BaseDialogAnimationState.Up)
+            return;
+        if (!isFree && !this.Town.GUI.CanPayFor(boost))
+            return;
         this.Town.GUI.Dialog<AnimTimeWarpUseDialogScript>().ActivateAnimation(panels.First(panel => panel.BoostType == boost).ImageBoost, boost, isFree);
-        if (isFree) EndGift();
+        if (isFree)
+            EndGift();
         Close();
     }
 
     /// <summary>There is one for each lesson. Whoever has found it by himself needs no finger that points at it.</summary>
     void EndGift()
     {
-        if (Giver is { Kind: not FlowTaskKind.Tutorial_Stage3 } lesson && lesson != this.Town.Game.TutorialManager.UnderwayTutorial) lesson.IncrementTutorialStep();
+        if (Giver is { Kind: not FlowTaskKind.Tutorial_Stage3 } lesson && lesson != this.Town.Game.TutorialManager.UnderwayTutorial)
+            lesson.IncrementTutorialStep();
     }
 }

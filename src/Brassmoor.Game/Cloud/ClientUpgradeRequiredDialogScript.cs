@@ -9,7 +9,10 @@ public sealed class ClientUpgradeRequiredDialogScript : BaseDialogScript
     public ClientUpgradeRequiredDialogScript() => Content =
     [
         new Ribbon("Update Available"),
-        new Disc(Ramp.Sky) { Box = Box.Centre(280, 280), Children = [new Image(SpriteManager.upgradeArrow) { Box = Box.Centre(200, 200), KeepsAspect = true }] },
+        new Disc(Ramp.Sky)
+        {
+            Box = Box.Centre(280, 280), Children = [new Image(SpriteManager.upgradeArrow) { Box = Box.Centre(200, 200), KeepsAspect = true }],
+        },
         new Label(Type.Body)
         {
             Text = new(
@@ -21,7 +24,8 @@ public sealed class ClientUpgradeRequiredDialogScript : BaseDialogScript
 
     public void ActivateDialogIfNecessary()
     {
-        if (!IsOpen) ActivateDialog();
+        if (!IsOpen)
+            ActivateDialog();
     }
 
     void ButtonClick() => Screen!.OpenLink(this.Town.Game.Surroundings.Settings.website);

@@ -39,11 +39,13 @@ public sealed class CloudLoadDialogScript : BaseDialogScript
             ? "We found existing data for your account! Please select which one to keep:"
             : "We found newer data from another device! Please update now:";
         var users = this.Town.Game.CloudSaveData.users;
-        while (panels.Children.Count < users.Count) panels.Add(new PanelCloudDataScript(ClickButton));
+        while (panels.Children.Count < users.Count)
+            panels.Add(new PanelCloudDataScript(ClickButton));
         for (var i = 0; i < panels.Children.Count; i++)
         {
             panels.Children[i].IsActive = i < users.Count;
-            if (i < users.Count) ((PanelCloudDataScript)panels.Children[i]).Set(users[i], DialogType);
+            if (i < users.Count)
+                ((PanelCloudDataScript)panels.Children[i]).Set(users[i], DialogType);
         }
         LayOut(Screen!.CanvasHeight - RoomForTheRest);
     }
@@ -52,7 +54,8 @@ public sealed class CloudLoadDialogScript : BaseDialogScript
     {
         var layout = new LayoutTool(Edge, Edge - RowGap);
         foreach (var panel in panels.Children)
-            if (panel.IsActive) layout.SetY(panel, panel.Height + RowGap);
+            if (panel.IsActive)
+                layout.SetY(panel, panel.Height + RowGap);
         panels.Box = Box.Row(layout.CurrentHeight);
         scrollRect.Box = Box.Row(Math.Min(layout.CurrentHeight, room));
         scrollRect.IsVertical = layout.CurrentHeight > room;
@@ -61,10 +64,13 @@ public sealed class CloudLoadDialogScript : BaseDialogScript
     /// <summary>With one game there is nothing to lose that the player could still keep; with several he is asked again.</summary>
     void ClickButton(PanelCloudDataScript panel)
     {
-        if (State != BaseDialogAnimationState.Up) return;
+        if (State != BaseDialogAnimationState.Up)
+            return;
         selectedCloudData = panel;
-        if (DialogType == CloudLoadDialogType.ChooseUser) this.Town.GUI.ActivateYesNoDialog(GenericDialogYesNoType.AreYouSureYouWantToCloudLoad);
-        else LoadAndOverwriteData();
+        if (DialogType == CloudLoadDialogType.ChooseUser)
+            this.Town.GUI.ActivateYesNoDialog(GenericDialogYesNoType.AreYouSureYouWantToCloudLoad);
+        else
+            LoadAndOverwriteData();
     }
 
     internal void LoadAndOverwriteData()

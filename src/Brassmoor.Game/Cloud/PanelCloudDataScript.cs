@@ -22,7 +22,10 @@ sealed class PanelCloudDataScript : RowTile
             textDevice = Line(Type.Body, 192, 56, 48, Ink.Soft),
             textSaved = Line(Type.Body, 250, 56, 48, Ink.Soft),
             textId = Line(Type.Body, 338, 54, 46, Ink.Soft, right: Side),
-            button = new("", () => choose(this)) { Box = Box.At(new(1, 1), ButtonWidth, 190, -36 - (ButtonWidth / 2), -156), Caption = { LetterSize = 76, Wraps = false } },
+            button = new("", () => choose(this))
+            {
+                Box = Box.At(new(1, 1), ButtonWidth, 190, -36 - (ButtonWidth / 2), -156), Caption = { LetterSize = 76, Wraps = false },
+            },
         ];
     }
 
@@ -49,7 +52,10 @@ sealed class PanelCloudDataScript : RowTile
 
     static Label Line(Lettering type, float top, float height, float size, Vector4? colour = null, float right = ButtonWidth + 72) => new(type)
     {
-        LetterSize = size, LetterColour = colour ?? Ink.Plum, Align = Align.Left, Wraps = false,
+        LetterSize = size,
+        LetterColour = colour ?? Ink.Plum,
+        Align = Align.Left,
+        Wraps = false,
         Box = Box.Inset(Side, top, right, -top - height) with { AnchorMin = new(0, 1) },
     };
 }

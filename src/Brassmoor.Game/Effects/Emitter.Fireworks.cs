@@ -5,7 +5,8 @@ namespace Brassmoor.Game;
 
 public sealed partial class Emitter
 {
-    static readonly Vector4[] fireworkColours = [.. new[] { 0xF2573B, 0xF9E14A, 0x7BCF3F, 0x56C2F2, 0xEC5585, 0x8BEAD3, 0xFFFDF6 }.Select(rgb => Colour.Hex(rgb))];
+    static readonly Vector4[] fireworkColours =
+        [.. new[] { 0xF2573B, 0xF9E14A, 0x7BCF3F, 0x56C2F2, 0xEC5585, 0x8BEAD3, 0xFFFDF6 }.Select(rgb => Colour.Hex(rgb))];
 
     /// <summary>A rocket from the lower edge of its parent to a point of the screen, where it bursts.</summary>
     public ImageFlyoutScript Firework(Node parent, Vector2 position)

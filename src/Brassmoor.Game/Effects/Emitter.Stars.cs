@@ -28,7 +28,8 @@ public sealed partial class Emitter
     public float StarLevelUnlockGroup(Node parent, Node position, int count)
     {
         var longest = 0f;
-        for (var i = 0; i < count; i++) longest = Math.Max(longest, StarLevelUnlock(parent, position).Sequence.Duration);
+        for (var i = 0; i < count; i++)
+            longest = Math.Max(longest, StarLevelUnlock(parent, position).Sequence.Duration);
         return longest;
     }
 

@@ -28,6 +28,7 @@ public abstract class Flyout : Image, IPooled
 
     protected override void Disabled()
     {
-        if (Parent != null && Screen != null) ReturnToPool();
+        if (Parent != null && Screen != null)
+            ReturnToPool();
     }
 }

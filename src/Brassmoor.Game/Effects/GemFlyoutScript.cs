@@ -30,6 +30,7 @@ public sealed class GemFlyoutScript : CurvedFlyout
     public override void HandleReturn()
     {
         base.HandleReturn();
-        if (this.Town.Pools.GemFlyout.Taken.Count == 0) this.Town.HandleGemFlyoutsGone();
+        if (this.Town.Pools.GemFlyout.Taken.Count == 0)
+            this.Town.HandleGemFlyoutsGone();
     }
 }

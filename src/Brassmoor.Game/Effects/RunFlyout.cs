@@ -31,7 +31,8 @@ public abstract class RunFlyout : Label, IPooled
 
     protected override void Disabled()
     {
-        if (Parent != null && Screen != null) ReturnToPool();
+        if (Parent != null && Screen != null)
+            ReturnToPool();
     }
 }
 

@@ -8,7 +8,8 @@ public sealed class InventoryDialogScript : SheetDialogScript
 {
     const float WordsHeight = 236, ShadowSize = 260;
 
-    readonly SectionTitle gadgets = new("Gadgets"), gadgetsOfWorld1 = new(""), gadgetsOfWorld2 = new(""), warps = new("Coin Warps"), boosts = new("Shop Boosts");
+    readonly SectionTitle gadgets = new("Gadgets"), gadgetsOfWorld1 = new(""), gadgetsOfWorld2 = new(""), warps = new("Coin Warps"),
+        boosts = new("Shop Boosts");
     readonly CharacterScript zuviv = new(), speaker = new(), piggyBank = new();
     readonly PanelInventoryGadget bank, toolbox, adViewer, portalDevice, world1Coins, world1Speed, world2Energy;
     readonly PanelInventoryBoostScript[] timeWarps = Panels(BoostType.TimeWarp1), speedBoosts = Panels(BoostType.SpeedBoost1),
@@ -22,11 +23,13 @@ public sealed class InventoryDialogScript : SheetDialogScript
 
     public InventoryDialogScript() : base("Inventory")
     {
-        bank = LeadingTo(gui => HasCloset ? gui.Dialog<ZudozClosetDialogScript>() : gui.Dialog<CurrencyCountsDialogScript>(), zuviv, Ramp.Sky, SpriteManager.coins);
+        bank = LeadingTo(gui => HasCloset ? gui.Dialog<ZudozClosetDialogScript>() : gui.Dialog<CurrencyCountsDialogScript>(), zuviv, Ramp.Sky,
+            SpriteManager.coins);
         toolbox = new(OnRays(Ramp.Lemon, SpriteManager.itemVariableReward));
         adViewer = new(OnRays(Ramp.Teal, SpriteManager.itemTelevision));
         portalDevice = new(OnRays(Ramp.Grape, SpriteManager.itemPortalDevice));
-        world1Coins = LeadingTo(gui => gui.Dialog<World1CoinsDialogScript>(), OnRays(Ramp.Sky, SpriteManager.world1CoinsReward[2]), Ramp.Gold, SpriteManager.goldenRim);
+        world1Coins = LeadingTo(gui => gui.Dialog<World1CoinsDialogScript>(), OnRays(Ramp.Sky, SpriteManager.world1CoinsReward[2]), Ramp.Gold,
+            SpriteManager.goldenRim);
         world1Speed = LeadingTo(gui => gui.Dialog<World1SpeedDialogScript>(), speaker, Ramp.Tomato, SpriteManager.speedEngine);
         world2Energy = LeadingTo(gui => gui.Dialog<World2EnergyDialogScript>(), piggyBank, Ramp.Grape, SpriteManager.itemWorld2EnergyShopAdapter);
         toCome = new() { Children = [keepPlaying, .. shadows] };
@@ -34,11 +37,13 @@ public sealed class InventoryDialogScript : SheetDialogScript
         [
             gadgets, bank, toolbox, adViewer, portalDevice, gadgetsOfWorld1, world1Coins, world1Speed, gadgetsOfWorld2, world2Energy,
             warps, .. timeWarps, boosts, .. speedBoosts, .. coinBoosts, .. energyBoosts, toCome,
-        ]) Rows.Add(row);
+        ])
+            Rows.Add(row);
     }
 
     /// <summary>Some players may dress him up.</summary>
-    bool HasCloset => this.Town.Game.ABTestManager is var tests && (tests.Get<ABTest_Tutorials>().UseTutorialWorld || tests.Get<ABTest_ZudozCloset>().ShouldShowZudozCloset);
+    bool HasCloset => this.Town.Game.ABTestManager is var tests
+        && (tests.Get<ABTest_Tutorials>().UseTutorialWorld || tests.Get<ABTest_ZudozCloset>().ShouldShowZudozCloset);
 
     public override void ActivateDialog(Node? pivotPoint = null)
     {
@@ -94,7 +99,8 @@ public sealed class InventoryDialogScript : SheetDialogScript
         var known = game.BoostManager;
         foreach (var (family, isKnown) in new[]
         {
-            (timeWarps, known.areTimeWarpsUnlocked), (speedBoosts, known.areSpeedBoostsUnlocked), (coinBoosts, known.areCoinBoostsUnlocked), (energyBoosts, known.areEnergyBoostsUnlocked),
+            (timeWarps, known.areTimeWarpsUnlocked), (speedBoosts, known.areSpeedBoostsUnlocked), (coinBoosts, known.areCoinBoostsUnlocked),
+                (energyBoosts, known.areEnergyBoostsUnlocked),
         })
         {
             foreach (var panel in family)
@@ -112,8 +118,10 @@ public sealed class InventoryDialogScript : SheetDialogScript
         SectionTitle? last = null;
         foreach (var row in Rows.Children)
         {
-            if (row is SectionTitle title) (last = title).IsActive = false;
-            else if (row.IsActive && row != toCome) last!.IsActive = true;
+            if (row is SectionTitle title)
+                (last = title).IsActive = false;
+            else if (row.IsActive && row != toCome)
+                last!.IsActive = true;
         }
     }
 
@@ -122,9 +130,12 @@ public sealed class InventoryDialogScript : SheetDialogScript
         var known = game.BoostManager;
         var areBoostsKnown = known is { areTimeWarpsUnlocked: true, areSpeedBoostsUnlocked: true, areCoinBoostsUnlocked: true };
         var hasAllGadgets = game.ItemZudozBank.IsUnlocked && (game.ItemVariableReward.IsUnlocked || !game.ItemVariableReward.ShouldExist)
-            && ((Gadget[])[game.ItemAdViewer, game.ItemPortalDevice, game.ItemWorld1Coins, game.ItemWorld1Speed, game.ItemWorld2Energy]).All(gadget => gadget.IsUnlocked);
+            && ((Gadget[])[game.ItemAdViewer, game.ItemPortalDevice, game.ItemWorld1Coins, game.ItemWorld1Speed, game.ItemWorld2Energy])
+                .All(gadget => gadget.IsUnlocked);
         toCome.IsActive = !areBoostsKnown || !hasAllGadgets;
-        keepPlaying.Text = areBoostsKnown && known.areEnergyBoostsUnlocked ? "Keep playing to unlock new gadgets!" : "Keep playing to unlock new gadgets and boosts!";
+        keepPlaying.Text = areBoostsKnown && known.areEnergyBoostsUnlocked
+            ? "Keep playing to unlock new gadgets!"
+            : "Keep playing to unlock new gadgets and boosts!";
         CastShadows(game.ItemAdViewer, game.ItemWorld1Coins, game.ItemPortalDevice);
     }
 
@@ -132,11 +143,13 @@ public sealed class InventoryDialogScript : SheetDialogScript
     void CastShadows(params ReadOnlySpan<Gadget> gadgets)
     {
         var (count, missing) = (0, 0);
-        foreach (var gadget in gadgets) missing += gadget.IsUnlocked ? 0 : 1;
+        foreach (var gadget in gadgets)
+            missing += gadget.IsUnlocked ? 0 : 1;
         for (var i = 0; i < shadows.Length; i++)
         {
             shadows[i].IsActive = !gadgets[i].IsUnlocked;
-            if (shadows[i].IsActive) shadows[i].Box = Box.At(new(0.5f, 1), ShadowSize, ShadowSize, (count++ - ((missing - 1) / 2f)) * 340, -WordsHeight - (ShadowSize / 2));
+            if (shadows[i].IsActive)
+                shadows[i].Box = Box.At(new(0.5f, 1), ShadowSize, ShadowSize, (count++ - ((missing - 1) / 2f)) * 340, -WordsHeight - (ShadowSize / 2));
         }
         toCome.Box = Box.Row(WordsHeight + (missing > 0 ? ShadowSize + 60 : 0));
     }
@@ -144,13 +157,15 @@ public sealed class InventoryDialogScript : SheetDialogScript
     /// <summary>Once a second is often enough. A delivery may bring more boosts while it is open, also the first of a kind.</summary>
     protected override void LateFrame(float seconds)
     {
-        if ((long)Screen!.Time == shownSecond) return;
+        if ((long)Screen!.Time == shownSecond)
+            return;
         if (CountKinds(this.Town.Game) != shownKinds)
         {
             UpdateUI(this.Town.Game);
             HandleDialogSizeChange();
         }
-        foreach (var row in Rows.Children) (row as PanelInventoryBoostScript)?.UpdateUI(this.Town.Game);
+        foreach (var row in Rows.Children)
+            (row as PanelInventoryBoostScript)?.UpdateUI(this.Town.Game);
         ShowWhatMoves(this.Town.Game);
     }
 
@@ -161,8 +176,10 @@ public sealed class InventoryDialogScript : SheetDialogScript
             : $"{ItemZudozBank.Description}\n<sprite name=\"{purse.Coin.Name}\">{RichText.Coins(CoinHelper.GetLongString(purse.DisplayCoins))}"));
         shownSecond = (long)Screen!.Time;
         var (tools, coins) = (game.ItemVariableReward, game.ItemWorld1Coins);
-        if (tools.IsUnlocked) toolbox.ShowTime(tools.ProgressBarPercent, tools.TimeText);
-        if (coins.IsUnlocked) world1Coins.ShowTime(coins.ProgressBarPercent, coins.IsRunning ? $"{coins.MultiplierText}  {coins.TimeText}" : coins.TimeText);
+        if (tools.IsUnlocked)
+            toolbox.ShowTime(tools.ProgressBarPercent, tools.TimeText);
+        if (coins.IsUnlocked)
+            world1Coins.ShowTime(coins.ProgressBarPercent, coins.IsRunning ? $"{coins.MultiplierText}  {coins.TimeText}" : coins.TimeText);
     }
 
     /// <summary>The row of a gadget of which there is more to see.</summary>
@@ -175,5 +192,8 @@ public sealed class InventoryDialogScript : SheetDialogScript
 
     static PanelInventoryBoostScript[] Panels(BoostType first) => [new(first), new(first + 1), new(first + 2)];
 
-    static Glory OnRays(Ramp ramp, Picture picture) => new(ramp) { Children = [new Image(Pictures.Large(picture)) { Box = Box.Inset(14, 10, 14, 18), KeepsAspect = true }] };
+    static Glory OnRays(Ramp ramp, Picture picture) => new(ramp)
+    {
+        Children = [new Image(Pictures.Large(picture)) { Box = Box.Inset(14, 10, 14, 18), KeepsAspect = true }],
+    };
 }

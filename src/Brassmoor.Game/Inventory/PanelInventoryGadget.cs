@@ -19,7 +19,8 @@ public sealed class PanelInventoryGadget : RowTile
         picture.Box = Box.UpperLeft(36, 26, 346, 330);
         progressBar.Add(textTime);
         Children = [picture, name, description, progressBar];
-        if ((Button = button) == null) return;
+        if ((Button = button) == null)
+            return;
         button!.Box = Box.At(new(1, 0.5f), 172, 172, -130, 6);
         Add(button);
     }

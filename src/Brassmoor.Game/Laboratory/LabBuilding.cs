@@ -23,7 +23,8 @@ public class LabBuilding : BouncyButton
         var scale = box.SizeDelta.X / Laboratory.Width;
         Box = box with { SizeDelta = scale * new Vector2(Laboratory.Width, Laboratory.Height) };
         var stand = new Node { Box = Box.Centre(Laboratory.Width, Laboratory.Height), Scale = new(scale) };
-        foreach (var part in (Node[])[bubbles, house, flask, scientist]) stand.Add(part);
+        foreach (var part in (Node[])[bubbles, house, flask, scientist])
+            stand.Add(part);
         Graphic.Add(stand);
         shake = stand.ShakePosition(0.2f, 15);
         OnClick = TapLab;
@@ -36,7 +37,8 @@ public class LabBuilding : BouncyButton
         set
         {
             (field, shownLevel) = (value, -1);
-            if (value != null) ShowLevel(value);
+            if (value != null)
+                ShowLevel(value);
         }
     }
 
@@ -53,8 +55,10 @@ public class LabBuilding : BouncyButton
     /// <summary>Ticks are done: what they have earned rises from the flask.</summary>
     public void HandleRuns(long runs)
     {
-        if (!IsRunning) return;
-        if (Lab!.ScienceTickTimeMs > 10_000) this.Town.Audio.PlaySoundEffect(SoundEffect.RobotCharge);
+        if (!IsRunning)
+            return;
+        if (Lab!.ScienceTickTimeMs > 10_000)
+            this.Town.Audio.PlaySoundEffect(SoundEffect.RobotCharge);
         this.Town.Emitter.RunScienceFlyout(this, flask, runs * Lab.SciencePerTick);
         shake.KillIfNecessary(autoComplete: true);
         Motion.Play(shake);
@@ -81,26 +85,31 @@ public class LabBuilding : BouncyButton
 
     void Refill(Action<Lab> fill)
     {
-        if (Lab is not { } lab || !IsClockTrustable) return;
-        if (lab is { IsRunning: false, HasEnergy: true }) this.Town.Audio.PlaySoundEffect(SoundEffect.RobotCharge);
+        if (Lab is not { } lab || !IsClockTrustable)
+            return;
+        if (lab is { IsRunning: false, HasEnergy: true })
+            this.Town.Audio.PlaySoundEffect(SoundEffect.RobotCharge);
         fill(lab);
         IsFillingEnergy = true;
     }
 
     protected override void LateFrame(float seconds)
     {
-        if (Lab is not { } lab) return;
+        if (Lab is not { } lab)
+            return;
         ShowLevel(lab);
         scientist.IsAwake = lab.IsRunning;
         flask.Level = lab.TickPercentFill;
         flask.Heat = bubbles.Pace = lab.IsRunning ? 1 + (3 * lab.TapRushExhaustion) : 0;
-        if (bubbles.IsActive != lab.IsRunning) bubbles.IsActive = lab.IsRunning;
+        if (bubbles.IsActive != lab.IsRunning)
+            bubbles.IsActive = lab.IsRunning;
     }
 
     void ShowLevel(Lab lab)
     {
         var level = lab.IsUnlocked ? lab.NumTracksUnlocked : 0;
-        if (level == shownLevel) return;
+        if (level == shownLevel)
+            return;
         shownLevel = level;
         house.Picture = lab.world.Find($"/shopUpgrader/{level}_empty.png");
         scientist.World = lab.world;

@@ -17,11 +17,14 @@ public sealed partial class LabDialogScript
         var count = 0;
         foreach (var shopId in Lab.world.ShopIdOrder)
         {
-            if (!Lab.world.shopManager.GetConfig(shopId).IsDiscovered) continue;
-            if (count == panelLabShops.Count) Rows.Add(AddPanel());
+            if (!Lab.world.shopManager.GetConfig(shopId).IsDiscovered)
+                continue;
+            if (count == panelLabShops.Count)
+                Rows.Add(AddPanel());
             panelLabShops[count++].SetTo(shopId);
         }
-        for (var i = count; i < panelLabShops.Count; i++) panelLabShops[i].SetTo(-1);
+        for (var i = count; i < panelLabShops.Count; i++)
+            panelLabShops[i].SetTo(-1);
         ShowHint();
     }
 
@@ -35,16 +38,19 @@ public sealed partial class LabDialogScript
     void ShowHint()
     {
         hint.IsActive = !Lab.HasResearchLeftForUnlockedShops;
-        if (hint.IsActive) hint.Show(Lab);
+        if (hint.IsActive)
+            hint.Show(Lab);
     }
 
     /// <summary>Researches the next tier for a shop. False when that cannot be.</summary>
     /// <param name="target">Into it the science pours.</param>
     internal bool ResearchShopUpgrade(int shopId, int trackIndex, Node target)
     {
-        if (!Lab.ResearchShopUpgrade(shopId, trackIndex, chargeForResearch: true)) return false;
+        if (!Lab.ResearchShopUpgrade(shopId, trackIndex, chargeForResearch: true))
+            return false;
         var (start, end) = (scienceHUD.Image.WorldPoint(new(0.5f)), target.WorldPoint(new(0.5f)));
-        for (var i = 0; i < 5; i++) this.Town.Emitter.Bubble(this, start, end, Beat.Quarter + (i * Beat.Eighth / 2));
+        for (var i = 0; i < 5; i++)
+            this.Town.Emitter.Bubble(this, start, end, Beat.Quarter + (i * Beat.Eighth / 2));
         building.Hop();
         return true;
     }
@@ -54,9 +60,11 @@ public sealed partial class LabDialogScript
     /// <summary>The button that researches something. The list scrolls to it first; until it can be seen there is none.</summary>
     public BouncyButton? ButtonOf(int shopId, int trackIndex)
     {
-        if (IsAnimating || State != BaseDialogAnimationState.Up || PanelForShopId(shopId) is not { } panel) return null;
+        if (IsAnimating || State != BaseDialogAnimationState.Up || PanelForShopId(shopId) is not { } panel)
+            return null;
         var y = -panel.Position.Y - Rows.Position.Y;
-        if (y >= 0 && y + panel.Height <= ScrollRect.Height) return panel.ButtonOf(trackIndex);
+        if (y >= 0 && y + panel.Height <= ScrollRect.Height)
+            return panel.ButtonOf(trackIndex);
         ScrollToPanel(panel);
         return null;
     }

@@ -50,24 +50,28 @@ public sealed partial class LabDialogScript : SheetDialogScript
     {
         scienceHUD.Follow(Lab);
         ShowWhatIsSeen();
-        if (State == BaseDialogAnimationState.Up && !Lab.IsRunning) Restart();
+        if (State == BaseDialogAnimationState.Up && !Lab.IsRunning)
+            Restart();
     }
 
     void Restart()
     {
         building.FillEnergy();
-        if (Lab.IsRunning) this.Town.Game.Server.SendGenericMessage("LabDialog restarted a stopped lab!", $"{Lab.world.Id}");
+        if (Lab.IsRunning)
+            this.Town.Game.Server.SendGenericMessage("LabDialog restarted a stopped lab!", $"{Lab.world.Id}");
     }
 
     /// <summary>The list comes to rest before anything else happens.</summary>
     protected internal override void HandleAndroidBackButton()
     {
-        if (!IsAnimating) base.HandleAndroidBackButton();
+        if (!IsAnimating)
+            base.HandleAndroidBackButton();
     }
 
     protected internal override void DoneAnimatingOut()
     {
-        foreach (var panel in panelLabShops) panel.Cleanup();
+        foreach (var panel in panelLabShops)
+            panel.Cleanup();
         this.Town.Pools.ImageFlyout.ReturnAll();
     }
 }

@@ -13,7 +13,8 @@ sealed class LabFlask : Node
     static readonly SKRect inside = new(-200, -440, 200, -274);
 
     static readonly SKPath waves = Waves();
-    static readonly SKPaint back = Colour(Ramp.Grape.Light), front = Colour(Ramp.Grape.Base), deep = Colour(Ramp.Grape.Shade), bubble = Colour(Ramp.Chalk.Fade(0.7f)),
+    static readonly SKPaint back = Colour(Ramp.Grape.Light), front = Colour(Ramp.Grape.Base), deep = Colour(Ramp.Grape.Shade),
+        bubble = Colour(Ramp.Chalk.Fade(0.7f)),
         gloss = Line(Ramp.Chalk.Fade(0.8f), 14), glass = Line(Ramp.Plum, 11);
 
     float time;
@@ -28,7 +29,8 @@ sealed class LabFlask : Node
 
     protected override void LateFrame(float seconds)
     {
-        if (Heat <= 0) return;
+        if (Heat <= 0)
+            return;
         time = (time + (seconds * Heat)) % 1000;
         Changed();
     }
@@ -46,7 +48,8 @@ sealed class LabFlask : Node
         Fill(canvas, (time * 70) % Wave, surface - 9, back);
         Fill(canvas, Wave - ((time * 46) % Wave), surface, front);
         Fill(canvas, 0, -286, deep);
-        for (var i = 0; i < Bubbles && Heat > 0; i++) DrawBubble(canvas, i, surface);
+        for (var i = 0; i < Bubbles && Heat > 0; i++)
+            DrawBubble(canvas, i, surface);
         canvas.Restore();
         canvas.DrawPath(Laboratory.Flask.Path, glass);
         canvas.DrawArc(new(-120, -404, 0, -284), 200, 55, false, gloss);
@@ -71,7 +74,8 @@ sealed class LabFlask : Node
     {
         using var path = new SKPathBuilder();
         path.MoveTo(-3 * Wave, 0);
-        for (var x = -3 * Wave; x < 3 * Wave; x += Wave) path.CubicTo(x + (Wave / 3), -13, x + (2 * Wave / 3), 13, x + Wave, 0);
+        for (var x = -3 * Wave; x < 3 * Wave; x += Wave)
+            path.CubicTo(x + (Wave / 3), -13, x + (2 * Wave / 3), 13, x + Wave, 0);
         path.LineTo(3 * Wave, 300);
         path.LineTo(-3 * Wave, 300);
         path.Close();

@@ -25,8 +25,10 @@ sealed class LabGauges : Node
     public LabGauges(LabBuilding building)
     {
         this.building = building;
-        foreach (var part in (Node[])[textScience, textRunTime, imageScience]) progressBarRun.Add(part);
-        foreach (var part in (Node[])[textEnergyTime, Icon()]) progressBarEnergy.Add(part);
+        foreach (var part in (Node[])[textScience, textRunTime, imageScience])
+            progressBarRun.Add(part);
+        foreach (var part in (Node[])[textEnergyTime, Icon()])
+            progressBarEnergy.Add(part);
         Children = [progressBarRun, progressBarEnergy];
     }
 
@@ -38,13 +40,17 @@ sealed class LabGauges : Node
 
     protected override void LateFrame(float seconds)
     {
-        if (building.Lab is not { IsUnlocked: true } lab) return;
-        if (lab != shown) (shown, imageScience.Picture) = (lab, lab.world.Science);
+        if (building.Lab is not { IsUnlocked: true } lab)
+            return;
+        if (lab != shown)
+            (shown, imageScience.Picture) = (lab, lab.world.Science);
         Span<char> buffer = stackalloc char[64];
         buffer[0] = '+';
         textScience.Show(buffer[..(CoinHelper.GetLongString(lab.SciencePerTick, false, buffer[1..]).Length + 1)]);
-        if (this.Town.Game.ZvTime.IsClockTrustable) ShowWork(lab, seconds, buffer);
-        else ShowOffline();
+        if (this.Town.Game.ZvTime.IsClockTrustable)
+            ShowWork(lab, seconds, buffer);
+        else
+            ShowOffline();
     }
 
     void ShowWork(Lab lab, float seconds, Span<char> buffer)
@@ -52,8 +58,10 @@ sealed class LabGauges : Node
         progressBarRun.Value = lab.TickPercentFill;
         progressBarRun.FillTint = Vector4.Lerp(Vector4.One, rushed, lab.TapRushExhaustion);
         textRunTime.Show(lab.TickTimeRemaining(buffer));
-        if (progressBarEnergy.IsActive != lab.HasEnergy) progressBarEnergy.IsActive = lab.HasEnergy;
-        if (!lab.HasEnergy) return;
+        if (progressBarEnergy.IsActive != lab.HasEnergy)
+            progressBarEnergy.IsActive = lab.HasEnergy;
+        if (!lab.HasEnergy)
+            return;
         var target = lab.EnergyPercentFill;
         building.IsFillingEnergy &= !lab.IsRunningInfinitely && target > progressBarEnergy.Value;
         progressBarEnergy.Value = building.IsFillingEnergy ? Math.Min(target, progressBarEnergy.Value + (Filling * seconds)) : target;

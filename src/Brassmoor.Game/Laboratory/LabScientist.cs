@@ -36,7 +36,8 @@ sealed class LabScientist : Node
     protected override void LateFrame(float seconds)
     {
         var time = (float)Screen!.Time;
-        if (snores.IsActive == IsAwake) snores.IsActive = !IsAwake;
+        if (snores.IsActive == IsAwake)
+            snores.IsActive = !IsAwake;
         figure.Picture = IsAwake ? awake : asleep;
         figure.Position.Y = Foot + (HopHeight * hopped) + (IsAwake ? 5 * MathF.Sin(time * 5) : 0);
         figure.Angle = IsAwake ? 3 * MathF.Sin(time * 2.3f) : -11 + (2 * MathF.Sin(time));

@@ -10,15 +10,18 @@ sealed class LatePulse(Func<Tween> make)
 
     public void In(float seconds)
     {
-        if (sequence.IsAlive()) seconds = Math.Max(seconds, sequence!.Duration - sequence.Elapsed);
+        if (sequence.IsAlive())
+            seconds = Math.Max(seconds, sequence!.Duration - sequence.Elapsed);
         wait = Math.Max(wait, seconds);
     }
 
     public void Step(Motion motion, float seconds)
     {
-        if (wait < 0) return;
+        if (wait < 0)
+            return;
         wait -= seconds;
-        if (wait < 0) sequence = motion.Play(make());
+        if (wait < 0)
+            sequence = motion.Play(make());
     }
 
     public void Stop()

@@ -43,13 +43,17 @@ public sealed class PanelLabShop : Node
     {
         Cleanup();
         (ShopId, showDetails, IsActive) = (shopId, false, shopId != -1);
-        if (!IsActive) return;
+        if (!IsActive)
+            return;
         imageShop.Picture = Pictures.Large(Lab.world.ShopIcon(shopId));
         textShopName.Text = new(() => Shop.Name);
-        textShopLocations.Text = new(() => string.Join('\n', Shop.shopStates.Select(shop => $"{Loc.S("%1:", shop.area.AreaIdString)} {shop.area.Name}").Prepend(Loc.S("Appears in:"))));
+        textShopLocations.Text =
+            new(() => string.Join('\n', Shop.shopStates.Select(shop => $"{Loc.S("%1:", shop.area.AreaIdString)} {shop.area.Name}")
+            .Prepend(Loc.S("Appears in:"))));
         var kinds = Enum.GetValues<LabShopImprovementType>();
         var used = panelLabTracks.SelectMany(panel => kinds.Where(panel.Track.AffectsLabShopImprovementType)).Distinct().ToList();
-        foreach (var panel in panelLabShopBonuses) panel.IsActive = false;
+        foreach (var panel in panelLabShopBonuses)
+            panel.IsActive = false;
         for (var i = 0; i < used.Count; i++)
         {
             panelLabShopBonuses[i].IsActive = true;
@@ -65,9 +69,11 @@ public sealed class PanelLabShop : Node
     /// <summary>Researches the next tier of a track. False when that cannot be.</summary>
     internal bool Research(LabTrack track, int trackIndex, Node icon)
     {
-        if (!dialog.ResearchShopUpgrade(ShopId, trackIndex, icon)) return false;
+        if (!dialog.ResearchShopUpgrade(ShopId, trackIndex, icon))
+            return false;
         foreach (var panel in panelLabShopBonuses)
-            if (panel.IsActive && track.AffectsLabShopImprovementType(panel.LabShopImprovementType)) panel.AnimateShopResearchIn(Beat.Half);
+            if (panel.IsActive && track.AffectsLabShopImprovementType(panel.LabShopImprovementType))
+                panel.AnimateShopResearchIn(Beat.Half);
         badgePulse.In(5 * Beat.Eighth);
         return true;
     }
@@ -76,8 +82,10 @@ public sealed class PanelLabShop : Node
     public void Cleanup()
     {
         badgePulse.Stop();
-        foreach (var panel in panelLabTracks) panel.Cleanup();
-        foreach (var panel in panelLabShopBonuses) panel.Cleanup();
+        foreach (var panel in panelLabTracks)
+            panel.Cleanup();
+        foreach (var panel in panelLabShopBonuses)
+            panel.Cleanup();
     }
 
     protected override void LateFrame(float seconds) => badgePulse.Step(Motion, seconds);
@@ -93,11 +101,13 @@ public sealed class PanelLabShop : Node
         ShowBadge();
         imageButtonDetails.Picture = showDetails ? SpriteManager.arrowBack : SpriteManager.questionMark;
         (textShopName.Pose.IsHidden, textShopLocations.Pose.IsHidden) = (showDetails, !showDetails);
-        foreach (var panel in panelLabTracks) panel.RefreshUI(showDetails);
+        foreach (var panel in panelLabTracks)
+            panel.RefreshUI(showDetails);
         foreach (var panel in panelLabShopBonuses)
         {
             panel.Pose.IsHidden = showDetails;
-            if (panel.IsActive) panel.RefreshUI();
+            if (panel.IsActive)
+                panel.RefreshUI();
         }
     }
 
@@ -105,12 +115,14 @@ public sealed class PanelLabShop : Node
     void EmitStars()
     {
         this.Town.Audio.PlaySoundEffect(SoundEffect.AdViewerShow);
-        for (var i = 6 + (int)(5 * Shop.ShopTierPercentProgress); i > 0; i--) this.Town.Emitter.StarLabResearch(this, imageShopLevelBadge);
+        for (var i = 6 + (int)(5 * Shop.ShopTierPercentProgress); i > 0; i--)
+            this.Town.Emitter.StarLabResearch(this, imageShopLevelBadge);
     }
 
     void ShowBadge()
     {
-        if (ShopId == -1) return;
+        if (ShopId == -1)
+            return;
         imageShopLevelBadge.Show(Shop);
         imageShopLevelBadge.Pose.IsHidden = showDetails;
     }

@@ -13,10 +13,24 @@ sealed class PanelLabTrack : Node
     readonly RowTile ground = new();
     readonly LabTrackIcon icon = new() { Box = Box.UpperLeft(20, 20, 136, 136) };
     readonly Label textTrackType = new(Type.Name) { LetterSize = 56, Align = Align.Left, Box = Box.UpperLeft(168, 16, 244, 92) };
-    readonly Label textLevel = new(Type.Name) { LetterSize = 48, LetterColour = Ink.Soft, Wraps = false, Align = Align.Left, Box = Box.UpperLeft(168, 106, 244, 54) };
+    readonly Label textLevel = new(Type.Name)
+    {
+        LetterSize = 48,
+        LetterColour = Ink.Soft,
+        Wraps = false,
+        Align = Align.Left,
+        Box = Box.UpperLeft(168, 106, 244, 54),
+    };
     readonly Label textOnlyBonus = new(Type.Name) { LetterSize = 84, Wraps = false, Box = Box.UpperLeft(16, 162, 396, 92) };
     readonly Label textDescription = new(Type.Body) { LetterSize = 44, Box = Box.UpperLeft(18, 156, 392, 224) };
-    readonly Label textMaxed = new(Type.Name) { LetterSize = 60, LetterColour = Ink.Done, Wraps = false, Text = "Maxed", Box = Box.UpperLeft(120, 272, 280, 90) };
+    readonly Label textMaxed = new(Type.Name)
+    {
+        LetterSize = 60,
+        LetterColour = Ink.Done,
+        Wraps = false,
+        Text = "Maxed",
+        Box = Box.UpperLeft(120, 272, 280, 90),
+    };
     readonly Image check = new(SpriteManager.checkGreen) { KeepsAspect = true, Box = Box.UpperLeft(28, 268, 96, 96) };
     readonly Image imageLock = new(SpriteManager.lockSprite) { KeepsAspect = true, Box = Box.UpperLeft(149, 162, 136, 136) };
     readonly Label textLock = new(Type.Name) { LetterSize = 46, LetterColour = Ink.Soft, Box = Box.UpperLeft(20, 302, 388, 70) };
@@ -65,22 +79,27 @@ sealed class PanelLabTrack : Node
         textMaxed.IsActive = check.IsActive = !showDetails && isMaxed;
         imageLock.IsActive = textLock.IsActive = !showDetails && !isMaxed && !isOpen;
         button.IsActive = !showDetails && !isMaxed && isOpen;
-        if (textLock.IsActive) textLock.Text = new(() => Lab.StageThatOpensTrack(trackIndex)?.StageName ?? "");
-        if (button.IsActive) button.Show(Lab, track.NextTierForLevel(level).scienceCost);
+        if (textLock.IsActive)
+            textLock.Text = new(() => Lab.StageThatOpensTrack(trackIndex)?.StageName ?? "");
+        if (button.IsActive)
+            button.Show(Lab, track.NextTierForLevel(level).scienceCost);
     }
 
     /// <summary>What the next step adds; of the last one all that there is.</summary>
     void SetBonus()
     {
         var (track, level) = (Track, ShopLevel);
-        textOnlyBonus.Text = new(() => level == track.NumTiers ? track.BonusAtLevelPercentString(level, false) : track.BonusDeltaAtLevelPercentString(level + 1, false));
+        textOnlyBonus.Text = new(() => level == track.NumTiers
+            ? track.BonusAtLevelPercentString(level, false)
+            : track.BonusDeltaAtLevelPercentString(level + 1, false));
     }
 
     void SetLevel() => textLevel.Text = new(() => Loc.S("%1/%2", ShopLevel, Track.NumTiers));
 
     void ClickButton()
     {
-        if (!panelLabShop.Research(Track, trackIndex, icon)) return;
+        if (!panelLabShop.Research(Track, trackIndex, icon))
+            return;
         Cleanup();
         ShowState();
         sequence = Motion.Play(new Sequence()

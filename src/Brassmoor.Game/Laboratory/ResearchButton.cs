@@ -30,9 +30,12 @@ sealed class ResearchButton : GreenButton
     void UpdateUI()
     {
         var isAffordable = lab.Science >= cost;
-        if (IsInteractable != isAffordable) IsInteractable = isAffordable;
-        if (saving.IsActive == isAffordable) saving.IsActive = !isAffordable;
-        if (isAffordable) return;
+        if (IsInteractable != isAffordable)
+            IsInteractable = isAffordable;
+        if (saving.IsActive == isAffordable)
+            saving.IsActive = !isAffordable;
+        if (isAffordable)
+            return;
         saving.Value = (float)lab.Science / cost;
         Span<char> buffer = stackalloc char[64];
         textSaving.Show(ClockFormatter.FormatMsMediumWordsDayHourMinuteSecond(lab.MsUntilScience(cost), false, roundUp: true, maxGroupsOutput: 2, buffer));

@@ -3,7 +3,9 @@ using Brassmoor.Model;
 namespace Brassmoor.Game;
 
 /// <summary>The science that is left to be spent.</summary>
-sealed class ScienceHUD() : Counter<double>(126, new TextTweenDouble(Type.Counter, static (science, buffer) => CoinHelper.GetLongString(science, false, buffer)), SpriteManager.scienceSaga, StoreTab.Warps)
+sealed class ScienceHUD()
+    : Counter<double>(126, new TextTweenDouble(Type.Counter, static (science, buffer) => CoinHelper.GetLongString(science, false, buffer)),
+    SpriteManager.scienceSaga, StoreTab.Warps)
 {
     public void SetTo(Lab lab)
     {
@@ -14,6 +16,7 @@ sealed class ScienceHUD() : Counter<double>(126, new TextTweenDouble(Type.Counte
     /// <summary>Counts to what it is now.</summary>
     public void Follow(Lab lab)
     {
-        if (lab.Science != TextTween.TargetValue) TextTween.Set(lab.Science, TextTweenSetType.Roll, TextTweenSetType.Roll);
+        if (lab.Science != TextTween.TargetValue)
+            TextTween.Set(lab.Science, TextTweenSetType.Roll, TextTweenSetType.Roll);
     }
 }

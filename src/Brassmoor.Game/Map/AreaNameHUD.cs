@@ -20,7 +20,8 @@ public sealed class AreaNameHUD : Node
         [
             stars = new BouncyButton(new Node
             {
-                Children = [new Tile(radius: 42), imageCoin, new Image(SpriteManager.achievement) { Box = Box.At(new(0, 0.5f), 74, 74, 112, 4) }, textAchievementCount],
+                Children = [new Tile(radius: 42), imageCoin, new Image(SpriteManager.achievement) { Box = Box.At(new(0, 0.5f), 74, 74, 112, 4) },
+                    textAchievementCount],
             }, () => this.Town.GUI.Dialog<CurrencyCountsDialogScript>().ActivateDialog(stars)) { Box = Box.Centre(320, 92, 0, -138) },
             ribbon,
         ];
@@ -36,14 +37,17 @@ public sealed class AreaNameHUD : Node
         (Area, name) = (area, area.Name);
         ribbon.Ramp = area.world is World2 ? Ramp.Grape : Ramp.Tomato;
         imageCoin.Picture = area.Coin;
-        if (animate && isNew) sequenceZoneText = Motion.Play(new Sequence().Append(SpellName()).Join(imageCoin.PunchScale(new(0.35f), Beat.One)));
-        else ribbon.Title = new(() => area.Name);
+        if (animate && isNew)
+            sequenceZoneText = Motion.Play(new Sequence().Append(SpellName()).Join(imageCoin.PunchScale(new(0.35f), Beat.One)));
+        else
+            ribbon.Title = new(() => area.Name);
         RefreshAchievements();
     }
 
     public void RefreshAchievements()
     {
-        if (Area == null) return;
+        if (Area == null)
+            return;
         stars.IsActive = Area is { ShouldShowAchievementStars: true, NumTotalAchievements: > 0 };
         textAchievementCount.Plain = Area.AchievementStarsString;
     }

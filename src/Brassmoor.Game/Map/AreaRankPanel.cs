@@ -14,7 +14,10 @@ sealed class AreaRankPanel : Glory
     public AreaRankPanel() : base(Ramp.Grape)
     {
         Box = Box.Row(360);
-        Children = [new Label(Type.Label) { Text = "Your Global Rank", LetterSize = 60, Box = Box.Row(90, 18) }, row = new Node { Box = Box.Inset(90, 96, 90, 16), Children = [imageRankBadge, textYourRank] }];
+        Children = [new Label(Type.Label) { Text = "Your Global Rank", LetterSize = 60, Box = Box.Row(90, 18) }, row = new Node
+        {
+            Box = Box.Inset(90, 96, 90, 16), Children = [imageRankBadge, textYourRank],
+        }];
     }
 
     /// <summary>The rank rises.</summary>
@@ -24,9 +27,11 @@ sealed class AreaRankPanel : Glory
     /// <param name="showsRise">First shows the rank that the player knows, and then how it rises.</param>
     public void Show(Area area, bool showsRise)
     {
-        if (IsAnimating) return;
+        if (IsAnimating)
+            return;
         var board = area.Game.Leaderboards.Get(area.LeaderboardId);
-        if (board is not { IsInitialized: true, IsDirty: false }) ShowWaiting(area.Game.Server.IsConnected);
+        if (board is not { IsInitialized: true, IsDirty: false })
+            ShowWaiting(area.Game.Server.IsConnected);
         else if (showsRise && board is { ShouldAnimate: true, snapshot: { } last })
         {
             Show(last.rank, last.numUsers);
@@ -60,8 +65,10 @@ sealed class AreaRankPanel : Glory
         .Append(() =>
         {
             Show(board.rank, board.numUsers);
-            for (var i = 0; i < 40; i++) Star(textYourRank);
-            for (var i = 0; i < 8; i++) Star(imageRankBadge);
+            for (var i = 0; i < 40; i++)
+                Star(textYourRank);
+            for (var i = 0; i < 8; i++)
+                Star(imageRankBadge);
         })
         .Wait(Beat.Eighth)
         .Append(row.ScaleTo(1, Beat.Quarter))

@@ -15,7 +15,8 @@ sealed class CloudBand : Panorama
 
     static void Draw(Pen pen)
     {
-        foreach (var x in (int[])[-10, 420, 1010, 1450]) pen.Fill(Oval(x, 214, 190, 92), new SKColor(0x9FB9CE).WithAlpha(110));
+        foreach (var x in (int[])[-10, 420, 1010, 1450])
+            pen.Fill(Oval(x, 214, 190, 92), new SKColor(0x9FB9CE).WithAlpha(110));
         Bank(pen, 232, 108, 30, new SKColor(0xFFD3E8F2));
         Bank(pen, 214, 108, 30, Ramp.Chalk);
     }

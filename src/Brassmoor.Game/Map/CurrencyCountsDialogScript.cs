@@ -22,8 +22,10 @@ public sealed class CurrencyCountsDialogScript : BaseDialogScript
 
     public override void ActivateDialog(Node? pivotPoint = null)
     {
-        if (game != this.Town.Game) BuildRows(game = this.Town.Game);
-        foreach (var row in content.Children.OfType<PanelCurrencyCountZoneScript>()) row.UpdateUI();
+        if (game != this.Town.Game)
+            BuildRows(game = this.Town.Game);
+        foreach (var row in content.Children.OfType<PanelCurrencyCountZoneScript>())
+            row.UpdateUI();
         scrollRect.Box = Box.Row(Math.Min(content.Height, Screen!.CanvasHeight - TopAndBottom));
         scrollRect.Stop();
         content.Position = default;
@@ -32,7 +34,8 @@ public sealed class CurrencyCountsDialogScript : BaseDialogScript
 
     void BuildRows(GameState game)
     {
-        while (content.Children.Count > 0) content.Children[0].Remove();
+        while (content.Children.Count > 0)
+            content.Children[0].Remove();
         var layout = new LayoutTool(Edge, Edge - Gap);
         foreach (var area in game.WorldManager.sagaWorlds.Where(world => !world.IsTutorialWorld).SelectMany(world => world.areas))
         {
@@ -62,7 +65,10 @@ sealed class PanelCurrencyCountZoneScript : RowTile
             imageLock = new(SpriteManager.lockSprite) { Box = Box.UpperLeft(96, 76, 90, 90) },
             imageCheck = new(SpriteManager.checkGreen) { Box = Box.UpperLeft(96, 76, 90, 90) },
             textAreaName = new(Type.Name) { LetterSize = 58, Align = Align.Left, Wraps = false, Box = Box.Inset(200, 14, 40, 82) },
-            coins = new(Type.Body, static (value, buffer) => CoinHelper.GetLongString(value, false, buffer)) { LetterSize = 60, LetterColour = Ink.Coins, Align = Align.Left, Wraps = false, Box = Box.Inset(200, 82, 40, 20) },
+            coins = new(Type.Body, static (value, buffer) => CoinHelper.GetLongString(value, false, buffer))
+            {
+                LetterSize = 60, LetterColour = Ink.Coins, Align = Align.Left, Wraps = false, Box = Box.Inset(200, 82, 40, 20),
+            },
         ];
     }
 
@@ -73,13 +79,17 @@ sealed class PanelCurrencyCountZoneScript : RowTile
         imageArea.Alpha = area.IsLocked ? 0.5f : 1;
         imageLock.IsActive = area.IsLocked;
         imageCheck.IsActive = area.IsUnlocked && area.claimables.TrueForAll(claimable => claimable.IsClaimed);
-        textAreaName.Text = new(() => $"{area.AreaIdString}, {area.Name}" + (area.IsLocked || percent == 0 ? "" : $": {(int)(percent * 100)}%{(percent == 1 ? "!" : "")}"));
-        if (area.IsLocked) coins.Text = "Locked";
-        else coins.Set(area.DisplayCoins);
+        textAreaName.Text = new(() => $"{area.AreaIdString}, {area.Name}"
+            + (area.IsLocked || percent == 0 ? "" : $": {(int)(percent * 100)}%{(percent == 1 ? "!" : "")}"));
+        if (area.IsLocked)
+            coins.Text = "Locked";
+        else
+            coins.Set(area.DisplayCoins);
     }
 
     protected override void LateFrame(float seconds)
     {
-        if (area.IsUnlocked) coins.Set(area.DisplayCoins, up: TextTweenSetType.Roll);
+        if (area.IsUnlocked)
+            coins.Set(area.DisplayCoins, up: TextTweenSetType.Roll);
     }
 }

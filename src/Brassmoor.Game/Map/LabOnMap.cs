@@ -10,7 +10,8 @@ public sealed class LabOnMap : LabBuilding
     readonly LabGauges gauges;
 
     public LabOnMap(Vector2 place) : base(Box.At(default, 430, 0, place.X, place.Y + 90)) =>
-        Add(gauges = new(this) { Box = Box.At(new(0.5f, 0), 350, LabGauges.BothBars, place.X < Screen.CanvasWidth / 2 ? 404 : -380, 155) }); // below stands the player, when he is there
+        // Below stands the player, when he is there.
+        Add(gauges = new(this) { Box = Box.At(new(0.5f, 0), 350, LabGauges.BothBars, place.X < Screen.CanvasWidth / 2 ? 404 : -380, 155) });
 
     /// <summary>Says what it waits for.</summary>
     protected override void Refuse() => this.Town.Map.ShowTooltip(this,
@@ -21,6 +22,7 @@ public sealed class LabOnMap : LabBuilding
     protected override void LateFrame(float seconds)
     {
         base.LateFrame(seconds);
-        if (gauges.IsActive != Lab is { IsUnlocked: true }) gauges.IsActive = !gauges.IsActive;
+        if (gauges.IsActive != Lab is { IsUnlocked: true })
+            gauges.IsActive = !gauges.IsActive;
     }
 }

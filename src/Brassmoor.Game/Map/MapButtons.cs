@@ -23,7 +23,8 @@ public sealed class MapButtons : Node
     public MapButtons()
     {
         all = [Store, Inventory, Lab, Chapters, Portal];
-        foreach (var button in all) button.NameSize = 60;
+        foreach (var button in all)
+            button.NameSize = 60;
         Children = [tray, .. all];
     }
 
@@ -38,14 +39,18 @@ public sealed class MapButtons : Node
         Show(Chapters, hasPrologue && worlds.TutorialWorld.IsFinishedWithSaga);
         Show(Portal, game.ItemPortalDevice.IsUnlocked);
         tray.IsActive = all.Any(button => button.IsActive);
-        if (hasPrologue) for (var i = 0; i < all.Length; i++) all[i].X = Left + (0.75f * Step * i);
+        if (hasPrologue)
+            for (var i = 0; i < all.Length; i++)
+                all[i].X = Left + (0.75f * Step * i);
     }
 
     /// <summary>What waits behind them.</summary>
     public void SetInGameNotifications(GameState game)
     {
-        if (game.Inventory.HasNewStuff) Inventory.Badge.SetToExclamationPoint(animate: true);
-        else Inventory.Badge.SetValue(0, animate: true);
+        if (game.Inventory.HasNewStuff)
+            Inventory.Badge.SetToExclamationPoint(animate: true);
+        else
+            Inventory.Badge.SetValue(0, animate: true);
         Lab.Badge.SetValue(game.Outside.worldInFocus?.lab is { NotificationCount: > 0 } ? 1 : 0, animate: true);
     }
 

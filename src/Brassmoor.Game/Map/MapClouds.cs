@@ -16,7 +16,8 @@ sealed class MapClouds : Node
         pen.Fill(Puffs((36, 86), (60, 50), (108, 28), (166, 34), (222, 58), (262, 90), (150, 102)), Ramp.Chalk);
     });
 
-    readonly Image[] clouds = [.. Enumerable.Range(0, 4).Select(i => new Image(cloud) { Box = Box.At(default, Across, Tall), Scale = new(0.7f + (i % 3 * 0.22f)), Alpha = 0.92f })];
+    readonly Image[] clouds =
+        [.. Enumerable.Range(0, 4).Select(i => new Image(cloud) { Box = Box.At(default, Across, Tall), Scale = new(0.7f + (i % 3 * 0.22f)), Alpha = 0.92f })];
 
     public MapClouds() => Children = clouds;
 

@@ -31,7 +31,8 @@ public sealed class MapGadgets : Node
     {
         var game = this.Town.Game;
         var (toolbox, coins) = (game.ItemVariableReward, game.ItemWorld1Coins);
-        if (Place(VariableReward, toolbox.IsUnlocked, 0)) VariableReward.Show(toolbox.ProgressBarPercent, toolbox.TimeText, toolbox.NumClaimable);
+        if (Place(VariableReward, toolbox.IsUnlocked, 0))
+            VariableReward.Show(toolbox.ProgressBarPercent, toolbox.TimeText, toolbox.NumClaimable);
         if (Place(World1Coins, coins.IsUnlocked && game.Outside.worldInFocus is World1, VariableReward.IsActive ? 1 : 0))
             World1Coins.Show(coins.ProgressBarPercent, coins.TimeText, coins.IsRunning ? 0 : 1);
     }
@@ -40,7 +41,8 @@ public sealed class MapGadgets : Node
     static bool Place(MapGadgetButton button, bool isUnlocked, int place)
     {
         var isShown = isUnlocked && button.OnClick != null;
-        if (isShown != button.IsActive) button.IsActive = isShown;
+        if (isShown != button.IsActive)
+            button.IsActive = isShown;
         button.Position.Y = -place * Pitch;
         return isShown && button.IsDue;
     }

@@ -23,7 +23,8 @@ public sealed class MapLevelBlobScript : BouncyButton
     public MapLevelBlobScript() : base(new Node())
     {
         OnClick = ClickButton;
-        foreach (var part in (Node[])[halo, imageLevelDot, levelNameText, timeRemainingText, reward]) Graphic.Add(part);
+        foreach (var part in (Node[])[halo, imageLevelDot, levelNameText, timeRemainingText, reward])
+            Graphic.Add(part);
         Add(pawn);
     }
 
@@ -38,7 +39,8 @@ public sealed class MapLevelBlobScript : BouncyButton
     /// <summary>Takes over how the stage stands.</summary>
     public void UpdateUI()
     {
-        if (Stage is not { } stage) return;
+        if (Stage is not { } stage)
+            return;
         var dot = StageDotArt.For(stage);
         (imageLevelDot.Picture, imageLevelDot.Box) = (dot, Box.Centre(dot.Width, dot.Height));
         levelNameText.Text = new(() => stage.HasCustomName ? stage.StageName : $"{(stage.IsEndless ? stage.area.LastStage : stage).StageNumber}");
@@ -52,7 +54,8 @@ public sealed class MapLevelBlobScript : BouncyButton
     /// <summary>The stage that waits for the player breathes with the music.</summary>
     protected override void LateFrame(float seconds)
     {
-        if (!ShouldPulse) return;
+        if (!ShouldPulse)
+            return;
         var beat = (float)(Screen!.Time / Beat.Two % 1);
         var breath = (1 - MathF.Cos(beat * MathF.Tau)) / 2;
         imageLevelDot.Scale = new(1 + (0.08f * breath));
@@ -63,21 +66,26 @@ public sealed class MapLevelBlobScript : BouncyButton
     public void Open(MapLevelBlobScript? last)
     {
         Motion.Play(Graphic.PunchScale(new(0.35f), Beat.One, vibrato: 4));
-        if (last != null) pawn.WalkFrom(last.Position - Position);
+        if (last != null)
+            pawn.WalkFrom(last.Position - Position);
     }
 
     void ClickButton()
     {
-        if (Stage is not { } stage) return;
+        if (Stage is not { } stage)
+            return;
         if (stage != stage.area.currentStage)
         {
             this.Town.Map.ShowTooltip(imageLevelDot, WhyNot(stage));
             return;
         }
-        if (stage is { IsEndless: true, Status: StageStatus.Ready }) stage.StartLevel();
+        if (stage is { IsEndless: true, Status: StageStatus.Ready })
+            stage.StartLevel();
         var isEntered = stage.Status != StageStatus.Ready || (stage.world.IsTutorialWorld && stage.id < 3);
-        if (isEntered) this.Town.SwitchFocusToLevel(stage);
-        else this.Town.GUI.Dialog<LevelStartDialogScript>().ActivateStartDialog(this, stage);
+        if (isEntered)
+            this.Town.SwitchFocusToLevel(stage);
+        else
+            this.Town.GUI.Dialog<LevelStartDialogScript>().ActivateStartDialog(this, stage);
     }
 
     /// <summary>Why a stage cannot be entered.</summary>

@@ -13,6 +13,7 @@ public sealed class MapSectionScript : Panorama
     /// <param name="find">Finds a picture of the world.</param>
     public static IEnumerable<MapSectionScript> All(Func<string, Picture?> find)
     {
-        for (var i = 0; find($"/world/{i}.png") is { } picture; i++) yield return new(picture, i);
+        for (var i = 0; find($"/world/{i}.png") is { } picture; i++)
+            yield return new(picture, i);
     }
 }

@@ -19,7 +19,8 @@ sealed class MapSight : Node
         (this.sight, this.foot) = (sight, foot);
         Box = Box.At(default, 400, 420, foot.X, foot.Y) with { Pivot = new(0.5f, 0) };
         Add(Piece(name, sight.Art));
-        if (sight.Wheel != null) Add(wheel = new() { Box = At(sight.Hub, default), Children = [Piece(name + "_wheel", sight.Wheel)] });
+        if (sight.Wheel != null)
+            Add(wheel = new() { Box = At(sight.Hub, default), Children = [Piece(name + "_wheel", sight.Wheel)] });
     }
 
     /// <summary>Each stands at its own point of the time, or they would all dance to one tune.</summary>

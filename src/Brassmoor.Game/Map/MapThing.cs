@@ -19,9 +19,11 @@ sealed class MapThing(Node node, float reach)
     {
         var y = node.Position.Y;
         var isSeen = y - reach < top && y + reach > bottom;
-        if (isSeen != node.IsActive) node.IsActive = isSeen;
+        if (isSeen != node.IsActive)
+            node.IsActive = isSeen;
         var isNear = y - reach < top + Near && y + reach > bottom - Near;
-        if (isNear && !isAskedFor) node.Screen!.Prepare(node);
+        if (isNear && !isAskedFor)
+            node.Screen!.Prepare(node);
         isAskedFor = isNear;
     }
 }

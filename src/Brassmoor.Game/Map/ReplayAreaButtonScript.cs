@@ -24,12 +24,15 @@ sealed class ReplayAreaButtonScript : ZvButtonCircle
     {
         SetUI(Area is { HasEverCompleted: true } && Area == Area.Game.Outside.areaInFocus);
         textTime.IsActive = Area is { IsReplay: true, HasStartTime: true, FirstStage.IsUnlocked: true };
-        if (textTime.IsActive) textTime.Text = LocText.Verbatim(ClockFormatter.FormatMsDaysHourMinuteSecond(Area!.CurrentPlaythroughTimeMs, includeTenthsOfASecond: false, roundUp: false, 3));
+        if (textTime.IsActive)
+            textTime.Text = LocText.Verbatim(ClockFormatter.FormatMsDaysHourMinuteSecond(Area!.CurrentPlaythroughTimeMs, includeTenthsOfASecond: false,
+                roundUp: false, 3));
     }
 
     void SetUI(bool visible)
     {
-        if (visible == shouldBeVisible) return;
+        if (visible == shouldBeVisible)
+            return;
         shouldBeVisible = Touchable = visible;
         Motion.Play(visible ? Animations.AnimateZoomIn(this) : Animations.AnimateZoomOut(this));
     }

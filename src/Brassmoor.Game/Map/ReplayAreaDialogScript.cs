@@ -7,7 +7,8 @@ namespace Brassmoor.Game;
 public sealed class ReplayAreaDialogScript : BaseDialogScript
 {
     internal static readonly GenericDialogYesNoType AreYouSureYouWantToAbandonAReplay = new("Are you sure?",
-        "Your replay progress will be permanently lost. You can restart at any time, but there's no going back!", static town => town.GUI.Dialog<ReplayAreaDialogScript>().AbandonReplay());
+        "Your replay progress will be permanently lost. You can restart at any time, but there's no going back!", static town =>
+            town.GUI.Dialog<ReplayAreaDialogScript>().AbandonReplay());
 
     readonly Ribbon textTitle;
     readonly AreaRankPanel rank;
@@ -27,12 +28,18 @@ public sealed class ReplayAreaDialogScript : BaseDialogScript
             new Heading("Your Best Times"),
             .. bestAreaTimes,
             new Heading("Current Time"),
-            new RowTile(Ground.Chosen) { Box = Box.Row(128), Children = [textCurrentTime = new Label(Type.Name) { LetterSize = 62, Wraps = false, Box = Box.Inset(30, 0, 30, 12) }] },
+            new RowTile(Ground.Chosen)
+            {
+                Box = Box.Row(128), Children = [textCurrentTime = new Label(Type.Name) { LetterSize = 62, Wraps = false, Box = Box.Inset(30, 0, 30, 12) }],
+            },
             new Row(190)
             {
                 Children =
                 [
-                    buttonAbandon = new RedButton("Abandon Replay", () => this.Town.GUI.ActivateYesNoDialog(AreYouSureYouWantToAbandonAReplay)) { Caption = { LetterSize = 66 } },
+                    buttonAbandon = new RedButton("Abandon Replay", () => this.Town.GUI.ActivateYesNoDialog(AreYouSureYouWantToAbandonAReplay))
+                    {
+                        Caption = { LetterSize = 66 },
+                    },
                     buttonStart = new GreenButton("Start Replay", ClickButtonStartReplay) { Caption = { LetterSize = 66 } },
                 ],
             },
@@ -66,7 +73,8 @@ public sealed class ReplayAreaDialogScript : BaseDialogScript
 
     protected override void LateFrame(float seconds)
     {
-        if (area != null && State != BaseDialogAnimationState.AnimatingOut) UpdateUI(area);
+        if (area != null && State != BaseDialogAnimationState.AnimatingOut)
+            UpdateUI(area);
     }
 
     void UpdateUI(Area area)
@@ -87,7 +95,8 @@ public sealed class ReplayAreaDialogScript : BaseDialogScript
         var stage = this.Town.Game.Outside.levelInFocus;
         area!.AbandonReplay();
         this.Town.Map.RefreshUI();
-        if (stage == null) RefreshUI(area);
+        if (stage == null)
+            RefreshUI(area);
         else
         {
             Close();

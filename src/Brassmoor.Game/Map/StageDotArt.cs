@@ -19,11 +19,16 @@ public static class StageDotArt
     public static string StateOf(LevelState stage)
     {
         var (area, timed) = (stage.area, stage.IsTimed ? "_timed" : "");
-        if (area.IsUnlocked && !area.IsInProgress) return stage == area.LastStage ? "complete_crown" : "complete" + timed;
-        if (area.IsLocked || stage.IsLocked) return "locked" + timed;
-        if (stage == area.currentStage) return stage.IsEndless ? "current_crown" : "current" + timed;
-        if (stage.IsBeat) return "beat" + timed;
-        stage.Game.Server.SendGenericMessage($"Unexpected stage state found in GetStageDotForStage: {stage.id} for worldId: {stage.world.Id}, status: {stage.Status}");
+        if (area.IsUnlocked && !area.IsInProgress)
+            return stage == area.LastStage ? "complete_crown" : "complete" + timed;
+        if (area.IsLocked || stage.IsLocked)
+            return "locked" + timed;
+        if (stage == area.currentStage)
+            return stage.IsEndless ? "current_crown" : "current" + timed;
+        if (stage.IsBeat)
+            return "beat" + timed;
+        stage.Game.Server.SendGenericMessage($"Unexpected stage state found in GetStageDotForStage: {stage.id} for worldId: {stage.world.Id}, status: "
+            + $"{stage.Status}");
         return "locked" + timed;
     }
 }

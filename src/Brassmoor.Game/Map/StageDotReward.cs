@@ -10,8 +10,10 @@ static class StageDotReward
     public static Picture? For(LevelState stage)
     {
         var area = stage.area;
-        if (stage.StageDotArtAsset is not { } key || (area.HasEverCompleted && stage.world.IsCampaign)) return null;
-        if (int.TryParse(key, out var shopId)) return stage.world.ShopIcon(shopId);
+        if (stage.StageDotArtAsset is not { } key || (area.HasEverCompleted && stage.world.IsCampaign))
+            return null;
+        if (int.TryParse(key, out var shopId))
+            return stage.world.ShopIcon(shopId);
         return stage.IsBeat || (stage.IsEndless && area.HasEndTime) ? null : Find(key, stage);
     }
 

@@ -20,7 +20,9 @@ sealed class TimeLabel : Node
     {
         Span<char> buffer = stackalloc char[32];
         var isRunning = Stage is { IsTimed: true, Status: StageStatus.Playing or StageStatus.Expired };
-        if (Pose.IsHidden == isRunning) Pose.IsHidden = !isRunning;
-        if (isRunning) text.Show(ClockFormatter.FormatLevelTimer(Stage!, buffer));
+        if (Pose.IsHidden == isRunning)
+            Pose.IsHidden = !isRunning;
+        if (isRunning)
+            text.Show(ClockFormatter.FormatLevelTimer(Stage!, buffer));
     }
 }

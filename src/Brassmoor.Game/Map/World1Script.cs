@@ -72,7 +72,8 @@ public sealed class World1Script : WorldScript
     {
         base.LateFrame(seconds);
         pawn.IsActive = IsPlayerAtPortal;
-        if (!IsAnimating && !IsBridgeToCome) imageBridgeToDideda2.Alpha = BridgeToDideda2ShouldBeVisible ? 1 : 0;
+        if (!IsAnimating && !IsBridgeToCome)
+            imageBridgeToDideda2.Alpha = BridgeToDideda2ShouldBeVisible ? 1 : 0;
     }
 
     /// <summary>The bridge to the second area falls out of the sky into its place.</summary>
@@ -92,7 +93,8 @@ public sealed class World1Script : WorldScript
     {
         this.Town.Audio.PlaySoundEffect(SoundEffect.SlamPositive);
         this.Town.Audio.PlaySoundEffect(SoundEffect.Thud);
-        for (var i = 0; i < 28; i++) this.Town.Emitter.Star(this, imageBridgeToDideda2, 0.1f, 0.9f, 0.1f, 0.75f);
+        for (var i = 0; i < 28; i++)
+            this.Town.Emitter.Star(this, imageBridgeToDideda2, 0.1f, 0.9f, 0.1f, 0.75f);
     }
 
     void ButtonClickPortalToWorld2()

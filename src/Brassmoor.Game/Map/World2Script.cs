@@ -17,7 +17,8 @@ public sealed class World2Script : WorldScript
         AddScenery(Picture("ring", Places.Arrival));
         AddScenery(Picture("lab", Places.Portal));
         AddScenery(buttonPortalToWorld1 = new(Places.Arrival, 236, ButtonClickPortalToWorld1));
-        AddScenery(buttonPortalToWorld3 = new(Places.Portal, 312, () => this.Town.GUI.Dialog<WorldComingSoonDialogScript>().ActivateDialog(buttonPortalToWorld3)));
+        AddScenery(buttonPortalToWorld3 = new(Places.Portal, 312, () => this.Town.GUI.Dialog<WorldComingSoonDialogScript>()
+            .ActivateDialog(buttonPortalToWorld3)));
         AddScenery(imageZuzodidivTop = Picture("lab_portal_holder", Places.Portal));
     }
 

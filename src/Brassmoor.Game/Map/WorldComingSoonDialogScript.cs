@@ -11,7 +11,10 @@ public sealed class WorldComingSoonDialogScript : BaseDialogScript
 
     public WorldComingSoonDialogScript() => Content =
     [
-        new Glory(Ramp.Grape) { Box = Box.Row(430), Children = [imagePortal = new Image(Pictures.Large(SpriteManager.portal_purple)) { Box = Box.Centre(350, 350) }] },
+        new Glory(Ramp.Grape)
+        {
+            Box = Box.Row(430), Children = [imagePortal = new Image(Pictures.Large(SpriteManager.portal_purple)) { Box = Box.Centre(350, 350) }],
+        },
         new CloseButton(CloseButtonClick),
         new Label(Type.Name) { Text = "Congratulations on finishing the adventure... for now!" },
         new Heading("There’s more to do:"),

@@ -8,7 +8,8 @@ public sealed partial class WorldMapScript
     public void ScrollToTop()
     {
         var top = Math.Min(0, scrollRect.Height - mapContent.Height);
-        if (Math.Abs(ScrollPosition - top) > 1) PlayAlone(new Sequence().Append(mapContent.MoveYTo(top, Beat.One, Ease.InOutQuad)));
+        if (Math.Abs(ScrollPosition - top) > 1)
+            PlayAlone(new Sequence().Append(mapContent.MoveYTo(top, Beat.One, Ease.InOutQuad)));
     }
 
     /// <summary>The earth quakes while something gives way that hid a portal.</summary>

@@ -24,7 +24,8 @@ public sealed partial class WorldMapScript
 
     void ScrollMapPosition(float position, bool animate)
     {
-        if (animate) PlayAlone(new Sequence().Append(ScrollTo(position)));
+        if (animate)
+            PlayAlone(new Sequence().Append(ScrollTo(position)));
         else
         {
             sequenceMapAnimations.KillIfNecessary(autoComplete: false);
@@ -45,7 +46,8 @@ public sealed partial class WorldMapScript
     /// <summary>Whoever taps while the map moves by itself wants it to go faster.</summary>
     public void BlockAllTouchesMaskTouched()
     {
-        if (IsAnimating) sequenceMapAnimations!.Speed = Math.Min(1.8f, sequenceMapAnimations.Speed * 1.2f);
+        if (IsAnimating)
+            sequenceMapAnimations!.Speed = Math.Min(1.8f, sequenceMapAnimations.Speed * 1.2f);
     }
 
     Tween ScrollTo(float position) => mapContent.MoveYTo(position, AnimationTimeMapAutoscroll(position), Ease.InOutQuad);

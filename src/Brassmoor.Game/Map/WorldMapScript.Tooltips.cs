@@ -9,8 +9,10 @@ public sealed partial class WorldMapScript
     /// <param name="height">Where on its thing the tail points, as a share from below.</param>
     public void ShowTooltip(Node about, LocText text, float height = 0.75f)
     {
-        if (TooltipOf(about) is { } shown) shown.ExtendTime();
-        else this.Town.Pools.Tooltip.Get(mapContent).Init(about, about.WorldPoint(new(0.5f, height)), text);
+        if (TooltipOf(about) is { } shown)
+            shown.ExtendTime();
+        else
+            this.Town.Pools.Tooltip.Get(mapContent).Init(about, about.WorldPoint(new(0.5f, height)), text);
     }
 
     /// <summary>The word that is being said about something.</summary>

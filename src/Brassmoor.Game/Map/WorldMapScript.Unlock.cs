@@ -10,13 +10,16 @@ public sealed partial class WorldMapScript
     /// <summary>Goes to the stage that has opened, and shows it.</summary>
     public void AnimateStageUnlocks()
     {
-        if (WorldScript?.World.StageToUnlock is not { } stage) return;
+        if (WorldScript?.World.StageToUnlock is not { } stage)
+            return;
         var show = new Sequence();
-        if (stage.area.IsReplay && stage.IsFirstStageInArea) SweepArea(show, stage.area);
+        if (stage.area.IsReplay && stage.IsFirstStageInArea)
+            SweepArea(show, stage.area);
         else
         {
             var position = PositionOf(stage);
-            if (Math.Abs(ScrollPosition - position) > 1) show.Wait(Breath).Append(ScrollTo(position));
+            if (Math.Abs(ScrollPosition - position) > 1)
+                show.Wait(Breath).Append(ScrollTo(position));
             show.Wait(Breath).Append(() => AnimateStageUnlock(stage));
         }
         PlayAlone(show);

@@ -15,23 +15,30 @@ public abstract class WorldScript : Node
     readonly MapClouds clouds = new();
 
     /// <param name="hasReplays">Its areas can be played again.</param>
-    private protected WorldScript(WorldMap country, bool hasReplays = true) : this(path => Pictures.Find(country.Bundle, path), country.Places, country, hasReplays) { }
+    private protected WorldScript(WorldMap country, bool hasReplays = true)
+        : this(path => Pictures.Find(country.Bundle, path), country.Places, country, hasReplays) { }
 
     /// <summary>A world's country may be nothing but its ground and the places on it.</summary>
     /// <param name="find">Finds a picture of the world.</param>
     private protected WorldScript(Func<string, Picture?> find, MapPlaces places, WorldMap? country = null, bool hasReplays = false)
     {
         (this.find, Places, IsActive) = (find, places, false);
-        foreach (var section in MapSectionScript.All(find)) Add(section, MapSectionScript.Side / 2);
+        foreach (var section in MapSectionScript.All(find))
+            Add(section, MapSectionScript.Side / 2);
         Add(scenery);
-        foreach (var (sight, foot) in country?.Sights() ?? []) AddScenery(new MapSight($"{country!.Bundle}/sights/{scenery.Children.Count}", sight, foot));
+        foreach (var (sight, foot) in country?.Sights() ?? [])
+            AddScenery(new MapSight($"{country!.Bundle}/sights/{scenery.Children.Count}", sight, foot));
         replayAreaButtons = [.. Enumerable.Range(0, hasReplays ? Places.Borders.Count : 0).Select(area => new ReplayAreaButtonScript(Places.Replay(area)))];
-        foreach (var area in country?.Boats.Areas ?? []) AddScenery(new MapBoat(country!.Bundle + "/sights/boat", country.Boats.Art, new(720, Places.Borders[area].Y)));
-        foreach (var button in replayAreaButtons) AddScenery(button);
-        if (Places.Lab is { } lab) AddScenery(LabOnMap = new(lab));
+        foreach (var area in country?.Boats.Areas ?? [])
+            AddScenery(new MapBoat(country!.Bundle + "/sights/boat", country.Boats.Art, new(720, Places.Borders[area].Y)));
+        foreach (var button in replayAreaButtons)
+            AddScenery(button);
+        if (Places.Lab is { } lab)
+            AddScenery(LabOnMap = new(lab));
         Add(clouds);
         mapBlobs = [.. Places.Stages.Select(place => new MapLevelBlobScript { Box = Box.At(default, 200, 200, place.X, place.Y) })];
-        foreach (var blob in mapBlobs.Reverse()) Add(blob, MapLevelBlobScript.Extent); // what stands further down lies in front
+        foreach (var blob in mapBlobs.Reverse())
+            Add(blob, MapLevelBlobScript.Extent); // what stands further down lies in front
     }
 
     public MapPlaces Places { get; }
@@ -46,15 +53,19 @@ public abstract class WorldScript : Node
     {
         World = world;
         LabOnMap?.Lab = world.lab;
-        for (var i = 0; i < mapBlobs.Length; i++) mapBlobs[i].Stage = world.Stage(world.startLevel + i);
-        for (var i = 0; i < replayAreaButtons.Length; i++) replayAreaButtons[i].Area = world.areas.ElementAtOrDefault(i);
+        for (var i = 0; i < mapBlobs.Length; i++)
+            mapBlobs[i].Stage = world.Stage(world.startLevel + i);
+        for (var i = 0; i < replayAreaButtons.Length; i++)
+            replayAreaButtons[i].Area = world.areas.ElementAtOrDefault(i);
         foreach (var area in world.areas)
-            if (area.IsInEndlessMode) BlobOf(area.LastStage).Stage = area.EndlessStage;
+            if (area.IsInEndlessMode)
+                BlobOf(area.LastStage).Stage = area.EndlessStage;
     }
 
     public void UpdateAllMapBlobs()
     {
-        foreach (var blob in mapBlobs) blob.UpdateUI();
+        foreach (var blob in mapBlobs)
+            blob.UpdateUI();
     }
 
     /// <summary>The dot of a stage. An area's endless stage shares that of its last one.</summary>
@@ -72,7 +83,8 @@ public abstract class WorldScript : Node
         foreach (var area in World.areas)
         {
             var distance = MathF.Min(Far(area.startLevel), MathF.Min(Far(Math.Max(area.endLevel - 3, area.startLevel)), Far(area.endLevel)));
-            if (distance < best) (nearest, best) = (area, distance);
+            if (distance < best)
+                (nearest, best) = (area, distance);
         }
         return nearest;
 
@@ -84,7 +96,8 @@ public abstract class WorldScript : Node
     {
         var bottom = -Parent!.Position.Y;
         var top = bottom + Screen!.CanvasHeight;
-        foreach (var thing in things) thing.Show(bottom, top);
+        foreach (var thing in things)
+            thing.Show(bottom, top);
         clouds.Show(bottom, top);
     }
 

@@ -7,17 +7,20 @@ public sealed partial class Monkey
 {
     void LookAt(BaseDialogScript dialog)
     {
-        if (dialog.State != BaseDialogAnimationState.Up) return;
+        if (dialog.State != BaseDialogAnimationState.Up)
+            return;
         switch (dialog)
         {
             case ClaimDialogScript:
                 TapAnywhere();
                 break;
             case UpgradesDialogScript upgrades:
-                if (!upgrades.IsAnimating) Decide(dialog, () => ConsiderUpgrades(upgrades));
+                if (!upgrades.IsAnimating)
+                    Decide(dialog, () => ConsiderUpgrades(upgrades));
                 break;
             case LabDialogScript lab:
-                if (!lab.IsAnimating) Decide(dialog, () => ConsiderResearch(lab));
+                if (!lab.IsAnimating)
+                    Decide(dialog, () => ConsiderResearch(lab));
                 break;
             case ShopBoostsDialogScript boosts:
                 Decide(dialog, () => ConsiderBoosts(boosts));
@@ -29,14 +32,17 @@ public sealed partial class Monkey
                 Decide(dialog, () => ConsiderExtraTime(time));
                 break;
             case VariableRewardDialogScript toolbox:
-                if (!toolbox.IsClaiming) Decide(dialog, () => ConsiderToolbox(toolbox));
+                if (!toolbox.IsClaiming)
+                    Decide(dialog, () => ConsiderToolbox(toolbox));
                 break;
             case AnimVariableRewardOpenDialogScript { IsAnimating: false } gift:
                 Tap(gift.OkButton);
                 break;
             case World1CoinsDialogScript rims:
-                if (rims.IsSelectingRim) Tap(rand.GetRandom(rims.Rims));
-                else if (!rims.IsAnimating) Decide(dialog, () => ConsiderRims(rims));
+                if (rims.IsSelectingRim)
+                    Tap(rand.GetRandom(rims.Rims));
+                else if (!rims.IsAnimating)
+                    Decide(dialog, () => ConsiderRims(rims));
                 break;
             default:
                 Decide(dialog, () => ConsiderAnswers(dialog));
@@ -79,7 +85,8 @@ public sealed partial class Monkey
     void ConsiderUpgrades(UpgradesDialogScript dialog)
     {
         var next = Outside.areaInFocus!.claimables.Find(claimable => claimable.IsClaimable);
-        if (next != null) Consider(MonkeyAction.MANUAL_ClaimUpgrade, 95, 1, () => !next.IsClaimable || (dialog.ButtonOf(next) is { } button && Tap(button)));
+        if (next != null)
+            Consider(MonkeyAction.MANUAL_ClaimUpgrade, 95, 1, () => !next.IsClaimable || (dialog.ButtonOf(next) is { } button && Tap(button)));
         Consider(MonkeyAction.Close, 5, next == null ? 1 : 0, Button<CloseButton>(dialog));
     }
 
@@ -89,7 +96,8 @@ public sealed partial class Monkey
         var options = Options(lab).Where(option => option.Cost <= lab.Science).ToList();
         Consider(MonkeyAction.Close, 1, options.Count > 0 ? 0 : 1, Button<CloseButton>(dialog));
         Consider(MonkeyAction.MANUAL_GetScience, 1, 0, Button<LabBuilding>(dialog));
-        if (options.Count == 0) return;
+        if (options.Count == 0)
+            return;
         var (shopId, track, cost) = mode == MonkeyMode.On ? rand.GetRandom(options) : options.MinBy(option => option.Cost);
         Consider(MonkeyAction.MANUAL_LabResearch, 5, 1, () => cost > lab.Science || (dialog.ButtonOf(shopId, track) is { } button && Tap(button)));
     }
@@ -110,7 +118,8 @@ public sealed partial class Monkey
         foreach (var panel in dialog.Panels)
         {
             var (boost, button) = (panel.BoostType, panel.ButtonUseBoost);
-            if (PointOn(button) == null) continue;
+            if (PointOn(button) == null)
+                continue;
             canPay |= CanPay(boost);
             Consider(MonkeyAction.Boost, 1 + Game.Inventory.BoostCount(boost), CanPay(boost) ? 1 : 0, () => TopUp(boost) && Tap(button));
         }
@@ -149,8 +158,10 @@ public sealed partial class Monkey
     void ConsiderToolbox(VariableRewardDialogScript dialog)
     {
         var toolbox = Game.ItemVariableReward;
-        if (toolbox.NumClaimable > 0) Consider(MonkeyAction.Continue, 9, 1, dialog.ButtonClaimReward);
-        else if (dialog.ShouldAllowGemsToRush) Consider(MonkeyAction.VariableReward, 1, 0, () => TopUp(toolbox.GemCostToRush) && Tap(dialog.ButtonClaimReward));
+        if (toolbox.NumClaimable > 0)
+            Consider(MonkeyAction.Continue, 9, 1, dialog.ButtonClaimReward);
+        else if (dialog.ShouldAllowGemsToRush)
+            Consider(MonkeyAction.VariableReward, 1, 0, () => TopUp(toolbox.GemCostToRush) && Tap(dialog.ButtonClaimReward));
         Consider(MonkeyAction.Close, 1, toolbox.NumClaimable > 0 ? 0 : 1, Button<CloseButton>(dialog));
     }
 
@@ -169,7 +180,8 @@ public sealed partial class Monkey
     /// <summary>Nothing shall fail for want of gems: who has too few gets enough, and a few more.</summary>
     bool TopUp(int cost)
     {
-        if (Game.Inventory.gems < cost) Game.Inventory.AddGems(cost + rand.IntFrom(0, 25));
+        if (Game.Inventory.gems < cost)
+            Game.Inventory.AddGems(cost + rand.IntFrom(0, 25));
         return true;
     }
 }

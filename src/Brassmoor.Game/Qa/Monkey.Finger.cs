@@ -21,7 +21,8 @@ public sealed partial class Monkey
     /// <summary>Presses a button, if a player could do it now. Always true, as it is done with that.</summary>
     public bool Tap(BouncyButton? button)
     {
-        if (PointOn(button) is { } point) Press(point);
+        if (PointOn(button) is { } point)
+            Press(point);
         return true;
     }
 
@@ -29,17 +30,20 @@ public sealed partial class Monkey
 
     void Press(Vector2 point)
     {
-        if (IsTapping || lastPress == town.Screen!.FrameNumber) return;
+        if (IsTapping || lastPress == town.Screen!.FrameNumber)
+            return;
         lastPress = town.Screen.FrameNumber;
         var pixel = town.Screen.ToPixel(point);
         town.Screen.PointerDown(pixel.X, pixel.Y);
         (finger, liftsAt) = (pixel, Now + ButtonPressTime);
-        if (ButtonPressTime <= 0) LiftFinger();
+        if (ButtonPressTime <= 0)
+            LiftFinger();
     }
 
     void LiftFinger()
     {
-        if (finger is not { } pixel || Now < liftsAt) return;
+        if (finger is not { } pixel || Now < liftsAt)
+            return;
         town.Screen!.PointerUp(pixel.X, pixel.Y);
         finger = null;
     }
@@ -47,11 +51,13 @@ public sealed partial class Monkey
     /// <summary>Where a finger would meet a button that answers; null when it would not.</summary>
     Vector2? PointOn(BouncyButton? button)
     {
-        if (button is not { IsInteractable: true, IsTappable: true }) return null;
+        if (button is not { IsInteractable: true, IsTappable: true })
+            return null;
         foreach (var place in places)
         {
             var point = button.WorldPoint(place);
-            if (town.Screen!.NodeAt(point)?.Nearest<IPressable>() == button) return point;
+            if (town.Screen!.NodeAt(point)?.Nearest<IPressable>() == button)
+                return point;
         }
         return null;
     }
@@ -61,9 +67,11 @@ public sealed partial class Monkey
 
     IEnumerable<T> Buttons<T>(Node on) where T : BouncyButton
     {
-        if (on is T button && PointOn(button) != null) yield return button;
+        if (on is T button && PointOn(button) != null)
+            yield return button;
         foreach (var child in on.Children)
             if (child.IsRunning)
-                foreach (var found in Buttons<T>(child)) yield return found;
+                foreach (var found in Buttons<T>(child))
+                    yield return found;
     }
 }

@@ -11,7 +11,8 @@ public sealed partial class Monkey
 
     void LookAtMap()
     {
-        if (town.Map is not { IsAnimating: false, WorldScript: { World: { HasStageToUnlock: false } world } view }) return;
+        if (town.Map is not { IsAnimating: false, WorldScript: { World: { HasStageToUnlock: false } world } view })
+            return;
         var cheatTo = Math.Min(CheatToStage - 1, world.endLevel);
         if (world.HighestStageBeat < cheatTo && world.Stage(cheatTo) is { } last)
         {
@@ -32,7 +33,8 @@ public sealed partial class Monkey
         Consider(MonkeyAction.Store, 15, 0, tray.Store);
         Consider(MonkeyAction.OpenStorybook, 10, 0, tray.Chapters);
         Consider(MonkeyAction.PortalToDE, 20, 0, tray.Portal);
-        Consider(MonkeyAction.World1Coins, Game.ItemWorld1Coins switch { { IsRunning: false } => 20, { ProgressBarPercent: < 0.5f } => 10, _ => 2 }, 0, gadgets.World1Coins);
+        Consider(MonkeyAction.World1Coins, Game.ItemWorld1Coins switch { { IsRunning: false } => 20, { ProgressBarPercent: < 0.5f } => 10, _ => 2 }, 0,
+            gadgets.World1Coins);
         if (view is World1Script { ButtonPortalToWorld2: { IsInteractable: true } forward })
             Consider(MonkeyAction.PortalForward, 20, Game.WorldManager.World2.IsFinishedWithSaga ? 0 : 5000, () => Reach(forward));
         if (view is World2Script { ButtonPortalToWorld1: var back })
@@ -46,7 +48,8 @@ public sealed partial class Monkey
 
     void ConsiderLab(Lab? lab, WorldScript view)
     {
-        if (lab is not { IsUnlocked: true } || view.LabOnMap is not { } building || !Game.ZvTime.IsClockTrustable) return;
+        if (lab is not { IsUnlocked: true } || view.LabOnMap is not { } building || !Game.ZvTime.IsClockTrustable)
+            return;
         Consider(MonkeyAction.MANUAL_GetScience, lab.IsRunning ? 1 : 50, lab.IsRunning ? 0 : 5000, () => Reach(building));
         Consider(MonkeyAction.Lab, 20, CanResearch(lab) ? 5000 : 0, town.Map.Buttons.Lab);
     }
@@ -59,7 +62,8 @@ public sealed partial class Monkey
         var isLast = true;
         foreach (var area in Enumerable.Reverse(world.areas))
         {
-            if (area is not { IsInProgress: true, currentStage: { } stage }) continue;
+            if (area is not { IsInProgress: true, currentStage: { } stage })
+                continue;
             var weight = world.IsEvent || !area.IsSagaRun ? 1 : area.IsInEndlessMode ? 2 : 3;
             Consider(MonkeyAction.MANUAL_Continue, 10 * weight, (AreaToFinish is { } wanted ? area.id == wanted : isLast) ? 10 : 0, () => Enter(stage, view));
             isLast = false;
@@ -69,16 +73,19 @@ public sealed partial class Monkey
     bool Enter(LevelState stage, WorldScript view)
     {
         var research = view.World.shopIds.Sum(shop => view.World.lab?.ShopTotalLevel(shop) ?? 0);
-        if (mode == MonkeyMode.TimeStages && stage is { IsTimed: true, numStartsThisRun: > 2 } && research == researchAtLastRace && view.World.lab is { IsRunning: true, HasResearchLeftForUnlockedShops: true })
+        if (mode == MonkeyMode.TimeStages && stage is { IsTimed: true, numStartsThisRun: > 2 } && research == researchAtLastRace
+            && view.World.lab is { IsRunning: true, HasResearchLeftForUnlockedShops: true })
             return IsWaiting = true;
-        if (stage.IsTimed) researchAtLastRace = research;
+        if (stage.IsTimed)
+            researchAtLastRace = research;
         return Reach(view.BlobOf(stage));
     }
 
     /// <summary>Taps something that scrolls. What cannot be tapped where it is comes into view first.</summary>
     bool Reach(BouncyButton button)
     {
-        if (PointOn(button) != null) return Tap(button);
+        if (PointOn(button) != null)
+            return Tap(button);
         town.Map.ScrollMapPositionTo(button);
         return false;
     }

@@ -10,10 +10,14 @@ public sealed partial class Monkey
 
     void LookAtStage(LevelState stage)
     {
-        if (town.Stage.IsAnimating || AreFlyoutsActive) return;
-        if (town.Stage.IsSelectingBuildingForBoost) Decide(town.Stage.BoostChoice, ConsiderShopsForBoost);
-        else if (StoppedShop != null) Reset();
-        else Decide(stage, () => ConsiderStage(stage));
+        if (town.Stage.IsAnimating || AreFlyoutsActive)
+            return;
+        if (town.Stage.IsSelectingBuildingForBoost)
+            Decide(town.Stage.BoostChoice, ConsiderShopsForBoost);
+        else if (StoppedShop != null)
+            Reset();
+        else
+            Decide(stage, () => ConsiderStage(stage));
     }
 
     bool AreFlyoutsActive => town.Pools.ShopUnlockedFlyout.Taken.Count + town.Pools.ShopIconFlyout.Taken.Count > 0;
@@ -25,7 +29,8 @@ public sealed partial class Monkey
     /// <summary>A shop that stands still is started before anything else.</summary>
     void TapRun()
     {
-        if (Outside.levelInFocus is not { Status: StageStatus.Playing } || town.GUI.HasOpenDialogs || town.Tutorials.IsInTutorialMode) return;
+        if (Outside.levelInFocus is not { Status: StageStatus.Playing } || town.GUI.HasOpenDialogs || town.Tutorials.IsInTutorialMode)
+            return;
         if (town.Stage is { IsAnimating: false, IsSelectingBuildingForBoost: false } && !AreFlyoutsActive && StoppedShop is { } shop)
             Reach(shop, shop.ButtonRun);
     }
@@ -70,7 +75,9 @@ public sealed partial class Monkey
             return;
         }
         var upgrade = claimables.NextUnlockedCoinBasedUpgrade;
-        var (level, wait) = upgrade == null ? (100, 25) : (coins / upgrade.coinCost) switch { > 0.75 => (5, 70), > 0.5 => (10, 65), > 0.25 => (65, 10), _ => (74, 1) };
+        var (level, wait) = upgrade == null
+            ? (100, 25)
+            : (coins / upgrade.coinCost) switch { > 0.75 => (5, 70), > 0.5 => (10, 65), > 0.25 => (65, 10), _ => (74, 1) };
         var isWorthIt = upgrade == null || cost < 0.2 * upgrade.coinCost;
         var shop = Shops.LastOrDefault(shop => shop is { EndLevel: > 0, ShopState.currentLevel: 0 } && shop.ShopState.LevelUpCost <= coins) ?? cheapest;
         Consider(MonkeyAction.MANUAL_LevelUp, level, isFree && isWorthIt ? 1 : 0, () => LevelUp(shop));
@@ -82,14 +89,16 @@ public sealed partial class Monkey
     {
         var state = shop.ShopState;
         var levels = Math.Min(state.LevelUpsForNextFreeCoinMult, shop.EndLevel - state.currentLevel);
-        if (levels < 1 || state.LevelUpCost > state.area.DisplayCoins) return true;
+        if (levels < 1 || state.LevelUpCost > state.area.DisplayCoins)
+            return true;
         return Reach(shop, shop.ButtonLevelUp) && levels == 1;
     }
 
     /// <summary>Taps something on a shop. The street scrolls to it first.</summary>
     bool Reach(ShopScript shop, BouncyButton button)
     {
-        if (PointOn(button) != null) return Tap(button);
+        if (PointOn(button) != null)
+            return Tap(button);
         return town.Stage.ScrollToShop(shop) <= 0;
     }
 
@@ -97,7 +106,8 @@ public sealed partial class Monkey
     bool Wait(LevelState stage)
     {
         IsWaiting = !stage.IsTimed;
-        if (stage.IsTimed && Shops.Where(shop => shop.ShopState.currentLevel > 0).ToList() is { Count: > 0 } shops) Tap(rand.GetRandom(shops).ButtonRun);
+        if (stage.IsTimed && Shops.Where(shop => shop.ShopState.currentLevel > 0).ToList() is { Count: > 0 } shops)
+            Tap(rand.GetRandom(shops).ButtonRun);
         return true;
     }
 }

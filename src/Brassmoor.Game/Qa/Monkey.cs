@@ -35,8 +35,10 @@ public sealed partial class Monkey(GameScript town, MonkeyMode mode, Rand rand)
     public void Act()
     {
         LiftFinger();
-        if (mode == MonkeyMode.Off || Now < nextAction || IsTapping || !Outside.isStartupComplete || town.IsSwitchingFocus) return;
-        if (town.Ads.State is AdState.Loading or AdState.Showing) return;
+        if (mode == MonkeyMode.Off || Now < nextAction || IsTapping || !Outside.isStartupComplete || town.IsSwitchingFocus)
+            return;
+        if (town.Ads.State is AdState.Loading or AdState.Showing)
+            return;
         IsWaiting = false;
         LookAround();
         TapRun();
@@ -51,13 +53,20 @@ public sealed partial class Monkey(GameScript town, MonkeyMode mode, Rand rand)
     void LookAround()
     {
         var (gui, lessons) = (town.GUI, town.Tutorials);
-        if (gui.IsCurrentlyBlockingTouches || lessons.Narrator.IsSpeaking || lessons.Narration.IsActive) TapAnywhere();
-        else if (lessons.ForcedClickButton is { } button) Tap(button);
-        else if (lessons.Narrator is { IsAsking: true } narrator) Tap((BouncyButton?)Button<RedButton>(narrator) ?? Button<GreenButton>(narrator));
-        else if (gui.TopDialog is { } dialog) LookAt(dialog);
-        else if (lessons.IsInTutorialMode) TapAnywhere();
-        else if (Outside.isMapInFocus) LookAtMap();
-        else if (Outside.levelInFocus is { } stage) LookAtStage(stage);
+        if (gui.IsCurrentlyBlockingTouches || lessons.Narrator.IsSpeaking || lessons.Narration.IsActive)
+            TapAnywhere();
+        else if (lessons.ForcedClickButton is { } button)
+            Tap(button);
+        else if (lessons.Narrator is { IsAsking: true } narrator)
+            Tap((BouncyButton?)Button<RedButton>(narrator) ?? Button<GreenButton>(narrator));
+        else if (gui.TopDialog is { } dialog)
+            LookAt(dialog);
+        else if (lessons.IsInTutorialMode)
+            TapAnywhere();
+        else if (Outside.isMapInFocus)
+            LookAtMap();
+        else if (Outside.levelInFocus is { } stage)
+            LookAtStage(stage);
     }
 
     /// <summary>Goes on with what he has begun at a place, or takes up one of the things that can be done there.</summary>
@@ -69,9 +78,11 @@ public sealed partial class Monkey(GameScript town, MonkeyMode mode, Rand rand)
             consider();
             plan = brain.TotalWeight > 0 ? brain.GetWeightedRandom() with { Place = place } : null;
         }
-        if (plan == null) return;
+        if (plan == null)
+            return;
         LastAction = plan.Action;
-        if (plan.Act()) Reset();
+        if (plan.Act())
+            Reset();
     }
 
     /// <summary>Something that could be done now.</summary>
@@ -83,7 +94,8 @@ public sealed partial class Monkey(GameScript town, MonkeyMode mode, Rand rand)
     /// <summary>A button that could be tapped, if it can.</summary>
     void Consider(MonkeyAction action, int on, int timeStages, BouncyButton? button)
     {
-        if (Weight(on, timeStages) > 0 && PointOn(button) != null) Consider(action, on, timeStages, () => Tap(button));
+        if (Weight(on, timeStages) > 0 && PointOn(button) != null)
+            Consider(action, on, timeStages, () => Tap(button));
     }
 
     int Weight(int on, int timeStages) => mode == MonkeyMode.On ? on : timeStages;

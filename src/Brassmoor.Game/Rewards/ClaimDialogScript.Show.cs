@@ -61,14 +61,17 @@ public sealed partial class ClaimDialogScript
         Play(SoundEffect.SlamPositive);
         claimable.Claim();
         ShowCount();
-        if (this.Town.Game.Outside.isMapInFocus) this.Town.Map.RefreshUI();
+        if (this.Town.Game.Outside.isMapInFocus)
+            this.Town.Map.RefreshUI();
         Motion.Play(progressBarGroup.ShakePosition(0.4f, 20, vibrato: 90));
-        for (var i = 0; i < 16; i++) this.Town.Emitter.Star(imageAchievementStar, imageAchievementStar, 0.25f, 0.75f, 0.25f, 0.75f);
+        for (var i = 0; i < 16; i++)
+            this.Town.Emitter.Star(imageAchievementStar, imageAchievementStar, 0.25f, 0.75f, 0.25f, 0.75f);
     }
 
     void StartTapToContinue()
     {
-        if (!IsOpen) return;
+        if (!IsOpen)
+            return;
         sequenceTapToContinue = Motion.Play(new Sequence().Append(textTapToContinue.FadeTo(1, Beat.One)).Append(textTapToContinue.FadeTo(0, Beat.One)));
         sequenceTapToContinue.LoopInfinitely();
     }

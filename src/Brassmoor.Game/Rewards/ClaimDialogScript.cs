@@ -83,15 +83,18 @@ public sealed partial class ClaimDialogScript : BaseDialogScript, IPressable
 
     void IPressable.Click(Pointer pointer)
     {
-        if (this.Town.GUI.TakeTap()) ClickButton();
+        if (this.Town.GUI.TakeTap())
+            ClickButton();
     }
 
     protected internal override void HandleAndroidBackButton() => ClickButton();
 
     void ClickButton()
     {
-        if (sequence.IsAlive()) sequence!.Speed = Math.Min(sequence.Speed * 1.15f, 1.6f);
-        else Close();
+        if (sequence.IsAlive())
+            sequence!.Speed = Math.Min(sequence.Speed * 1.15f, 1.6f);
+        else
+            Close();
     }
 
     public override void Close()
@@ -104,6 +107,7 @@ public sealed partial class ClaimDialogScript : BaseDialogScript, IPressable
     {
         sequence.KillIfNecessary(autoComplete: false);
         sequenceTapToContinue.KillIfNecessary(autoComplete: false);
-        if (this.Town.Game.Outside.isMapInFocus && claimable.reward is RewardGems) this.Town.SetGemsPanel(animate: true);
+        if (this.Town.Game.Outside.isMapInFocus && claimable.reward is RewardGems)
+            this.Town.SetGemsPanel(animate: true);
     }
 }

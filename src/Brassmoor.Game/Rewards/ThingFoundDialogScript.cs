@@ -55,14 +55,17 @@ public sealed class ThingFoundDialogScript : BaseDialogScript
     void RefreshUI(RewardPackage package)
     {
         var only = package.rewards is [var one] ? one : null;
-        (rewardSpinsScript.IsActive, panelSingleReward.IsActive, scrollRectMultiReward.IsActive) = (package.rewards.Count > 0, only != null, package.rewards.Count > 1);
+        (rewardSpinsScript.IsActive, panelSingleReward.IsActive, scrollRectMultiReward.IsActive) =
+            (package.rewards.Count > 0, only != null, package.rewards.Count > 1);
         var words = new ThingFoundWords(package);
         textDialogTitle.Title = new(() => words.Title);
         buttonOk.Caption.Text = new(() => words.Button);
         Write(textItemName, () => only == null && words.Level.Length > 0 ? $"{words.Name}\n{words.Level}" : words.Name);
         Write(textItemDescription, () => words.Description);
-        if (only != null) ShowOne(only, words);
-        else ShowAll(package.rewards);
+        if (only != null)
+            ShowOne(only, words);
+        else
+            ShowAll(package.rewards);
     }
 
     void ShowOne(Reward reward, ThingFoundWords words)
@@ -75,9 +78,11 @@ public sealed class ThingFoundDialogScript : BaseDialogScript
     void ShowAll(List<Reward> rewards)
     {
         var room = Screen!.CanvasHeight - RoomForTheRest;
-        foreach (var reward in rewards) scrollRectMultiReward.Add(reward);
+        foreach (var reward in rewards)
+            scrollRectMultiReward.Add(reward);
         scrollRectMultiReward.LayOut(room);
-        if (rewards.Count == 0) Shrink(textItemDescription, room + 160);
+        if (rewards.Count == 0)
+            Shrink(textItemDescription, room + 160);
     }
 
     static void Write(Label label, Func<string> text) => (label.Text, label.IsActive) = (new(text), text().Length > 0);
@@ -85,27 +90,32 @@ public sealed class ThingFoundDialogScript : BaseDialogScript
     /// <summary>A long message is written smaller, so that the button stays on the screen.</summary>
     static void Shrink(Label label, float room)
     {
-        for (label.LetterSize = 64; label.PreferredHeight > room && label.LetterSize > 32;) label.LetterSize -= 4;
+        for (label.LetterSize = 64; label.PreferredHeight > room && label.LetterSize > 32;)
+            label.LetterSize -= 4;
     }
 
     protected internal override void DoneAnimatingIn()
     {
         base.DoneAnimatingIn();
         Motion.Play(singleReward.PunchScale(new(0.12f), Beat.One, vibrato: 5));
-        if (rewardSpinsScript.IsActive) loopingSfxSource = this.Town.Audio.LoopSoundEffect(SoundEffect.ItemFoundShimmer);
+        if (rewardSpinsScript.IsActive)
+            loopingSfxSource = this.Town.Audio.LoopSoundEffect(SoundEffect.ItemFoundShimmer);
     }
 
     public override void Close()
     {
         this.Town.Audio.EndLoopingSoundEffect(loopingSfxSource);
-        if (State == BaseDialogAnimationState.Up && rewardPackage is { NumGems: > 0 } package) ShowGems(package);
+        if (State == BaseDialogAnimationState.Up && rewardPackage is { NumGems: > 0 } package)
+            ShowGems(package);
         base.Close();
     }
 
     void ShowGems(RewardPackage package)
     {
-        if (package.shouldAnimateGemFlyouts) this.Town.CreateGemFlyouts(FlyoutsFor(package.NumGems), buttonOk.WorldPoint(new(0.5f)), 1.25f, package.NumGems);
-        else this.Town.SetGemsPanel(animate: true);
+        if (package.shouldAnimateGemFlyouts)
+            this.Town.CreateGemFlyouts(FlyoutsFor(package.NumGems), buttonOk.WorldPoint(new(0.5f)), 1.25f, package.NumGems);
+        else
+            this.Town.SetGemsPanel(animate: true);
     }
 
     /// <summary>So many that it looks like much, and not more.</summary>
@@ -115,7 +125,8 @@ public sealed class ThingFoundDialogScript : BaseDialogScript
     {
         this.Town.Audio.EndLoopingSoundEffect(loopingSfxSource); // it may have been taken away without a word
         scrollRectMultiReward.Clear();
-        if (rewardPackage is { isClaimed: false } package) package.Claim();
+        if (rewardPackage is { isClaimed: false } package)
+            package.Claim();
         rewardPackage = null;
     }
 }

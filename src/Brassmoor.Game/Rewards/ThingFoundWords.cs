@@ -9,11 +9,14 @@ readonly struct ThingFoundWords(RewardPackage package)
 
     public string Title => First(package.dialogTitle, only?.ClaimTitleString, IsGift ? Loc.S("You've been awarded:") : Loc.S("You got:"));
 
-    public string Name => First(package.nameThingFound, only?.ClaimNameString, IsLetter ? RichText.Legendary(Loc.S("A Message From Pellux")) : IsGift ? RichText.Legendary(Loc.S("A Gift Package")) : "");
+    public string Name =>
+        First(package.nameThingFound, only?.ClaimNameString, IsLetter ? RichText.Legendary(Loc.S("A Message From Pellux")) : IsGift
+        ? RichText.Legendary(Loc.S("A Gift Package")) : "");
 
     public string Level => First(package.level, only?.ClaimLevelString, "");
 
-    public string Description => First(package.description, only?.ClaimDescriptionString, package.isUserMessage ? Loc.S("Thanks for playing %1!", Env.productName) : "");
+    public string Description =>
+        First(package.description, only?.ClaimDescriptionString, package.isUserMessage ? Loc.S("Thanks for playing %1!", Env.productName) : "");
 
     public string Button => First(package.buttonText, only?.ClaimButtonString, IsLetter ? Loc.S("Ok") : Loc.S("Collect"));
 

@@ -30,7 +30,8 @@ sealed record Effect(string Name, double Loudness, int Takes, double LoopSeconds
         using var tape = new Tape((int)(seconds * Clip.Rate), loops);
         var chance = new Random(1);
         using var player = new Player(tape, chance);
-        foreach (var (layer, side) in Layers.Zip(sides)) Play(layer, step, player, side, chance);
+        foreach (var (layer, side) in Layers.Zip(sides))
+            Play(layer, step, player, side, chance);
         tape.AddRoom(new(Echo.Seconds, Brightness));
         return tape.Finish(Name, Loudness, TenthOfSecond);
     }
@@ -39,6 +40,7 @@ sealed record Effect(string Name, double Loudness, int Takes, double LoopSeconds
     {
         foreach (var note in layer.Notes)
             foreach (var (from, to) in Notation.Pitches(note.Word, layer.Instrument, default, chance))
-                player.Play(layer.Instrument, new(Pitch.Climb(from, step), Pitch.Climb(to, step), note.Length), note.Start, layer.Gain * note.Accent, side, Echo.Share);
+                player.Play(layer.Instrument, new(Pitch.Climb(from, step), Pitch.Climb(to, step), note.Length), note.Start, layer.Gain * note.Accent, side,
+                    Echo.Share);
     }
 }

@@ -24,7 +24,8 @@ public sealed class Jukebox
 
     public Jukebox() => Task.Run(() =>
     {
-        foreach (var name in book.Value.Effects) effects[name] = book.Value.PlayEffect(name);
+        foreach (var name in book.Value.Effects)
+            effects[name] = book.Value.PlayEffect(name);
     });
 
     /// <summary>An effect by its name ("DialogOpen"), or a song by its track ("music/penny_green"); null while it is not ready.</summary>
@@ -33,7 +34,8 @@ public sealed class Jukebox
     /// <summary>Any take but the one heard last.</summary>
     Clip? FindEffect(string name)
     {
-        if (!effects.TryGetValue(name, out var takes)) return null;
+        if (!effects.TryGetValue(name, out var takes))
+            return null;
         var next = takes.Length == 1 ? 0 : (lastTakes.GetValueOrDefault(name) + 1 + chance.Next(takes.Length - 1)) % takes.Length;
         lastTakes[name] = next;
         return takes[next];
@@ -45,11 +47,13 @@ public sealed class Jukebox
         var song = songs.Find(song => song.Track == track);
         if (song.Clip == null)
         {
-            if (songs.Exists(other => !other.Clip.IsCompleted)) return null;
+            if (songs.Exists(other => !other.Clip.IsCompleted))
+                return null;
             song = (track, Task.Run(() => Play(track)));
         }
         songs.Remove(song);
-        if (songs.Count == 2) songs.RemoveAt(1);
+        if (songs.Count == 2)
+            songs.RemoveAt(1);
         songs.Insert(0, song);
         return song.Clip.IsCompleted ? song.Clip.Result : null;
     }

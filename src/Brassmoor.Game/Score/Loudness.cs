@@ -12,9 +12,11 @@ struct Loudness
     {
         var ears = new Loudness();
         var powers = new double[(left.Length - 1) / (window / 4) + 4];
-        for (int i = 0, hop = window / 4; i < left.Length; i++) powers[i / hop] += ears.Hear(Vector128.Create(left[i], (double)right[i]));
+        for (int i = 0, hop = window / 4; i < left.Length; i++)
+            powers[i / hop] += ears.Hear(Vector128.Create(left[i], (double)right[i]));
         var loudest = 0.0;
-        for (var i = 0; i + 3 < powers.Length; i++) loudest = Math.Max(loudest, powers[i] + powers[i + 1] + powers[i + 2] + powers[i + 3]);
+        for (var i = 0; i + 3 < powers.Length; i++)
+            loudest = Math.Max(loudest, powers[i] + powers[i + 1] + powers[i + 2] + powers[i + 3]);
         return 10 * Math.Log10(loudest / window) - 0.691;
     }
 

@@ -29,9 +29,12 @@ static class Notation
     {
         foreach (var word in words)
         {
-            if (word[0] == '[') Divide(word[1..^1], start, step, notes);
-            else if (word == "-") notes[^1] = notes[^1] with { Length = notes[^1].Length + step };
-            else if (word != ".") notes.Add(new(start, step, word));
+            if (word[0] == '[')
+                Divide(word[1..^1], start, step, notes);
+            else if (word == "-")
+                notes[^1] = notes[^1] with { Length = notes[^1].Length + step };
+            else if (word != ".")
+                notes.Add(new(start, step, word));
             start += step;
         }
     }
@@ -41,9 +44,12 @@ static class Notation
     {
         var words = new List<string>();
         foreach (var word in line.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            if (words.Count > 0 && words[^1][0] == '[' && words[^1][^1] != ']') words[^1] += ' ' + word;
-            else if (word.Split('*') is [var repeated, var times]) words.AddRange(Enumerable.Repeat(repeated, int.Parse(times)));
-            else words.Add(word);
+            if (words.Count > 0 && words[^1][0] == '[' && words[^1][^1] != ']')
+                words[^1] += ' ' + word;
+            else if (word.Split('*') is [var repeated, var times])
+                words.AddRange(Enumerable.Repeat(repeated, int.Parse(times)));
+            else
+                words.Add(word);
         return words;
     }
 
@@ -52,7 +58,8 @@ static class Notation
     public static IEnumerable<(int From, int To)> Pitches(string word, Instrument instrument, Chord chord, Random chance)
     {
         word = word.TrimEnd('!', '?');
-        if (word == "x") yield return (instrument.Note, instrument.Note);
+        if (word == "x")
+            yield return (instrument.Note, instrument.Note);
         else if (word == "~")
         {
             var any = Pitch.Climb(Pitch.AtOrAbove(instrument.Low, 0), chance.Next(8));

@@ -25,7 +25,8 @@ static class Pitch
     public static int Climb(int pitch, int steps)
     {
         var degree = Array.IndexOf(town, pitch % 12);
-        if (degree < 0) return pitch;
+        if (degree < 0)
+            return pitch;
         var (octaves, rest) = Math.DivRem(degree + steps + 5 * 8, 5);
         return pitch - pitch % 12 + 12 * (octaves - 8) + town[rest];
     }

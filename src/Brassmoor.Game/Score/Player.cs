@@ -17,9 +17,12 @@ sealed class Player(Tape tape, Random chance) : IDisposable
     public void Play(Instrument instrument, Sounding note, double seconds, float gain, float side, float room = 1)
     {
         // What rings on its own is the same however long it is written.
-        if (!instrument.IsHeld && note.From == note.To) note = note with { Seconds = 1 };
-        else note = note with { Seconds = Math.Round(note.Seconds, 4) };
-        if (!notes.TryGetValue((instrument, note), out var place)) place = Form(instrument, note);
+        if (!instrument.IsHeld && note.From == note.To)
+            note = note with { Seconds = 1 };
+        else
+            note = note with { Seconds = Math.Round(note.Seconds, 4) };
+        if (!notes.TryGetValue((instrument, note), out var place))
+            place = Form(instrument, note);
         var at = (int)((seconds + 0.006 * chance.NextDouble() - 0.003) * Clip.Rate);
         gain *= instrument.Gain * (0.93f + 0.14f * chance.NextSingle());
         tape.Add(played.Span[place], chance.NextSingle(), at, gain, side, instrument.Room * room);

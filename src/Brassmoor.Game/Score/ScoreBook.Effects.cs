@@ -14,10 +14,14 @@ sealed partial class ScoreBook
     /// <summary>Plays all takes of an effect.</summary>
     public Clip[] PlayEffect(string name) => effects[name].Render();
 
-    /// <summary>Reads "GoldBling -26 5 : coin@-6 26 a5? d6 / knock 26 . d5", where a number after the loudness is that of takes, and "loop600" a loop's.</summary>
+    /// <summary>
+    /// Reads "GoldBling -26 5 : coin@-6 26 a5? d6 / knock 26 . d5", where a number after the loudness is that of takes, and
+    /// "loop600" a loop's.
+    /// </summary>
     void AddEffect(string line)
     {
-        if (Words(line) is ["room", var share, var seconds]) room = (float.Parse(share), double.Parse(seconds));
+        if (Words(line) is ["room", var share, var seconds])
+            room = (float.Parse(share), double.Parse(seconds));
         else
         {
             var (head, layers) = Halves(line, " : ");

@@ -12,7 +12,8 @@ sealed partial class ScoreBook
     void AddSong(string page)
     {
         var lines = Lines(page);
-        foreach (var (name, bars) in lines.Where(IsTune).Select(line => Halves(line, " : "))) tunes[name] = bars;
+        foreach (var (name, bars) in lines.Where(IsTune).Select(line => Halves(line, " : ")))
+            tunes[name] = bars;
         songs[page[SongFolder.Length..]] = lines.FindAll(line => !IsTune(line));
     }
 
@@ -43,7 +44,8 @@ sealed partial class ScoreBook
     static Dictionary<string, double> ReadSettings(string text)
     {
         var settings = new Dictionary<string, double>();
-        foreach (var pair in Words(text).Chunk(2)) settings[pair[0]] = double.Parse(pair[1]);
+        foreach (var pair in Words(text).Chunk(2))
+            settings[pair[0]] = double.Parse(pair[1]);
         return settings;
     }
 
@@ -55,12 +57,16 @@ sealed partial class ScoreBook
         float gain = change, side = 0;
         var higher = 0;
         foreach (var word in words.Skip(1))
-            if (word.EndsWith("dB")) gain = change * Gain(word[..^2]);
-            else if (word[0] == '^') higher = int.Parse(word[1..]);
-            else side = (word[0] == '<' ? -1 : 1) * float.Parse(word[1..]) / 100;
+            if (word.EndsWith("dB"))
+                gain = change * Gain(word[..^2]);
+            else if (word[0] == '^')
+                higher = int.Parse(word[1..]);
+            else
+                side = (word[0] == '<' ? -1 : 1) * float.Parse(word[1..]) / 100;
         var notes = new List<Written>();
         var bars = Bars(score).ToList();
-        for (var bar = 0; bar < bars.Count; bar++) Notation.Divide(bars[bar], bar, 1, notes);
+        for (var bar = 0; bar < bars.Count; bar++)
+            Notation.Divide(bars[bar], bar, 1, notes);
         return new(name, instruments[name], gain, side, higher, bars.Count, notes);
     }
 
@@ -70,9 +76,12 @@ sealed partial class ScoreBook
         foreach (var bar in score.Split('|', StringSplitOptions.TrimEntries))
             if (bar[0] == '=')
                 foreach (var tune in Words(bar[1..]))
-                    foreach (var quoted in Bars(tunes[tune])) yield return quoted;
+                    foreach (var quoted in Bars(tunes[tune]))
+                        yield return quoted;
             else if (bar.Split(" *") is [var repeated, var times])
-                for (var i = int.Parse(times); i > 0; i--) yield return repeated;
-            else yield return bar;
+                for (var i = int.Parse(times); i > 0; i--)
+                    yield return repeated;
+            else
+                yield return bar;
     }
 }

@@ -15,9 +15,12 @@ sealed partial class ScoreBook
     /// <summary>Opens the book that the game brings with it.</summary>
     public ScoreBook()
     {
-        foreach (var line in Lines("music/band")) AddInstrument(line);
-        foreach (var line in Lines("music/effects")) AddEffect(line);
-        foreach (var page in Pages.Where(page => page.StartsWith(SongFolder))) AddSong(page);
+        foreach (var line in Lines("music/band"))
+            AddInstrument(line);
+        foreach (var line in Lines("music/effects"))
+            AddEffect(line);
+        foreach (var page in Pages.Where(page => page.StartsWith(SongFolder)))
+            AddSong(page);
     }
 
     static string[] Pages => typeof(ScoreBook).Assembly.GetManifestResourceNames();
@@ -35,7 +38,8 @@ sealed partial class ScoreBook
         var (head, recipe) = Halves(line, " = ");
         var names = Words(head);
         instruments[names[0]] = new(recipe);
-        foreach (var (name, gain) in names.Skip(2).Select(AtLevel)) robots[name] = (names[0], gain);
+        foreach (var (name, gain) in names.Skip(2).Select(AtLevel))
+            robots[name] = (names[0], gain);
     }
 
     static (string Head, string Body) Halves(string line, string separator) =>

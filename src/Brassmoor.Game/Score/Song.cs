@@ -28,7 +28,8 @@ sealed class Song(string name, Dictionary<string, double> settings, Chord[][] ch
     {
         using var tape = new Tape(length, loops: true);
         using var player = new Player(tape, chance);
-        foreach (var part in Parts) Play(part, player);
+        foreach (var part in Parts)
+            Play(part, player);
         tape.AddRoom(new(settings["room"], (float)settings["bright"]));
         return tape.Finish(name, Loudness, length);
     }

@@ -26,7 +26,8 @@ sealed class Tape(int length, bool loops) : IDisposable
         {
             var count = Math.Min(one.Length, length - at);
             Mix(one[..count], other, share, at, new(gain * (1 - side), gain * (1 + side), gain * room));
-            if (!loops) return;
+            if (!loops)
+                return;
             one = one[count..];
             other = other[count..];
         }
@@ -73,7 +74,8 @@ sealed class Tape(int length, bool loops) : IDisposable
         var gain = (float)Math.Pow(10, (loudness - LoudnessOf(window)) / 20);
         var samples = new short[2 * (loops ? length : End())];
         Span<float> left = Left, right = Right;
-        for (var i = 0; i < samples.Length / 2; i++) (samples[2 * i], samples[2 * i + 1]) = (Round(left[i] * gain), Round(right[i] * gain));
+        for (var i = 0; i < samples.Length / 2; i++)
+            (samples[2 * i], samples[2 * i + 1]) = (Round(left[i] * gain), Round(right[i] * gain));
         return new(name, samples);
     }
 
@@ -82,14 +84,16 @@ sealed class Tape(int length, bool loops) : IDisposable
         var end = length;
         Span<float> left = Left, right = Right;
         var silence = 0.001f * Math.Max(Peak(left), Peak(right));
-        while (MathF.Max(MathF.Abs(left[end - 1]), MathF.Abs(right[end - 1])) < silence) end--;
+        while (MathF.Max(MathF.Abs(left[end - 1]), MathF.Abs(right[end - 1])) < silence)
+            end--;
         return end;
     }
 
     static float Peak(ReadOnlySpan<float> samples)
     {
         var peak = 0f;
-        foreach (var sample in samples) peak = Math.Max(peak, Math.Abs(sample));
+        foreach (var sample in samples)
+            peak = Math.Max(peak, Math.Abs(sample));
         return peak;
     }
 
@@ -97,7 +101,8 @@ sealed class Tape(int length, bool loops) : IDisposable
     static short Round(float sample)
     {
         var size = MathF.Abs(sample);
-        if (size > 0.4f) sample = MathF.CopySign(0.4f + 0.12f * MathF.Tanh((size - 0.4f) / 0.12f), sample);
+        if (size > 0.4f)
+            sample = MathF.CopySign(0.4f + 0.12f * MathF.Tanh((size - 0.4f) / 0.12f), sample);
         return (short)MathF.Round(sample * short.MaxValue);
     }
 }

@@ -35,8 +35,10 @@ static class Tone
             var gain = partial.Gain * (0.95 + 0.1 * chance.NextDouble());
             var detuned = partial.Ratio * Math.Pow(2, (chance.NextDouble() - 0.5) / 300);
             var levels = Levels(instrument, partial, note, hertz.Length, gain);
-            if (partial.IsNoise) AddNoise(samples, hertz, levels, partial, chance);
-            else AddSine(samples, hertz, levels, detuned);
+            if (partial.IsNoise)
+                AddNoise(samples, hertz, levels, partial, chance);
+            else
+                AddSine(samples, hertz, levels, detuned);
         }
     }
 
@@ -46,7 +48,8 @@ static class Tone
 
     static double EndOf(Partial partial, Instrument instrument, Sounding note)
     {
-        if (partial.Ring == 0) return note.Seconds + instrument.Fade;
+        if (partial.Ring == 0)
+            return note.Seconds + instrument.Fade;
         var ring = (AudibleRing * RingOf(partial, note)) + instrument.Soft;
         return instrument.Damp > 0 ? Math.Min(ring, note.Seconds + instrument.Damp) : ring;
     }
@@ -76,11 +79,16 @@ static class Tone
         {
             var time = (double)position / Clip.Rate;
             var level = gain;
-            if (time < attack) level *= Rise(time / attack);
-            if (ring > 0) level *= Math.Max(0, Math.Exp(-6.9 * time / ring) - Inaudible);
-            if (release > 0 && time > note.Seconds) level *= 1 - Rise(Math.Min(1, (time - note.Seconds) / release));
-            if (instrument.Tremolo.Depth > 0) level *= 1 - instrument.Tremolo.Depth * Rise(time * instrument.Tremolo.Hertz * 2);
-            if (time > attack && level < Silence) break;
+            if (time < attack)
+                level *= Rise(time / attack);
+            if (ring > 0)
+                level *= Math.Max(0, Math.Exp(-6.9 * time / ring) - Inaudible);
+            if (release > 0 && time > note.Seconds)
+                level *= 1 - Rise(Math.Min(1, (time - note.Seconds) / release));
+            if (instrument.Tremolo.Depth > 0)
+                level *= 1 - instrument.Tremolo.Depth * Rise(time * instrument.Tremolo.Hertz * 2);
+            if (time > attack && level < Silence)
+                break;
             levels[i] = (float)level;
         }
         return levels;
@@ -94,7 +102,8 @@ static class Tone
         for (int i = 0, position = 0; i < hertz.Length; i++)
         {
             var (step, turn) = (StepAt(position), Math.Tau * hertz[i] * ratio / Clip.Rate);
-            if (turn < 0.9 * Math.PI && (levels[i] > 0 || levels[i + 1] > 0)) Add(samples.Slice(position, step), phase, turn, levels[i], levels[i + 1]);
+            if (turn < 0.9 * Math.PI && (levels[i] > 0 || levels[i + 1] > 0))
+                Add(samples.Slice(position, step), phase, turn, levels[i], levels[i + 1]);
             phase = (phase + turn * step) % Math.Tau;
             position += step;
         }

@@ -30,7 +30,8 @@ public sealed class LanguageDialogScript : BaseDialogScript
 
         void ClickLanguage()
         {
-            if (code == Loc.currentLanguageCode) return;
+            if (code == Loc.currentLanguageCode)
+                return;
             this.Town.Audio.PlaySoundEffect(SoundEffect.UIElementTap);
             this.Town.SetLanguage(code);
         }

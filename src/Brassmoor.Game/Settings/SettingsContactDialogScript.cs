@@ -18,11 +18,13 @@ sealed class SettingsContactDialogScript : Node
         [
             new Row(ButtonsHeight, gap: 28)
             {
-                Children = [new BlueButton("Support", () => this.Town.SendSupportEmail()), new BlueButton("Send Feedback", () => this.Town.SendFeedbackEmail())],
+                Children = [new BlueButton("Support", () => this.Town.SendSupportEmail()),
+                    new BlueButton("Send Feedback", () => this.Town.SendFeedbackEmail())],
             },
             .. links,
         ];
-        for (var i = 0; i < links.Count; i++) links[i].Box = Box.Row(LinkHeight, ButtonsHeight + Gap + (i * (LinkHeight + Gap)));
+        for (var i = 0; i < links.Count; i++)
+            links[i].Box = Box.Row(LinkHeight, ButtonsHeight + Gap + (i * (LinkHeight + Gap)));
     }
 
     protected override void Enabled() => links.ForEach(link => link.ShowAddress());

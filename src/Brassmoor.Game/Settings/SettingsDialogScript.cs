@@ -42,7 +42,8 @@ public sealed class SettingsDialogScript : BaseDialogScript
 
     void ShowPanel(int tab)
     {
-        for (var i = 0; i < panels.Length; i++) panels[i].IsActive = i == tab;
+        for (var i = 0; i < panels.Length; i++)
+            panels[i].IsActive = i == tab;
         HandleDialogSizeChange();
     }
 }

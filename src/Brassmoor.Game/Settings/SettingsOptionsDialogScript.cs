@@ -42,7 +42,8 @@ sealed class SettingsOptionsDialogScript : Node
 
     protected override void LateFrame(float seconds)
     {
-        if (shownLanguage == Loc.CurrentLanguageName) return;
+        if (shownLanguage == Loc.CurrentLanguageName)
+            return;
         shownLanguage = Loc.CurrentLanguageName;
         textLanguage.Text = new("Language: %1", RichText.Gems(shownLanguage));
     }

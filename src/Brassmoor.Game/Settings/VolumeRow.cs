@@ -45,7 +45,8 @@ sealed class VolumeRow : RowTile
 
     void Remember(float volume)
     {
-        if (volume > 0) lastLoudness = volume;
+        if (volume > 0)
+            lastLoudness = volume;
     }
 
     void Show(float volume)

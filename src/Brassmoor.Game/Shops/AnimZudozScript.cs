@@ -24,7 +24,10 @@ public sealed class AnimZudozScript : Node
     public AnimZudozScript()
     {
         (Box, IsActive, IgnoresTouches) = (Box.At(new(0.5f, 0), 620, 620, Home, 570), false, true);
-        Children = [figure, bank = new() { Box = Box.At(new(0.5f, 1), 440, 116, 0, 50), Children = [new ButtonFace(Ramp.Grape), textZudozBank, imageZudozCoin] }];
+        Children = [figure, bank = new()
+        {
+            Box = Box.At(new(0.5f, 1), 440, 116, 0, 50), Children = [new ButtonFace(Ramp.Grape), textZudozBank, imageZudozCoin],
+        }];
     }
 
     /// <summary>How long the coins pour: the more, the longer.</summary>
@@ -63,7 +66,8 @@ public sealed class AnimZudozScript : Node
             // The last coin lands when the purse is empty.
             var window = (seconds - Beat.One) / seconds;
             var due = Math.Min(coinsToThrow, (int)(part / (window / Math.Max(1, coinsToThrow - 1))) + 1);
-            while (coinsThrown < due) ThrowCoin();
+            while (coinsThrown < due)
+                ThrowCoin();
         });
     }
 
@@ -77,7 +81,8 @@ public sealed class AnimZudozScript : Node
             lastSound = Screen.Time;
         }
         var purse = this.Town.Stage.CoinsHUD.Image.WorldPoint(new(0.5f));
-        this.Town.Emitter.GoldFlyout(purse, WorldPoint(new(0.5f, 0.42f)), Beat.One, isHeard ? SoundEffect.GoldLanding : SoundEffect.None, this.Town.Stage, isTutorial: false);
+        this.Town.Emitter.GoldFlyout(purse, WorldPoint(new(0.5f, 0.42f)), Beat.One, isHeard ? SoundEffect.GoldLanding : SoundEffect.None, this.Town.Stage,
+            isTutorial: false);
     }
 
     /// <summary>From one foot to the other, three times.</summary>

@@ -20,6 +20,7 @@ sealed class BoostPin : Node
     /// <summary>It bobs up and down, so that the eye finds it.</summary>
     protected override void LateFrame(float seconds)
     {
-        if (Alpha > 0) Position.Y = 40 + (14 * MathF.Sin((float)Screen!.Time * MathF.Tau / Beat.Two));
+        if (Alpha > 0)
+            Position.Y = 40 + (14 * MathF.Sin((float)Screen!.Time * MathF.Tau / Beat.Two));
     }
 }

@@ -18,7 +18,14 @@ sealed class BoostSlots : Node
         Box = Box.UpperLeft(i * (Side + 8), 0, Side, Side),
     })];
 
-    public bool IsInteractable { set { foreach (var slot in slots) slot.IsInteractable = value; } }
+    public bool IsInteractable
+    {
+        set
+        {
+            foreach (var slot in slots)
+                slot.IsInteractable = value;
+        }
+    }
 
     /// <summary>Where a boost lies when it is there.</summary>
     public Node Place(int index) => slots[index].Boost;
@@ -26,7 +33,8 @@ sealed class BoostSlots : Node
     /// <summary>Takes over which boosts run.</summary>
     public void Show(List<BoostInstance> boosts)
     {
-        for (var i = 0; i < slots.Length; i++) slots[i].Show(i < boosts.Count ? boosts[i] : null);
+        for (var i = 0; i < slots.Length; i++)
+            slots[i].Show(i < boosts.Count ? boosts[i] : null);
     }
 
     sealed class Slot : BouncyButton
@@ -43,9 +51,12 @@ sealed class BoostSlots : Node
 
         public void Show(BoostInstance? running)
         {
-            if (IsActive != (running != null)) IsActive = running != null;
-            if (running == null) return;
-            if (Boost.BoostType != running.boostType) Boost.SetTo(running.boostType);
+            if (IsActive != (running != null))
+                IsActive = running != null;
+            if (running == null)
+                return;
+            if (Boost.BoostType != running.boostType)
+                Boost.SetTo(running.boostType);
             imageDim.Fill = running.PercentElapsed;
         }
     }

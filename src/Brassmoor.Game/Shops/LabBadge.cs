@@ -19,6 +19,7 @@ sealed class LabBadge : Node
     {
         imageShopLevelBadge.Picture = shop.ShopBadge;
         IsActive = imageShopLevelBadge.Picture != null;
-        if (IsActive) textShopLabLevel.Plain = $"{shop.ShopTier}";
+        if (IsActive)
+            textShopLabLevel.Plain = $"{shop.ShopTier}";
     }
 }

@@ -21,7 +21,10 @@ public sealed class PanelUpgradeScript : Node
     {
         this.dialog = dialog;
         progressBar.Add(textProgressBar);
-        Children = [imageBackplate, icon, name, textDescription, progressBar, action = new(() => HandleClickButton(playSFX: true)) { Box = Box.UpperLeft(980, 40, 336, 270) }];
+        Children = [imageBackplate, icon, name, textDescription, progressBar, action = new(() => HandleClickButton(playSFX: true))
+        {
+            Box = Box.UpperLeft(980, 40, 336, 270),
+        }];
     }
 
     /// <summary>Its place in the area's list; -1 while it shows nothing.</summary>
@@ -61,7 +64,8 @@ public sealed class PanelUpgradeScript : Node
     /// <summary>Claims it.</summary>
     public void HandleClickButton(bool playSFX)
     {
-        if (claimable.IsClaimed || !claimable.Claim()) return;
+        if (claimable.IsClaimed || !claimable.Claim())
+            return;
         RefreshUI();
         dialog.HandleClaim(claimable);
         var slam = Animations.SlamDown(icon.Check, this, startScale: 3, 0.6f);

@@ -23,7 +23,8 @@ public sealed partial class ShopScript
     /// <summary>Follows the shop; called late in each frame, when all of them have lived on.</summary>
     public void UpdateState(float seconds)
     {
-        if (language != Loc.Version) UpdateLevelUpCost();
+        if (language != Loc.Version)
+            UpdateLevelUpCost();
         if (EndLevel < 1 || ShopState.world.IsUIPaused)
         {
             ButtonLevelUp.IsInteractable = ButtonRun.IsInteractable = false;
@@ -34,11 +35,13 @@ public sealed partial class ShopScript
         card.progressBarEnergy.Shine(ShopState.IsShopRunning, seconds);
         UpdateRunTimeText();
         FollowBonus();
-        if (ShopState.ShowEnergy != card.EnergyAlpha > 0) ChangeEnergy();
+        if (ShopState.ShowEnergy != card.EnergyAlpha > 0)
+            ChangeEnergy();
         UpdateCoinsBar(seconds);
         UpdateEnergy(seconds);
         boostSlots.Show(ShopState.config.activeBoosts);
-        if (boostInfoTooltip.IsActive) boostInfoTooltip.Refresh(ShopState);
+        if (boostInfoTooltip.IsActive)
+            boostInfoTooltip.Refresh(ShopState);
         GlowIfInactive();
     }
 
@@ -58,7 +61,8 @@ public sealed partial class ShopScript
 
     static void SetInteractable(LevelUpButton button, bool isInteractable)
     {
-        if (button.IsInteractable != isInteractable) button.IsInteractable = isInteractable;
+        if (button.IsInteractable != isInteractable)
+            button.IsInteractable = isInteractable;
     }
 
     void UpdateCoinsBar(float seconds)
@@ -68,14 +72,16 @@ public sealed partial class ShopScript
         bar.FillTint = Vector4.Lerp(Vector4.One, rushed, MathF.Round(rush * 16) / 16);
         if (ShopState is { ShouldTickInfinitely: true, IsShopRunning: true })
             bar.Run(seconds * (float.Lerp(FastestStripes, SlowestStripes, (float)Math.Min(1, ShopState.RunTimeMs / 400)) + (RushedStripes * rush)));
-        else bar.Value = ShopState.RunPct;
+        else
+            bar.Value = ShopState.RunPct;
     }
 
     void UpdateEnergy(float seconds)
     {
         var bar = card.progressBarEnergy;
         UpdateEnergyTimeText();
-        if (!ShopState.ShowEnergy) return;
+        if (!ShopState.ShowEnergy)
+            return;
         if (ShopState is { hasInfiniteEnergy: true, IsShopRunning: true })
         {
             isFillingEnergy = false;
@@ -93,6 +99,7 @@ public sealed partial class ShopScript
         var isIdle = ShopState is { currentLevel: > 0, IsShopStopped: true } && shopArtScript is { currentGlowType: ShopGlowType.None }
             && ShopState.area.currentStage is { Status: StageStatus.Playing }
             && Now > lastInactiveGlowEventUnscaledTime + SecondsTilInactiveGlow;
-        if (isIdle && !this.Town.GUI.HasOpenDialogs && !this.Town.Tutorials.IsInTutorialMode) SetGlowing(ShopGlowType.Inactive, animate: true);
+        if (isIdle && !this.Town.GUI.HasOpenDialogs && !this.Town.Tutorials.IsInTutorialMode)
+            SetGlowing(ShopGlowType.Inactive, animate: true);
     }
 }

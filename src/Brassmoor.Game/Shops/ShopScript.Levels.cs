@@ -27,8 +27,10 @@ public sealed partial class ShopScript
         shopArtScript?.HandleUpdateLevel(ShopState.currentLevel, animate);
         UpdateLevelUpCost();
         StampCheck(animate);
-        if (animate) Rejoice();
-        else ShowLevel();
+        if (animate)
+            Rejoice();
+        else
+            ShowLevel();
         UpdateState(0);
     }
 
@@ -37,7 +39,8 @@ public sealed partial class ShopScript
         Span<char> buffer = stackalloc char[64];
         language = Loc.Version;
         ButtonLevelUp.IsDone = IsDone;
-        if (!IsDone) ButtonLevelUp.ShowCost(EndLevel > 0 ? CoinHelper.GetShortString(ShopState.LevelUpCost, buffer) : "???????");
+        if (!IsDone)
+            ButtonLevelUp.ShowCost(EndLevel > 0 ? CoinHelper.GetShortString(ShopState.LevelUpCost, buffer) : "???????");
     }
 
     void ShowLevel()
@@ -53,7 +56,8 @@ public sealed partial class ShopScript
         var check = ButtonLevelUp.ImageLevelUpButtonCheck;
         sequenceCheckStampDown.KillIfNecessary(autoComplete: true);
         check.Alpha = IsDone ? 1 : 0;
-        if (!IsDone || !animate) return;
+        if (!IsDone || !animate)
+            return;
         sequenceCheckStampDown = Animations.SlamDown(check, ButtonLevelUp, startScale: 3, StampTime);
         sequenceCheckStampDown.Insert(StampTime, () => this.Town.Audio.PlaySoundEffect(SoundEffect.SlamPositive));
         Motion.Play(sequenceCheckStampDown);
@@ -66,7 +70,8 @@ public sealed partial class ShopScript
         shopArtScript?.Hop(50);
         Stage.HandleLevelUp(this, indexInLevel);
         BounceLevelNumber();
-        if (card.doublePipsBar.SetToLevel(this, EndLevel, animate: true)) sequenceLevelUp.KillIfNecessary(autoComplete: false);
+        if (card.doublePipsBar.SetToLevel(this, EndLevel, animate: true))
+            sequenceLevelUp.KillIfNecessary(autoComplete: false);
         else if (!sequenceLevelUp.IsAlive() && !card.doublePipsBar.IsAnimating)
             sequenceLevelUp = Motion.Play(new Sequence().Wait(0.3f).Append(() => UpdateRunCoins(animate: true)));
     }
@@ -74,7 +79,8 @@ public sealed partial class ShopScript
     /// <summary>Fewer of them when one level follows the other.</summary>
     void ThrowStars()
     {
-        for (var i = Math.Max(1, 4 - (ButtonLevelUp.NumFiresSinceDown / 2)); i > 0; i--) this.Town.Emitter.StarShopUpgrade(this, ButtonLevelUp);
+        for (var i = Math.Max(1, 4 - (ButtonLevelUp.NumFiresSinceDown / 2)); i > 0; i--)
+            this.Town.Emitter.StarShopUpgrade(this, ButtonLevelUp);
         levelChip.Index = Children.Count;
     }
 
@@ -86,7 +92,8 @@ public sealed partial class ShopScript
             this.Town.Audio.PlaySoundEffect(SoundEffect.LevelUpShop);
             SetShopActiveState();
         }
-        else if (level % ShopState.LevelUpsForMultiplier == 0) this.Town.Audio.PlaySoundEffect(SoundEffect.LevelUpShopWithMultiplier);
+        else if (level % ShopState.LevelUpsForMultiplier == 0)
+            this.Town.Audio.PlaySoundEffect(SoundEffect.LevelUpShopWithMultiplier);
         else if (lastLevelupSfxMs + MsBetweenLevelUpSounds < now)
         {
             this.Town.Audio.PlaySoundEffect(SoundEffect.LevelUpShop);

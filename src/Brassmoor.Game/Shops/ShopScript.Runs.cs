@@ -16,9 +16,11 @@ public sealed partial class ShopScript
     {
         lastInactiveGlowEventUnscaledTime = Now;
         shopArtScript?.HandleRuns(runs);
-        if (ShopState.ShouldTickInfinitely) return;
+        if (ShopState.ShouldTickInfinitely)
+            return;
         this.Town.Audio.PlaySoundEffect(indexInLevel < coinSounds.Length ? coinSounds[indexInLevel] : SoundEffect.Coins1);
-        if (!boostInfoTooltip.IsActive) this.Town.Emitter.RunCoinsFlyout(ButtonRun, coins, ShopState.world.IsTutorialWorld);
+        if (!boostInfoTooltip.IsActive)
+            this.Town.Emitter.RunCoinsFlyout(ButtonRun, coins, ShopState.world.IsTutorialWorld);
         Shake();
         SendCoins();
     }
@@ -27,12 +29,14 @@ public sealed partial class ShopScript
     void SendCoins()
     {
         var count = ShopState.RunTimeSec switch { < 2.5f => 0, < 10 => 1, < 60 => 3, _ => 6 };
-        for (var i = 0; i < count; i++) this.Town.Emitter.GoldFlyout(card.imageRunCoinsCoin.WorldPoint(new(0.5f)), Beat.One + (i * 0.08f));
+        for (var i = 0; i < count; i++)
+            this.Town.Emitter.GoldFlyout(card.imageRunCoinsCoin.WorldPoint(new(0.5f)), Beat.One + (i * 0.08f));
     }
 
     void Shake()
     {
-        if (sequenceShake.IsAlive() || shopArtScript == null) return;
+        if (sequenceShake.IsAlive() || shopArtScript == null)
+            return;
         sequenceShake = Motion.Play(shopArtScript.bouncyButtonTarget.ShakePosition(Math.Min(ShakeTime, ShopState.RunTimeSec), 15));
     }
 }

@@ -13,11 +13,13 @@ public sealed partial class ShopScript
 
     void ClickButtonRun()
     {
-        if (Stage.IsSelectingBuildingForBoost) TakeBoost();
+        if (Stage.IsSelectingBuildingForBoost)
+            TakeBoost();
         else
         {
             this.Town.Emitter.GoldCoin(this, ButtonRun);
-            if (ShopState is { IsShopStopped: true, EnergySeconds: > 0 }) this.Town.Audio.PlaySoundEffect(SoundEffect.RobotCharge);
+            if (ShopState is { IsShopStopped: true, EnergySeconds: > 0 })
+                this.Town.Audio.PlaySoundEffect(SoundEffect.RobotCharge);
             Tap();
         }
     }
@@ -26,23 +28,29 @@ public sealed partial class ShopScript
     {
         ShopState.Tap();
         isFillingEnergy = ShopState.EnergySeconds != 0;
-        if (shopArtScript?.currentGlowType == ShopGlowType.Inactive) SetGlowing(ShopGlowType.None, animate: true);
+        if (shopArtScript?.currentGlowType == ShopGlowType.Inactive)
+            SetGlowing(ShopGlowType.None, animate: true);
     }
 
     void ClickButtonHire()
     {
         lastInactiveGlowEventUnscaledTime = Now;
-        if (Stage.IsSelectingBuildingForBoost) TakeBoost();
-        else BuyLevel();
+        if (Stage.IsSelectingBuildingForBoost)
+            TakeBoost();
+        else
+            BuyLevel();
     }
 
     void BuyLevel()
     {
         var isNew = !ShopState.config.isDiscovered;
-        if (!ShopState.BuyLevel()) return;
-        if (isNew) Celebrate();
+        if (!ShopState.BuyLevel())
+            return;
+        if (isNew)
+            Celebrate();
         Stage.CoinsHUD.TextTween.Set(ShopState.area.Coins);
-        if (ShopState.currentLevel % ShopState.LevelUpsForMultiplier == 0) ButtonLevelUp.StutterAutoFire();
+        if (ShopState.currentLevel % ShopState.LevelUpsForMultiplier == 0)
+            ButtonLevelUp.StutterAutoFire();
         UpdateLevel(animate: true);
     }
 
@@ -61,21 +69,24 @@ public sealed partial class ShopScript
     /// <summary>The boost that the player has chosen comes to this shop.</summary>
     void TakeBoost()
     {
-        if (CanTake(Stage.BoostBeingUsed)) Stage.UseBoostOn(this, boostMeTooltip.Boost);
+        if (CanTake(Stage.BoostBeingUsed))
+            Stage.UseBoostOn(this, boostMeTooltip.Boost);
     }
 
     /// <summary>A boost has landed here.</summary>
     public void ShowBoost(BoostType boost)
     {
         boostSlots.Show(ShopState.config.activeBoosts);
-        if (EndLevel > 0) PulseNumbers(BoostManager.IsCoinBoost(boost), BoostManager.IsSpeedBoost(boost), BoostManager.IsEnergyBoost(boost));
+        if (EndLevel > 0)
+            PulseNumbers(BoostManager.IsCoinBoost(boost), BoostManager.IsSpeedBoost(boost), BoostManager.IsEnergyBoost(boost));
     }
 
     /// <summary>Upgrades were claimed that make it better.</summary>
     public void ShowImprovements(IEnumerable<Improvement> improvements)
     {
         var kinds = improvements.Where(improvement => improvement.Affects(ShopState.shopId)).Select(improvement => improvement.ImprovementType).ToHashSet();
-        if (kinds.Count == 0) return;
+        if (kinds.Count == 0)
+            return;
         shopArtScript?.Hop();
         var isBoth = kinds.Contains(ImprovementType.SpeedCoins);
         PulseNumbers(isBoth || kinds.Contains(ImprovementType.Coins), isBoth || kinds.Contains(ImprovementType.Speed), kinds.Contains(ImprovementType.Energy));
@@ -85,7 +96,8 @@ public sealed partial class ShopScript
     public void OfferBoost(BoostType? boost, float seconds)
     {
         var isWanted = boost is { } type && CanTake(type);
-        if (isWanted) boostMeTooltip.SetTo(boost!.Value);
+        if (isWanted)
+            boostMeTooltip.SetTo(boost!.Value);
         Motion.Play(isWanted ? boostMeTooltip.FadeIn(seconds, touchable: false) : boostMeTooltip.FadeOut(seconds));
         ButtonLevelUp.Offer(isWanted ? boost : null);
         Layer = isWanted ? StageScript.ChoiceLayer + 1 : null;
@@ -96,8 +108,10 @@ public sealed partial class ShopScript
     public void ToggleInfo()
     {
         lastInactiveGlowEventUnscaledTime = Now;
-        if (boostInfoTooltip.IsActive) boostInfoTooltip.Close(animate: true);
-        else boostInfoTooltip.Open(ShopState);
+        if (boostInfoTooltip.IsActive)
+            boostInfoTooltip.Close(animate: true);
+        else
+            boostInfoTooltip.Open(ShopState);
     }
 
     public void CloseInfo() => boostInfoTooltip.Close(animate: true);

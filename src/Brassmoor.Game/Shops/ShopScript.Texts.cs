@@ -22,9 +22,11 @@ public sealed partial class ShopScript
             card.ShowRunTime(showsTime);
             UpdateRunCoins(animate: false);
         }
-        if (!showsTime) return;
+        if (!showsTime)
+            return;
         var ms = ShopState.RunTimeMsLong;
-        if (ShopState.IsShopRunning) ms = Math.Max(LeastMs, ms - Math.Min(ShopState.area.NowOrEndMs - ShopState.runStartMs, ms));
+        if (ShopState.IsShopRunning)
+            ms = Math.Max(LeastMs, ms - Math.Min(ShopState.area.NowOrEndMs - ShopState.runStartMs, ms));
         Span<char> buffer = stackalloc char[64];
         card.textRunTimeRemaining.Show(ClockFormatter.FormatMsDaysHourMinuteSecond(
             ms, includeTenthsOfASecond: ms < 10_000, roundUp: true, maxGroupsOutput: 2, buffer));
@@ -39,7 +41,8 @@ public sealed partial class ShopScript
             showsInfinite = ShopState.hasInfiniteEnergy;
             label.Text = "Infinite";
         }
-        if (showsInfinite || !ShopState.ShowEnergy) return;
+        if (showsInfinite || !ShopState.ShowEnergy)
+            return;
         var ms = ShopState.robotStopMs == -1 ? 0 : Math.Max(LeastMs, ShopState.robotStopMs - ShopState.area.NowOrEndMs);
         Span<char> buffer = stackalloc char[64];
         label.Show(ClockFormatter.FormatMsDaysHourMinuteSecond(ms, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 2, buffer));
@@ -48,12 +51,14 @@ public sealed partial class ShopScript
     /// <summary>What a run pays; of a shop that runs without an end, what a second pays.</summary>
     public void UpdateRunCoins(bool animate)
     {
-        if (EndLevel < 1) return;
+        if (EndLevel < 1)
+            return;
         var (isEndless, type) = (ShopState.ShouldTickInfinitely, animate ? TextTweenSetType.Roll : TextTweenSetType.Snap);
         shownBonus = BonusOfCoins;
         card.textRunCoins.Format = isEndless ? CoinsPerSecond : CoinsOfRun;
         card.textRunCoins.Set(isEndless ? ShopState.CoinsPerSecond : ShopState.RunCoins, type, type);
-        if (animate) Motion.Play(card.textRunCoins.PunchScale(new(0.25f), Beat.Half, vibrato: 6));
+        if (animate)
+            Motion.Play(card.textRunCoins.PunchScale(new(0.25f), Beat.Half, vibrato: 6));
     }
 
     double BonusOfCoins => ShopState.CoinBonus * (ShopState.ShouldTickInfinitely ? ShopState.SpeedBonus : 1);
@@ -61,7 +66,8 @@ public sealed partial class ShopScript
     /// <summary>A boost or a gadget has run out, or an achievement has brought something. What a dialog brings is shown after it.</summary>
     void FollowBonus()
     {
-        if (shownBonus != BonusOfCoins && !this.Town.GUI.HasOpenDialogs) UpdateRunCoins(animate: true);
+        if (shownBonus != BonusOfCoins && !this.Town.GUI.HasOpenDialogs)
+            UpdateRunCoins(animate: true);
     }
 
     static ReadOnlySpan<char> CoinsOfRun(double coins, Span<char> buffer)
@@ -82,7 +88,8 @@ public sealed partial class ShopScript
     void ChangeEnergy()
     {
         ShowEnergy(ShopState.ShowEnergy);
-        if (!ShopState.ShowEnergy) return;
+        if (!ShopState.ShowEnergy)
+            return;
         var group = card.canvasGroupEnergy;
         sequenceEnergyAppear = Motion.Play(new Sequence().Append(group.PunchScale(new(0.15f), Beat.One, vibrato: 4)));
     }
@@ -91,9 +98,12 @@ public sealed partial class ShopScript
     void PulseNumbers(bool coins, bool speed, bool energy)
     {
         var isEndless = ShopState.ShouldTickInfinitely;
-        if (coins || (speed && isEndless)) UpdateRunCoins(animate: true);
-        if (speed && !isEndless) Pulse(card.textRunTimeRemaining);
-        if (energy && ShopState.currentLevel > 0) Pulse(card.textTotalRunTimeRemaining);
+        if (coins || (speed && isEndless))
+            UpdateRunCoins(animate: true);
+        if (speed && !isEndless)
+            Pulse(card.textRunTimeRemaining);
+        if (energy && ShopState.currentLevel > 0)
+            Pulse(card.textTotalRunTimeRemaining);
     }
 
     void Pulse(Node text) => Motion.Play(new Sequence().Append(text.ScaleTo(1.5f, 0.5f, Ease.OutCubic)).Append(text.ScaleTo(1, 0.5f, Ease.InCubic)));

@@ -63,7 +63,8 @@ public sealed partial class ShopScript : Node
 
     /// <summary>Something on it moves that a lesson should wait for.</summary>
     public bool IsAnimating =>
-        sequenceLevelUp.IsAlive() || sequenceCheckStampDown.IsAlive() || sequenceEnergyAppear.IsAlive() || boostInfoTooltip.IsAnimating || card.doublePipsBar.IsAnimating;
+        sequenceLevelUp.IsAlive() || sequenceCheckStampDown.IsAlive() || sequenceEnergyAppear.IsAlive() || boostInfoTooltip.IsAnimating
+            || card.doublePipsBar.IsAnimating;
 
     /// <summary>Shows a shop of a stage.</summary>
     public void LoadLevelState(LevelState stage, int indexInLevel)
@@ -85,7 +86,8 @@ public sealed partial class ShopScript : Node
     /// <summary>Takes the shop's art, and all that does not change while the stage is played.</summary>
     void RefreshLevelState()
     {
-        if (shopArtScript != null && shopArtScript.shopState != ShopState) ReturnArt();
+        if (shopArtScript != null && shopArtScript.shopState != ShopState)
+            ReturnArt();
         var size = ShopState.ShopArtSize;
         shopArtParent.Box = Box.Centre(size, size, ShopState.ShopArtXPos, ShopState.ShopArtYPos - BuildingHeight);
         shopArtScript ??= this.Town.Pools.ShopArt.Get(ShopState.world, ShopState.shopId, shopArtParent, ShopState);
@@ -119,7 +121,8 @@ public sealed partial class ShopScript : Node
 
     void ReturnArt()
     {
-        if (shopArtScript != null) this.Town.Pools.ShopArt.Return(shopArtScript);
+        if (shopArtScript != null)
+            this.Town.Pools.ShopArt.Return(shopArtScript);
         shopArtScript = null;
     }
 

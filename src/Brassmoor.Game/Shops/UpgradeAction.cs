@@ -30,13 +30,15 @@ sealed class UpgradeAction : Node
         button.IsActive = !isClaimed && isUnlocked && !claimable.isAchievement; // achievements come by themselves
         button.Caption.Text = claimable.IsCoinBased ? new LocText(() => $"{Loc.S("Buy")}\n{Cost(claimable)}") : "Claim";
         imageLock.IsActive = unlockedBy.IsActive = !isClaimed && !isUnlocked;
-        if (unlockedBy.IsActive) unlockedBy.Text = Unlocker(claimable);
+        if (unlockedBy.IsActive)
+            unlockedBy.Text = Unlocker(claimable);
         UpdateUI(claimable);
     }
 
     public void UpdateUI(Claimable claimable)
     {
-        if (button.IsActive) button.IsInteractable = claimable.IsClaimable;
+        if (button.IsActive)
+            button.IsInteractable = claimable.IsClaimable;
     }
 
     static LocText Unlocker(Claimable claimable) => claimable.unlockLevelId < 0 ? "Dideda" : new LocText(() => claimable.UnlockStage?.StageName ?? "");

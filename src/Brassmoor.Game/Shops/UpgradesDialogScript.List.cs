@@ -27,9 +27,11 @@ public sealed partial class UpgradesDialogScript
         var locked = claimables.FindIndex(claimable => !claimable.IsUnlocked);
         firstLockedIndex = locked < 0 ? int.MaxValue : locked;
         rows.Box = Box.Row((claimables.Count * Pitch) + Top + Bottom);
-        foreach (var panel in panels) panel.Reset();
+        foreach (var panel in panels)
+            panel.Reset();
         var next = claimables.FindIndex(claimable => claimable.IsClaimable);
-        if (next < 0) next = claimables.FindIndex(claimable => !claimable.IsClaimed);
+        if (next < 0)
+            next = claimables.FindIndex(claimable => !claimable.IsClaimed);
         ScrollTo(next < 0 ? claimables.Count - 1 : next);
         ShowWhatIsSeen();
     }
@@ -39,20 +41,25 @@ public sealed partial class UpgradesDialogScript
         var (offset, height) = (rows.Position.Y - Top, scrollRect.Height);
         var first = Math.Max(0, (int)(offset / Pitch));
         var last = Math.Min(Area.claimables.Count - 1, (int)((offset + height) / Pitch));
-        while (panels.Count < (int)(height / Pitch) + 2) AddPanel();
+        while (panels.Count < (int)(height / Pitch) + 2)
+            AddPanel();
         foreach (var panel in panels)
-            if (panel.IsActive && (panel.Place < first || panel.Place > last)) panel.Reset();
+            if (panel.IsActive && (panel.Place < first || panel.Place > last))
+                panel.Reset();
         for (var i = first; i <= last; i++)
         {
             var panel = panels[i % panels.Count];
-            if (panel.Place != i) panel.Set(Area.claimables[i], i, Top + (i * Pitch));
-            else panel.UpdateUI();
+            if (panel.Place != i)
+                panel.Set(Area.claimables[i], i, Top + (i * Pitch));
+            else
+                panel.UpdateUI();
         }
     }
 
     void AddPanel()
     {
-        foreach (var panel in panels) panel.Reset(); // each row moves to another one
+        foreach (var panel in panels)
+            panel.Reset(); // each row moves to another one
         panels.Add(new(this));
         rows.Add(panels[^1]);
     }
@@ -62,8 +69,10 @@ public sealed partial class UpgradesDialogScript
     /// <summary>The button that claims something. The list scrolls to it first; until it can be seen there is none.</summary>
     public BouncyButton? ButtonOf(Claimable claimable)
     {
-        if (IsAnimating || State != BaseDialogAnimationState.Up) return null;
-        if (IsWhollySeen(claimable.IndexInArea)) return PanelAt(claimable.IndexInArea)?.Button;
+        if (IsAnimating || State != BaseDialogAnimationState.Up)
+            return null;
+        if (IsWhollySeen(claimable.IndexInArea))
+            return PanelAt(claimable.IndexInArea)?.Button;
         AnimateScrollToIndex(claimable.IndexInArea);
         return null;
     }

@@ -26,7 +26,8 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
             progress,
             scrollRect = new(rows) { Box = Box.Inset(0, 262, 0, 0) },
             buttonClose = new CloseButton(CloseButtonClick) { Box = Box.At(Vector2.One, 116, 116, -66, 44) },
-        ]) Add(part);
+        ])
+            Add(part);
     }
 
     public GreenButton ButtonBuyMaxUpgrades { get; }
@@ -39,8 +40,10 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
     /// <summary>Opens it, or closes it when it is up.</summary>
     public void ActivateDialog(bool animate)
     {
-        if (!IsOpen) Open(animate);
-        else if (State == BaseDialogAnimationState.Up) this.Town.GUI.CloseDialog(this, DialogTransitionType.SlideFromBottomCenterGems, animate);
+        if (!IsOpen)
+            Open(animate);
+        else if (State == BaseDialogAnimationState.Up)
+            this.Town.GUI.CloseDialog(this, DialogTransitionType.SlideFromBottomCenterGems, animate);
     }
 
     public override void ActivateDialog(Node? pivotPoint = null) => ActivateDialog(animate: true);
@@ -69,7 +72,8 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
     {
         SetHeaderText();
         this.Town.Stage.HandleClaim();
-        if (claimable.improvement is { } improvement) claimed.Add(improvement);
+        if (claimable.improvement is { } improvement)
+            claimed.Add(improvement);
     }
 
     /// <summary>Takes all that can be had at once.</summary>
@@ -81,7 +85,8 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
             Claim(i, withSound: last < 0);
             last = i;
         }
-        if (last >= 0 && !IsWhollySeen(last)) AnimateScrollToIndex(last);
+        if (last >= 0 && !IsWhollySeen(last))
+            AnimateScrollToIndex(last);
     }
 
     /// <summary>Where to tap for the next upgrade; null when there is none, or it is out of sight.</summary>
@@ -95,17 +100,22 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
         for (var i = from; i < Area.claimables.Count; i++)
         {
             var claimable = Area.claimables[i];
-            if (claimable.isAchievement || claimable.IsClaimed) continue;
-            if (!claimable.IsUnlocked) break;
-            if (claimable is { IsClaimable: true, reward: null }) return i;
+            if (claimable.isAchievement || claimable.IsClaimed)
+                continue;
+            if (!claimable.IsUnlocked)
+                break;
+            if (claimable is { IsClaimable: true, reward: null })
+                return i;
         }
         return -1;
     }
 
     void Claim(int index, bool withSound)
     {
-        if (PanelAt(index) is { } panel) panel.HandleClickButton(withSound);
-        else if (Area.claimables[index].Claim()) HandleClaim(Area.claimables[index]);
+        if (PanelAt(index) is { } panel)
+            panel.HandleClickButton(withSound);
+        else if (Area.claimables[index].Claim())
+            HandleClaim(Area.claimables[index]);
     }
 
     protected override void LateFrame(float seconds)
@@ -117,7 +127,8 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
     /// <summary>The list comes to rest before anything else happens, and a lesson is heard to its end.</summary>
     protected internal override void HandleAndroidBackButton()
     {
-        if (!IsAnimating) base.HandleAndroidBackButton();
+        if (!IsAnimating)
+            base.HandleAndroidBackButton();
     }
 
     protected internal override void DoneAnimatingOut() => this.Town.Stage.ShowImprovements(claimed);

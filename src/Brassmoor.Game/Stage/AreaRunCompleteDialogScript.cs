@@ -22,7 +22,10 @@ public sealed class AreaRunCompleteDialogScript : BaseDialogScript
         textTitle = new Ribbon(""),
         rank = new AreaRankPanel(),
         new Heading("Your Time"),
-        new RowTile(Ground.Chosen) { Box = Box.Row(140), Children = [textFinishTime = new Label(Type.Name) { LetterSize = 72, Wraps = false, Box = Box.Inset(30, 0, 30, 12) }] },
+        new RowTile(Ground.Chosen)
+        {
+            Box = Box.Row(140), Children = [textFinishTime = new Label(Type.Name) { LetterSize = 72, Wraps = false, Box = Box.Inset(30, 0, 30, 12) }],
+        },
         new Heading("Your Best Times"),
         .. bestAreaTimes,
         buttonFinish = new GreenButton("Finish", ClickButtonFinish) { Box = Box.Centre(720, 190), Caption = { LetterSize = 108 } },
@@ -43,8 +46,10 @@ public sealed class AreaRunCompleteDialogScript : BaseDialogScript
 
     protected override void LateFrame(float seconds)
     {
-        if (area == null || State == BaseDialogAnimationState.AnimatingOut) return;
-        if (State == BaseDialogAnimationState.Up) rank.Show(area, showsRise: true);
+        if (area == null || State == BaseDialogAnimationState.AnimatingOut)
+            return;
+        if (State == BaseDialogAnimationState.Up)
+            rank.Show(area, showsRise: true);
         buttonFinish.IsInteractable = !rank.IsAnimating && !IsRankOnItsWay(area);
     }
 
@@ -59,7 +64,8 @@ public sealed class AreaRunCompleteDialogScript : BaseDialogScript
 
     protected internal override void HandleAndroidBackButton()
     {
-        if (buttonFinish.IsInteractable) buttonFinish.Click();
+        if (buttonFinish.IsInteractable)
+            buttonFinish.Click();
     }
 
     /// <summary>Ends the run and leads back to the map. Where there was no race, there is nothing else to say.</summary>
@@ -67,7 +73,8 @@ public sealed class AreaRunCompleteDialogScript : BaseDialogScript
     {
         area.AcknowledgeAreaCompletion();
         this.Town.Stage.Unpause();
-        if (this.Town.GUI.Open<UpgradesDialogScript>() is { } upgrades) upgrades.Close();
+        if (this.Town.GUI.Open<UpgradesDialogScript>() is { } upgrades)
+            upgrades.Close();
         this.Town.SwitchFocusToWorld(area.world);
     }
 }

@@ -9,8 +9,10 @@ public sealed class CoinsHUD() : Counter<double>(146, new TextTweenDouble(Type.C
     /// <summary>A coin has landed: from now on all that was earned is shown.</summary>
     public void HandleArrival()
     {
-        if (this.Town.Game.Outside.levelInFocus is not { HasEnded: false } stage) return; // the purse is being emptied
+        if (this.Town.Game.Outside.levelInFocus is not { HasEnded: false } stage)
+            return; // the purse is being emptied
         Bounce();
-        if (!this.Town.Stage.IsTimeWarping) TextTween.Set(stage.DisplayCoins, up: TextTweenSetType.Roll);
+        if (!this.Town.Stage.IsTimeWarping)
+            TextTween.Set(stage.DisplayCoins, up: TextTweenSetType.Roll);
     }
 }

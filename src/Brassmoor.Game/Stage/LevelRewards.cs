@@ -21,10 +21,13 @@ sealed class LevelRewards : Glory
     {
         var rewards = (stage.CompletionRewards ?? []).Where(reward => reward.IsStillRelevant).ToList();
         var count = 0;
-        if (Unlocks(stage)) thingsFound[count++].Show(stage, isWon);
+        if (Unlocks(stage))
+            thingsFound[count++].Show(stage, isWon);
         // The stage gives everything, even what finds no room here.
-        foreach (var reward in rewards.Take(thingsFound.Length - count)) thingsFound[count++].Show(reward);
-        for (var i = 0; i < thingsFound.Length; i++) thingsFound[i].Place(i, count);
+        foreach (var reward in rewards.Take(thingsFound.Length - count))
+            thingsFound[count++].Show(reward);
+        for (var i = 0; i < thingsFound.Length; i++)
+            thingsFound[i].Place(i, count);
         IsActive = count > 0;
     }
 

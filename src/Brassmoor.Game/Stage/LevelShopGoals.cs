@@ -30,10 +30,12 @@ sealed class LevelShopGoals : Node
         {
             var panel = panelShopInfos[i];
             panel.IsActive = i < shops.Count;
-            if (!panel.IsActive) continue;
+            if (!panel.IsActive)
+                continue;
             var column = (float)(i % columns);
             panel.Box = Box.Row(Pitch - Gap, i / columns * Pitch) with { AnchorMin = new(column / columns, 1), AnchorMax = new((column + 1) / columns, 1) };
-            if (columns > 1) panel.Box.SizeDelta.X = -Gap;
+            if (columns > 1)
+                panel.Box.SizeDelta.X = -Gap;
             panel.Show(shops[i], stage, isNarrow: columns > 1);
         }
         Box.SizeDelta.Y = ((shops.Count + columns - 1) / columns * Pitch) - Gap;

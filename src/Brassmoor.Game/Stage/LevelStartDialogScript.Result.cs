@@ -16,20 +16,24 @@ public sealed partial class LevelStartDialogScript
     protected internal override void DoneAnimatingIn()
     {
         base.DoneAnimatingIn();
-        if (Mode == DialogMode.FinishLevel) PlayResult(levelState.HasFinishedUpgrading);
+        if (Mode == DialogMode.FinishLevel)
+            PlayResult(levelState.HasFinishedUpgrading);
     }
 
     protected internal override void BlockAllTouchesMaskTouched()
     {
-        if (IsAnimating) sequence!.Speed *= 1.5f;
+        if (IsAnimating)
+            sequence!.Speed *= 1.5f;
     }
 
     void PlayResult(bool isWon)
     {
         var show = new Sequence();
-        if (levelState.IsTimed) TellTime(show, isWon);
+        if (levelState.IsTimed)
+            TellTime(show, isWon);
         Slam(show, shopGoals.Marks, isWon);
-        if (isWon && rewards.IsActive) Slam(show.Wait(Pause), rewards.Marks, isGood: true);
+        if (isWon && rewards.IsActive)
+            Slam(show.Wait(Pause), rewards.Marks, isGood: true);
         sequence.KillIfNecessary(autoComplete: true);
         var block = this.Town.GUI.BlockAllTouches(nameof(LevelStartDialogScript));
         sequence = Motion.Play(show).OnKill(() =>
@@ -46,7 +50,8 @@ public sealed partial class LevelStartDialogScript
         var seconds = ms switch { <= 0 => 0, <= 60_000 => 1.4f, <= 300_000 => 1.6f, <= 1_800_000 => 1.8f, _ => 2 };
         show.Append(Tween.Each(seconds, part => panelYourTime.Text = isWon
             ? new("Your Time: <color=!highlight>%1</color>", new LocArg(() => ShortTime((long)(ms * part))))
-            : new("Time Up: <color=!boss>%1</color>", new LocArg(() => ClockFormatter.FormatMsFullWordsHourMinute((long)(levelState.timeLimitMs * part)))), Ease.OutCubic));
+            : new("Time Up: <color=!boss>%1</color>", new LocArg(() => ClockFormatter.FormatMsFullWordsHourMinute((long)(levelState.timeLimitMs * part)))),
+                Ease.OutCubic));
         panelTimeLimit.Mark.IsGood = isWon;
         Slam(show.Wait(Pause), [panelTimeLimit.Mark], isWon);
     }
@@ -55,7 +60,8 @@ public sealed partial class LevelStartDialogScript
     void Slam(Sequence show, IReadOnlyList<ResultMark> marks, bool isGood)
     {
         var start = show.Duration;
-        for (var i = 0; i < marks.Count; i++) show.Insert(start, Animations.SlamDown(marks[i], i == 0 ? this : null, startScale: 3, Fall));
+        for (var i = 0; i < marks.Count; i++)
+            show.Insert(start, Animations.SlamDown(marks[i], i == 0 ? this : null, startScale: 3, Fall));
         show.Insert(start + Fall, () => this.Town.Audio.SuggestSoloSoundEffect(isGood ? SoundEffect.SlamPositive : SoundEffect.SlamNegative));
     }
 }

@@ -98,16 +98,21 @@ public sealed partial class LevelStartDialogScript : BaseDialogScript
     /// <summary>How a stage ended must be taken note of; one that has not begun can wait.</summary>
     protected internal override void HandleAndroidBackButton()
     {
-        if (Mode == DialogMode.StartLevel) CloseButtonClick();
-        else if (button.IsInteractable) button.Click();
+        if (Mode == DialogMode.StartLevel)
+            CloseButtonClick();
+        else if (button.IsInteractable)
+            button.Click();
     }
 
     protected internal override void DoneAnimatingOut()
     {
         sequence.KillIfNecessary(autoComplete: true);
-        if (this.Town.IsSwitchingFocus) return;
-        if (Mode == DialogMode.FinishLevel) GoOn();
-        else if (switchFocusOnCloseTo is { } stage) this.Town.SwitchFocusToLevel(stage);
+        if (this.Town.IsSwitchingFocus)
+            return;
+        if (Mode == DialogMode.FinishLevel)
+            GoOn();
+        else if (switchFocusOnCloseTo is { } stage)
+            this.Town.SwitchFocusToLevel(stage);
     }
 
     /// <summary>Back to the map, where the next stage opens.</summary>

@@ -50,7 +50,8 @@ public sealed class NewAreaFoundDialogScript : BaseDialogScript
         for (var i = 0; i < shops.Length; i++)
         {
             shops[i].IsActive = i < zone.NumShops;
-            if (!shops[i].IsActive) continue;
+            if (!shops[i].IsActive)
+                continue;
             var inRow = i < 3 ? Math.Min(3, zone.NumShops) : zone.NumShops - 3;
             shops[i].Show(zone.shopStates[i].config, discovered.Contains(zone.shopStates[i].shopId));
             shops[i].Position = new(((i % 3) - ((inRow - 1) / 2f)) * 352, 30 + ((rows - 1 - (i / 3)) * RowHeight));
@@ -62,7 +63,8 @@ public sealed class NewAreaFoundDialogScript : BaseDialogScript
     void ShowEndlessMode(Zone zone)
     {
         panelEndlessModeUnlocked.IsActive = zone.PreviousZone is { ShouldShowEndlessModeUnlocked: true };
-        if (!panelEndlessModeUnlocked.IsActive) return;
+        if (!panelEndlessModeUnlocked.IsActive)
+            return;
         imageEndlessModeLevelDot.Picture = StageDotArt.Find(zone.world, "current_crown");
         textEndlessModeUnlocked.Text = new("%1:\nDideda Mode Unlocked!", new LocArg(() => zone.PreviousZone!.area.Name));
     }

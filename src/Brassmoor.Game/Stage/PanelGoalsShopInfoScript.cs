@@ -13,7 +13,9 @@ sealed class PanelGoalsShopInfoScript : Node
     readonly Image imageCheck = new(SpriteManager.checkGreen) { Box = Box.At(new(1, 0), 74, 74, -34, 26) };
     readonly TextTweenInt textTweenHiresRemaining = new(Type.Label)
     {
-        Align = Align.Right, Box = Box.At(new(1, 0), 96, 56, -52, 22), RollTextColor = new Vector4(45, 245, 0, 255) / 255,
+        Align = Align.Right,
+        Box = Box.At(new(1, 0), 96, 56, -52, 22),
+        RollTextColor = new Vector4(45, 245, 0, 255) / 255,
     };
     Tween? sequenceCheck;
 
@@ -28,9 +30,11 @@ sealed class PanelGoalsShopInfoScript : Node
         if (isDone)
         {
             textTweenHiresRemaining.SetEmpty();
-            if (animate) sequenceCheck = Motion.Play(Animations.SlamDown(imageCheck, this, CheckSlamDownScale, SlamTime));
+            if (animate)
+                sequenceCheck = Motion.Play(Animations.SlamDown(imageCheck, this, CheckSlamDownScale, SlamTime));
         }
-        else textTweenHiresRemaining.Set(endLevel - shop.currentLevel, down: animate ? TextTweenSetType.Roll : TextTweenSetType.Snap);
+        else
+            textTweenHiresRemaining.Set(endLevel - shop.currentLevel, down: animate ? TextTweenSetType.Roll : TextTweenSetType.Snap);
     }
 
     static Picture Field(Vector2 size) => Face.Make("goal", size, 24, pen =>

@@ -42,12 +42,14 @@ sealed class PanelThingFoundScript : Node
     public void Place(int index, int count)
     {
         IsActive = index < count;
-        if (IsActive) Box = Box.Inset(14, 92, 14, 20) with { AnchorMin = new((float)index / count, 0), AnchorMax = new((index + 1f) / count, 1) };
+        if (IsActive)
+            Box = Box.Inset(14, 92, 14, 20) with { AnchorMin = new((float)index / count, 0), AnchorMax = new((index + 1f) / count, 1) };
     }
 
     static LocText NameOf(LevelState stage, LevelState? next, bool isWon)
     {
-        if (stage.IsLastStageInWorld) return NameOfWorld(next, isWon);
+        if (stage.IsLastStageInWorld)
+            return NameOfWorld(next, isWon);
         return stage.IsLastStageInArea
             ? new("Unlock <color=!highlight>Dideda %1</color>", stage.area.NextArea!.AreaIdString)
             : new("Unlock %1", new LocArg(() => next!.StageName));

@@ -21,7 +21,8 @@ public sealed class StageButtonExtraTime : BouncyButton
             textProgressBarShops, progressBarTimer, textLevelTime,
             new Image(SpriteManager.clock) { Box = Box.UpperLeft(124, 66, 76, 76) },
             imageEnemy,
-        ]) Graphic.Add(part);
+        ])
+            Graphic.Add(part);
     }
 
     public void Show(LevelState stage)
@@ -54,6 +55,7 @@ public sealed class StageButtonExtraTime : BouncyButton
             return;
         }
         Span<char> buffer = stackalloc char[64];
-        textLevelTime.Show(ClockFormatter.FormatMsMediumWordsDayHourMinuteSecond(remaining, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 2, buffer));
+        textLevelTime.Show(ClockFormatter.FormatMsMediumWordsDayHourMinuteSecond(remaining, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 2,
+            buffer));
     }
 }

@@ -17,7 +17,8 @@ public sealed class StageButtonUpgrades : BouncyButton
         [
             new Label(Type.Button) { LetterSize = 60, Wraps = false, Text = "Upgrades", Box = Box.UpperLeft(160, 8, 360, 68) },
             imageFill, imageIconRobot, imageIconCentered, InGameNotification,
-        ]) Graphic.Add(part);
+        ])
+            Graphic.Add(part);
     }
 
     public InGameNotificationScript InGameNotification { get; } = new() { Box = Box.At(new(1, 1), 76, 76, -20, -14) };
@@ -33,9 +34,12 @@ public sealed class StageButtonUpgrades : BouncyButton
 
     static Picture? IconFor(LevelState stage)
     {
-        if (stage.world.IsTutorialWorld) return SpriteManager.zoneBoost;
-        if (stage is { id: 1, area.IsSagaRun: true } && !stage.Game.WorldManager.World1.UsesPrologue) return SpriteManager.lockSprite;
-        if (!stage.area.UseDynamicUpgradesButton || stage.area.claimableManager.NextUpgrade is not { IsUnlocked: true, requirement: { } goal }) return null;
+        if (stage.world.IsTutorialWorld)
+            return SpriteManager.zoneBoost;
+        if (stage is { id: 1, area.IsSagaRun: true } && !stage.Game.WorldManager.World1.UsesPrologue)
+            return SpriteManager.lockSprite;
+        if (!stage.area.UseDynamicUpgradesButton || stage.area.claimableManager.NextUpgrade is not { IsUnlocked: true, requirement: { } goal })
+            return null;
         return goal.type switch
         {
             ZoneGoalRequirementType.TotalLevelUps when goal.shopId >= 0 => stage.world.ShopIcon(goal.shopId),

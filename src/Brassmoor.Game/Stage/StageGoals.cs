@@ -27,7 +27,8 @@ public sealed class StageGoals : Node
         for (var i = 0; i < shopGoals.Length; i++)
         {
             shopGoals[i].IsActive = stage.IsShopIndexRunnable(i);
-            if (!shopGoals[i].IsActive) continue;
+            if (!shopGoals[i].IsActive)
+                continue;
             shopGoals[i].Box = Box.UpperLeft(x, 12, cell, Depth - 30);
             x += cell;
         }

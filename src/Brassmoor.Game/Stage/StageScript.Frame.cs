@@ -8,11 +8,14 @@ public sealed partial class StageScript
 {
     protected override void LateFrame(float seconds)
     {
-        if (loadedLevel is not { } stage || stage != InFocus) return;
+        if (loadedLevel is not { } stage || stage != InFocus)
+            return;
         FitStreet();
         FadeBehindCounters();
-        if (stage == stage.area.currentStage) UpdateState(stage, seconds);
-        if (ButtonReplays.IsActive) ShowRunClock(stage.area);
+        if (stage == stage.area.currentStage)
+            UpdateState(stage, seconds);
+        if (ButtonReplays.IsActive)
+            ShowRunClock(stage.area);
         ShowBadges(stage);
         TellEnding(stage);
         ButtonUpgrades.Layer = this.Town.GUI.Open<UpgradesDialogScript>()?.SortingOrder + 1;
@@ -24,11 +27,15 @@ public sealed partial class StageScript
 
     void UpdateState(LevelState stage, float seconds)
     {
-        if (!sequenceLevelStatusTransition.IsAlive() && !IsTimeWarping) ShowCoins(stage);
-        foreach (var shop in Street) shop.UpdateState(seconds);
+        if (!sequenceLevelStatusTransition.IsAlive() && !IsTimeWarping)
+            ShowCoins(stage);
+        foreach (var shop in Street)
+            shop.UpdateState(seconds);
         ButtonUpgrades.Progress = NextUpgradePercent(stage.area);
-        if (stage is { IsTimed: true, HasEnded: false }) ButtonTimedStageExtensions.SetLevelTime(stage);
-        if (stage.Status == StageStatus.Expired != IsInLevelExpiredMode) EnterProperMode();
+        if (stage is { IsTimed: true, HasEnded: false })
+            ButtonTimedStageExtensions.SetLevelTime(stage);
+        if (stage.Status == StageStatus.Expired != IsInLevelExpiredMode)
+            EnterProperMode();
     }
 
     /// <summary>What was earned while the player was away counts once he was welcomed.</summary>
@@ -38,7 +45,8 @@ public sealed partial class StageScript
     void ShowCoins(LevelState stage)
     {
         var (number, coins) = (CoinsHUD.TextTween, CoinsOf(stage));
-        if (coins == number.TargetValue) return;
+        if (coins == number.TargetValue)
+            return;
         number.Set(coins, up: TextTweenSetType.Roll);
     }
 
@@ -48,7 +56,8 @@ public sealed partial class StageScript
         return (area.UseDynamicUpgradesButton ? upgrades.NextUpgrade : upgrades.NextCoinBasedUpgrade) switch
         {
             { IsUnlocked: true, IsCoinBased: true } upgrade => (float)Math.Min(1, area.DisplayCoins / upgrade.coinCost),
-            { IsUnlocked: true, requirement: { type: ZoneGoalRequirementType.TotalLevelUps or ZoneGoalRequirementType.AllShopsAtLevel } goal } => goal.PercentProgress,
+            { IsUnlocked: true, requirement: { type: ZoneGoalRequirementType.TotalLevelUps or ZoneGoalRequirementType.AllShopsAtLevel } goal } =>
+                goal.PercentProgress,
             _ => 1,
         };
     }
@@ -56,19 +65,22 @@ public sealed partial class StageScript
     /// <summary>How many upgrades wait to be taken.</summary>
     public void UpdateRobotUpgradesNotification(bool animate)
     {
-        if (loadedLevel is { } stage) ButtonUpgrades.InGameNotification.SetValue(stage.area.claimableManager.NumUpgradesClaimable, animate);
+        if (loadedLevel is { } stage)
+            ButtonUpgrades.InGameNotification.SetValue(stage.area.claimableManager.NumUpgradesClaimable, animate);
     }
 
     /// <summary>An upgrade was claimed: its button tells of the next one.</summary>
     public void HandleClaim()
     {
-        if (loadedLevel is { } stage) ButtonUpgrades.Show(stage);
+        if (loadedLevel is { } stage)
+            ButtonUpgrades.Show(stage);
     }
 
     /// <summary>What waits among the upgrades and on the map. The coins that are still on their way count when they are seen.</summary>
     void ShowBadges(LevelState stage)
     {
-        if (!sequenceLevelStatusTransition.IsAlive() && !IsTimeWarping) UpdateRobotUpgradesNotification(animate: true);
+        if (!sequenceLevelStatusTransition.IsAlive() && !IsTimeWarping)
+            UpdateRobotUpgradesNotification(animate: true);
         ShowAchievements(stage);
         Tray.ButtonBackToMap.Badge.SetValue((stage.world.lab?.NotificationCount ?? 0) + this.Town.Map.Gadgets.NumWaiting(stage.world), animate: true);
     }
@@ -77,8 +89,10 @@ public sealed partial class StageScript
     {
         var area = stage.area;
         var isShown = !stage.IsTimed && area.ShouldShowAchievementStars && (area.IsSagaRun || stage.world.IsEvent);
-        if (achievementStar.IsActive != isShown) achievementStar.IsActive = isShown;
-        if (!isShown) return;
+        if (achievementStar.IsActive != isShown)
+            achievementStar.IsActive = isShown;
+        if (!isShown)
+            return;
         Span<char> buffer = stackalloc char[24];
         var text = new TextBuffer(buffer);
         text.Add(area.NumEarnedAchievements);
@@ -91,7 +105,8 @@ public sealed partial class StageScript
     {
         Span<char> buffer = stackalloc char[64];
         textReplays.Show(area.HasStartTime
-            ? ClockFormatter.FormatMsDaysHourMinuteSecond(area.CurrentPlaythroughTimeMs, includeTenthsOfASecond: false, roundUp: false, maxGroupsOutput: 3, buffer) : []);
+            ? ClockFormatter.FormatMsDaysHourMinuteSecond(area.CurrentPlaythroughTimeMs, includeTenthsOfASecond: false, roundUp: false, maxGroupsOutput: 3,
+                buffer) : []);
     }
 
     /// <summary>A stage that has ended, now or while nobody looked, tells how.</summary>
@@ -106,6 +121,7 @@ public sealed partial class StageScript
     public void HandleRuns(ShopState shop, long runs, double coins)
     {
         foreach (var view in Street)
-            if (view.ShopState == shop) view.HandleRuns(runs, coins);
+            if (view.ShopState == shop)
+                view.HandleRuns(runs, coins);
     }
 }

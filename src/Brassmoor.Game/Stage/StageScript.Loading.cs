@@ -19,26 +19,33 @@ public sealed partial class StageScript
     /// <param name="animate">The street stays, and only what the stage wants changes.</param>
     public void LoadStage(LevelState stage, bool animate = false)
     {
-        if (loadedLevel?.zone != stage.zone) LoadZone(stage.zone);
+        if (loadedLevel?.zone != stage.zone)
+            LoadZone(stage.zone);
         loadedLevel = stage;
         LayTray(stage);
-        for (var i = 0; i < Street.Length; i++) Street[i].LoadLevelState(stage, i);
+        for (var i = 0; i < Street.Length; i++)
+            Street[i].LoadLevelState(stage, i);
         Goals.Arrange(stage);
-        for (var i = 0; i < Street.Length; i++) SetLevelGoal(i, animate);
+        for (var i = 0; i < Street.Length; i++)
+            SetLevelGoal(i, animate);
         SafetyCheckSomethingToDo(stage);
         EnterProperMode();
         RefreshUI();
         SetHeight(stage.zone);
         if (stage.Status == StageStatus.Ready && !animate)
-            scrollRect.Share = new(0, stage is { ShouldPlayLevelStartAnim: true, ShouldDoLevelScroll: true } ? stage.StageScrollPositionStart : stage.StageScrollPositionEnd);
+            scrollRect.Share = new(0, stage is { ShouldPlayLevelStartAnim: true, ShouldDoLevelScroll: true }
+                ? stage.StageScrollPositionStart
+                : stage.StageScrollPositionEnd);
     }
 
     /// <summary>The player leaves the stage.</summary>
     public void SwitchFocusOut()
     {
         Unpause();
-        foreach (var shop in shops) shop.Cleanup();
-        foreach (var playing in (Sequence?[])[sequenceLevelStatusTransition, sequenceLevelScroll, sequenceModeTransition]) playing.KillIfNecessary(autoComplete: false);
+        foreach (var shop in shops)
+            shop.Cleanup();
+        foreach (var playing in (Sequence?[])[sequenceLevelStatusTransition, sequenceLevelScroll, sequenceModeTransition])
+            playing.KillIfNecessary(autoComplete: false);
     }
 
     void LoadZone(Zone zone)
@@ -47,7 +54,8 @@ public sealed partial class StageScript
         for (var i = 0; i < shops.Length; i++)
         {
             shops[i].IsActive = i < zone.NumShops;
-            if (!shops[i].IsActive) continue;
+            if (!shops[i].IsActive)
+                continue;
             var place = zone.currentVariant.shopProperties[i];
             var x = place.shopXPos == ShopConfiguration.Unset ? i % 2 == 0 ? -360 : 360 : place.shopXPos;
             var y = place.shopYPos == ShopConfiguration.Unset ? 720 + (444 * i) : place.shopYPos;
@@ -93,7 +101,8 @@ public sealed partial class StageScript
     void FitStreet()
     {
         var scale = (scrollRect.Height - roomAbove - ground) / streetHeight;
-        if (scale is < SmallestStreet or > 1) scale = 1;
+        if (scale is < SmallestStreet or > 1)
+            scale = 1;
         (street.Scale, street.Position.Y, country.StreetScale) = (new(scale), ground * (1 - scale), scale);
         scrollRectContent.Box.SizeDelta = new(Screen.CanvasWidth, ground + (streetHeight * scale) + roomAbove);
     }
@@ -104,7 +113,8 @@ public sealed partial class StageScript
         lowestCounter = Goals;
         foreach (var counter in (Node[])[ButtonTimedStageExtensions, ButtonTimeWarps, ButtonReplays])
         {
-            if (!counter.IsActive) continue;
+            if (!counter.IsActive)
+                continue;
             counter.Position.Y = lowestCounter.Box.OffsetMin.Y - 40;
             lowestCounter = counter;
         }
@@ -116,7 +126,8 @@ public sealed partial class StageScript
     {
         Tray.IsLaid = stage is not { id: 1 or 2, world: World1 { UsesPrologue: false }, area.IsSagaRun: true };
         scrollRect.Box = Box.Wide;
-        if (!Tray.IsLaid) scrollRect.Box.OffsetMin -= new System.Numerics.Vector2(0, 190);
+        if (!Tray.IsLaid)
+            scrollRect.Box.OffsetMin -= new System.Numerics.Vector2(0, 190);
     }
 
     /// <summary>A player who could not open any shop would sit there for ever: he gets what the cheapest one costs.</summary>
@@ -125,11 +136,14 @@ public sealed partial class StageScript
         var least = double.MaxValue;
         foreach (var shop in stage.shopStates)
         {
-            if (shop.currentLevel > 0) return;
-            if (shop.EndLevelForStageId(stage.id) > 0) least = Math.Min(least, shop.LevelUpCost);
+            if (shop.currentLevel > 0)
+                return;
+            if (shop.EndLevelForStageId(stage.id) > 0)
+                least = Math.Min(least, shop.LevelUpCost);
         }
         var coins = stage.DisplayCoins;
-        if (least == double.MaxValue || least <= coins || stage.Status is not (StageStatus.Ready or StageStatus.Playing)) return;
+        if (least == double.MaxValue || least <= coins || stage.Status is not (StageStatus.Ready or StageStatus.Playing))
+            return;
         stage.Game.Server.SendGenericMessage("Nothing unlocked on LoadLevel", $"stage {stage.id}, least cost {least}, coins {coins}");
         stage.area.AddCoins(least - coins, inFocus: true);
     }
@@ -137,13 +151,15 @@ public sealed partial class StageScript
     /// <summary>Takes over what is known of the player and his stage.</summary>
     public void RefreshUI()
     {
-        if (loadedLevel is not { } stage) return;
+        if (loadedLevel is not { } stage)
+            return;
         var (area, game) = (stage.area, stage.Game);
         CoinsHUD.Image.Picture = area.Coin;
         CoinsHUD.TextTween.Set(CoinsOf(stage));
         ButtonUpgrades.Show(stage);
         ButtonTimedStageExtensions.IsActive = stage.IsTimed;
-        if (stage.IsTimed) ButtonTimedStageExtensions.Show(stage);
+        if (stage.IsTimed)
+            ButtonTimedStageExtensions.Show(stage);
         ButtonTimeWarps.IsActive = ShouldShowTimeWarpsButton(stage);
         ButtonReplays.IsActive = !stage.IsTimed && area.IsReplay;
         ShowAchievements(stage);

@@ -26,8 +26,10 @@ public sealed partial class StageScript
 
     void EnterProperMode()
     {
-        if (loadedLevel is { Status: StageStatus.Expired }) EnterLevelExpiredMode();
-        else EnterLevelPlayingMode(0);
+        if (loadedLevel is { Status: StageStatus.Expired })
+            EnterLevelExpiredMode();
+        else
+            EnterLevelPlayingMode(0);
     }
 
     void EnterLevelExpiredMode()
@@ -40,7 +42,8 @@ public sealed partial class StageScript
     {
         (IsSelectingBuildingForBoost, IsInLevelExpiredMode) = (false, false);
         ShowButtons(isPlaying: true, seconds);
-        foreach (var shop in Street) shop.OfferBoost(null, seconds);
+        foreach (var shop in Street)
+            shop.OfferBoost(null, seconds);
     }
 
     /// <summary>Shops that have use for the boost glow until one is tapped.</summary>
@@ -48,7 +51,8 @@ public sealed partial class StageScript
     {
         (IsSelectingBuildingForBoost, IsInLevelExpiredMode, BoostBeingUsed, isBoostPaid) = (true, false, boostType, isPaid);
         ShowButtons(isPlaying: false, seconds);
-        foreach (var shop in Street) shop.OfferBoost(boostType, seconds);
+        foreach (var shop in Street)
+            shop.OfferBoost(boostType, seconds);
     }
 
     /// <summary>The player has chosen.</summary>
@@ -65,8 +69,10 @@ public sealed partial class StageScript
         BoostUseErrorReason? reason = BoostUseErrorReason.BoostSlotsFull;
         foreach (var shop in Street)
         {
-            if (shop.CanTake(boost)) return null;
-            if (shop is { EndLevel: > 0, ShopState.HasBoostSlotAvailable: true }) reason = BoostUseErrorReason.NobodyNeedsEnergy;
+            if (shop.CanTake(boost))
+                return null;
+            if (shop is { EndLevel: > 0, ShopState.HasBoostSlotAvailable: true })
+                reason = BoostUseErrorReason.NobodyNeedsEnergy;
         }
         return reason;
     }
@@ -77,11 +83,13 @@ public sealed partial class StageScript
         Tray.Fade(this.Town.Game, isPlaying, seconds);
         ButtonBoostCancel.IgnoresTouches = isPlaying || !isBoostPaid;
         sequenceModeTransition.KillIfNecessary(autoComplete: true);
-        if (!isPlaying) BoostChoice.Show(this.Town.Game.BoostManager, BoostBeingUsed, isBoostPaid);
+        if (!isPlaying)
+            BoostChoice.Show(this.Town.Game.BoostManager, BoostBeingUsed, isBoostPaid);
         var fades = new Sequence()
             .Join(isPlaying ? choiceShade.FadeOut(seconds) : choiceShade.FadeIn(seconds, touchable: false))
             .Join(isPlaying ? BoostChoice.FadeOut(seconds) : BoostChoice.FadeIn(seconds));
         sequenceModeTransition = Motion.Play(fades).OnKill(() => BoostChoice.IsActive = !isPlaying);
-        if (seconds <= 0) sequenceModeTransition.Kill();
+        if (seconds <= 0)
+            sequenceModeTransition.Kill();
     }
 }

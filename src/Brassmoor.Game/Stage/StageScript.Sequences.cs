@@ -14,13 +14,17 @@ public sealed partial class StageScript
 
     static Label Shout() => new(Type.Title)
     {
-        LetterSize = 250, IsActive = false, IgnoresTouches = true, Box = Box.Centre(1340, 620, 0, 160),
+        LetterSize = 250,
+        IsActive = false,
+        IgnoresTouches = true,
+        Box = Box.Centre(1340, 620, 0, 160),
     };
 
     /// <summary>Starts the stage on the screen with a flourish. One that races the clock asks first.</summary>
     public void AnimateStartStage()
     {
-        if (InFocus is not { Status: StageStatus.Ready } stage) return;
+        if (InFocus is not { Status: StageStatus.Ready } stage)
+            return;
         if (!stage.ShouldPlayLevelStartAnim)
         {
             this.Town.GUI.Dialog<StartBusinessDuelDialogScript>().ActivateDialog();
@@ -35,7 +39,8 @@ public sealed partial class StageScript
         }
         PlayAlone(show.Append(() =>
         {
-            if (stage.Status == StageStatus.Ready) stage.StartLevel();
+            if (stage.Status == StageStatus.Ready)
+                stage.StartLevel();
             RefreshUI();
         }));
     }
@@ -45,8 +50,10 @@ public sealed partial class StageScript
     {
         this.Town.GUI.ForceEndActivePresses();
         var next = stage.IsLastStageInArea ? stage.area.EndlessStage : stage.NextStage;
-        if (stage.ShouldRollToNextStage && next is { IsTimed: false }) RollToNextStage(stage, next);
-        else if (!stage.IsEndless) PlayLevelEndAnimation(stage);
+        if (stage.ShouldRollToNextStage && next is { IsTimed: false })
+            RollToNextStage(stage, next);
+        else if (!stage.IsEndless)
+            PlayLevelEndAnimation(stage);
     }
 
     void PlayLevelEndAnimation(LevelState stage)
@@ -84,7 +91,8 @@ public sealed partial class StageScript
         show.Insert(time, country.Robot.FadeTo(0, Beat.Quarter)).Insert(time, animZudoz.WalkOn(stage.area.Coin));
         if (coins >= 1)
             show.Append(animZudoz.ShowCoins()).Wait(0.4f).Append(animZudoz.SendCoinsToZudoz(coins)).Wait(1).Append(animZudoz.HideCoins());
-        else show.Wait(0.3f);
+        else
+            show.Wait(0.3f);
         show.Append(animZudoz.WalkOff()).Append(country.Robot.FadeTo(1, Beat.Quarter));
     }
 
@@ -100,7 +108,8 @@ public sealed partial class StageScript
 
     void ThrowEndStars(int count)
     {
-        for (var i = 0; i < count; i++) this.Town.Emitter.StarEndOfLevel(this);
+        for (var i = 0; i < count; i++)
+            this.Town.Emitter.StarEndOfLevel(this);
     }
 
     /// <summary>A replay goes on without leaving the street.</summary>
@@ -108,8 +117,10 @@ public sealed partial class StageScript
     {
         stage.AcknowledgeStageCompletion();
         this.Town.Game.Outside.levelInFocus = next;
-        if (!next.IsEndless) next.HandleStageUnlock();
-        if (next.Status == StageStatus.Ready) next.StartLevel();
+        if (!next.IsEndless)
+            next.HandleStageUnlock();
+        if (next.Status == StageStatus.Ready)
+            next.StartLevel();
         Pause();
         var show = new Sequence();
         FadeCards(show, 0);
@@ -118,7 +129,8 @@ public sealed partial class StageScript
         PlayAlone(show.Append(() =>
         {
             LoadStage(next, animate: true);
-            if (this.Town.Map.WorldScript?.World == next.world) this.Town.Map.ScrollMapPosition(next, animate: false);
+            if (this.Town.Map.WorldScript?.World == next.world)
+                this.Town.Map.ScrollMapPosition(next, animate: false);
             Unpause();
         }));
     }
@@ -126,7 +138,8 @@ public sealed partial class StageScript
     /// <summary>Cards of new shops give way to what comes now.</summary>
     void FadeCards(Sequence show, float time)
     {
-        foreach (var card in this.Town.Pools.ShopUnlockedFlyout.Taken) show.Insert(time, card.Fade());
+        foreach (var card in this.Town.Pools.ShopUnlockedFlyout.Taken)
+            show.Insert(time, card.Fade());
     }
 
     /// <summary>A stage's name crosses the screen, and stands still in the middle for a moment.</summary>

@@ -21,7 +21,8 @@ public sealed partial class StageScript
     void Hold(bool isPaused)
     {
         this.Town.Game.Outside.isStagePaused = isPaused;
-        foreach (var shop in shops) shop.PauseArt(isPaused);
+        foreach (var shop in shops)
+            shop.PauseArt(isPaused);
     }
 
     /// <summary>Brings a shop into view. Returns the seconds that it takes; 0 when it can be seen already.</summary>
@@ -29,7 +30,8 @@ public sealed partial class StageScript
     {
         sequenceLevelScroll.KillIfNecessary(autoComplete: false);
         var (low, high) = (shop.WorldPoint(default).Y, shop.WorldPoint(new(0, 1)).Y);
-        if (low >= scrollRect.WorldPoint(default).Y - 1 && high <= (Height / 2) - RoomForCounters(shop)) return 0;
+        if (low >= scrollRect.WorldPoint(default).Y - 1 && high <= (Height / 2) - RoomForCounters(shop))
+            return 0;
         var lowest = Math.Min(0, scrollRect.Height - scrollRectContent.Height);
         var goal = Math.Clamp((scrollRect.Height / 2) - street.Position.Y - (shop.Position.Y * street.Scale.Y), lowest, 0);
         scrollRect.Stop();
@@ -41,26 +43,30 @@ public sealed partial class StageScript
     public void ForfeitTimedStage()
     {
         this.Town.GUI.Open<ExtraTimeDialogScript>()?.Close();
-        if (InFocus is { } stage && stage.ForfeitTimedStage() && !stage.HasEnded) this.Town.SwitchFocusToWorld(stage.world, stageToFocusOn: stage);
+        if (InFocus is { } stage && stage.ForfeitTimedStage() && !stage.HasEnded)
+            this.Town.SwitchFocusToWorld(stage.world, stageToFocusOn: stage);
     }
 
     /// <summary>Upgrades were claimed: the numbers of the shops that profit jump.</summary>
     public void ShowImprovements(IReadOnlyList<Improvement> claimed)
     {
-        foreach (var shop in Street) shop.ShowImprovements(claimed);
+        foreach (var shop in Street)
+            shop.ShowImprovements(claimed);
     }
 
     /// <summary>A dialog has closed: shops that stand still wait anew before they ask for a tap.</summary>
     public void ResetShopScriptLastRunFinishedTimes()
     {
-        foreach (var shop in Street) shop.ResetInactiveGlow();
+        foreach (var shop in Street)
+            shop.ResetInactiveGlow();
     }
 
     /// <summary>Coins fly from a point to the purse.</summary>
     public void CreateGoldFlyouts(int count, System.Numerics.Vector2 start, float seconds, double value, SoundEffect sound)
     {
         count = (int)Math.Min(count, value);
-        if (count < 1) return;
+        if (count < 1)
+            return;
         paymentLands = Screen!.Time + seconds;
         var first = count == 1 ? seconds : Math.Max(0.1f, seconds - 0.3f);
         for (var i = 0; i < count; i++)
@@ -70,16 +76,21 @@ public sealed partial class StageScript
     /// <summary>A shop has got another level.</summary>
     internal void HandleLevelUp(ShopScript shop, int index)
     {
-        if (loadedLevel is not { } stage) return;
-        if (stage.IsTimed) ButtonTimedStageExtensions.RefreshShopProgressBar(stage);
+        if (loadedLevel is not { } stage)
+            return;
+        if (stage.IsTimed)
+            ButtonTimedStageExtensions.RefreshShopProgressBar(stage);
         if (AnimateShopIconsToGoals && shop.ShopState.currentLevel > 1)
             this.Town.Pools.ShopIconFlyout.Get(this).Init(shop, Goals.ShopGoals[index], () => SetLevelGoal(index, animate: true));
-        else SetLevelGoal(index, animate: true);
-        if (stage is { HasEnded: true, HasFinishedUpgrading: true }) HandleStageCompletion(stage);
+        else
+            SetLevelGoal(index, animate: true);
+        if (stage is { HasEnded: true, HasFinishedUpgrading: true })
+            HandleStageCompletion(stage);
     }
 
     void SetLevelGoal(int index, bool animate)
     {
-        if (Street[index].EndLevel > 0) Goals.SetLevelGoal(index, Street[index].ShopState, Street[index].EndLevel, animate);
+        if (Street[index].EndLevel > 0)
+            Goals.SetLevelGoal(index, Street[index].ShopState, Street[index].EndLevel, animate);
     }
 }

@@ -90,7 +90,8 @@ public sealed partial class StageScript : Node
 
     /// <summary>Something plays here for which others wait.</summary>
     public bool IsAnimating =>
-        sequenceModeTransition.IsAlive() || sequenceLevelStatusTransition.IsAlive() || sequenceLevelScroll.IsAlive() || (Screen!.Time < paymentLands && !IsTimeWarping);
+        sequenceModeTransition.IsAlive() || sequenceLevelStatusTransition.IsAlive() || sequenceLevelScroll.IsAlive()
+            || (Screen!.Time < paymentLands && !IsTimeWarping);
 
     LevelState? InFocus => this.Town.Game.Outside.levelInFocus;
 

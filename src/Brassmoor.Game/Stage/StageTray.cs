@@ -35,6 +35,7 @@ public sealed class StageTray : Node
     void Fade(TrayButton button, bool isShown, float seconds)
     {
         var fade = isShown ? button.FadeIn(seconds) : button.FadeOut(seconds);
-        if (fade != null) Motion.Play(fade);
+        if (fade != null)
+            Motion.Play(fade);
     }
 }

@@ -46,7 +46,8 @@ public sealed class StartBusinessDuelDialogScript : BaseDialogScript
 
     public void ButtonClickYes()
     {
-        if (StageInFocus("yes") is { } stage) stage.StartLevel();
+        if (StageInFocus("yes") is { } stage)
+            stage.StartLevel();
         Close();
     }
 
@@ -54,19 +55,22 @@ public sealed class StartBusinessDuelDialogScript : BaseDialogScript
     {
         var stage = StageInFocus("no");
         Close();
-        if (stage != null) this.Town.SwitchFocusToWorld(stage.world);
+        if (stage != null)
+            this.Town.SwitchFocusToWorld(stage.world);
     }
 
     LevelState? StageInFocus(string button)
     {
         var game = this.Town.Game;
         if (game.Outside.levelInFocus == null)
-            game.Server.SendGenericMessage("StartBusinessDuelDialogScript.ButtonClick has no levelInFocus", $"opened for stage {levelState?.id}, world {game.Outside.worldIdInFocus}, button {button}");
+            game.Server.SendGenericMessage("StartBusinessDuelDialogScript.ButtonClick has no levelInFocus",
+                $"opened for stage {levelState?.id}, world {game.Outside.worldIdInFocus}, button {button}");
         return game.Outside.levelInFocus;
     }
 
     protected internal override void HandleAndroidBackButton()
     {
-        if (State == BaseDialogAnimationState.Up) ButtonClickNo();
+        if (State == BaseDialogAnimationState.Up)
+            ButtonClickNo();
     }
 }

@@ -38,7 +38,9 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
                     energy = new Node
                     {
                         Box = Box.Centre(400, 70, 190, -142),
-                        Children = [new Image(SpriteManager.energy) { KeepsAspect = true, Box = Box.At(new(0, 0.5f), 76, 76, 120) }, textEnergy = new(Type.Name) { LetterSize = 58, LetterColour = Ink.Soft, Align = Align.Left, Wraps = false, Box = Box.Inset(168, 0, 0, 0) }],
+                        Children = [new Image(SpriteManager.energy) { KeepsAspect = true, Box = Box.At(new(0, 0.5f), 76, 76, 120) },
+                            textEnergy = new(Type.Name) { LetterSize = 58, LetterColour = Ink.Soft, Align = Align.Left, Wraps = false,
+                            Box = Box.Inset(168, 0, 0, 0) }],
                     },
                 ],
             },
@@ -61,7 +63,8 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
     /// <summary>Opens it for the stage to which the player comes back. While it is open nothing happens.</summary>
     public void ActivateDialog(LevelState stage)
     {
-        if (IsOpen) return;
+        if (IsOpen)
+            return;
         (levelState, isDoubled) = (stage, false);
         this.Town.Ads.ResetState();
         (textAreaName.Text, goldBag.Area, goldBag2.Area) = (new(() => stage.area.Name), stage.area, stage.area);
@@ -73,9 +76,11 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
     /// <summary>Counts again, after the game was put away with the dialog open.</summary>
     public void Refresh()
     {
-        if (isDoubled || this.Town.Ads.State is AdState.Loading or AdState.Showing || levelState is not { area: var area }) return;
+        if (isDoubled || this.Town.Ads.State is AdState.Loading or AdState.Showing || levelState is not { area: var area })
+            return;
         coinsToDouble = area.CoinsInWaiting;
-        var time = ClockFormatter.FormatMsDaysHourMinuteSecond(area.SecondsSinceLastVisit * 1000, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 3);
+        var time = ClockFormatter.FormatMsDaysHourMinuteSecond(area.SecondsSinceLastVisit * 1000, includeTenthsOfASecond: false, roundUp: true,
+            maxGroupsOutput: 3);
         textTime.Text = new(() => $"{Loc.S("You were away for:")} {RichText.Speed(time)}");
         ShowEnergy(area.MsUntilShopsFellAsleep);
         ShowGold();
@@ -85,13 +90,15 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
     void ShowEnergy(long ms)
     {
         energy.IsActive = ms > 0;
-        if (energy.IsActive) textEnergy.Text = new(() => ClockFormatter.FormatMsDaysHourMinuteSecond(ms, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 2));
+        if (energy.IsActive)
+            textEnergy.Text = new(() => ClockFormatter.FormatMsDaysHourMinuteSecond(ms, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 2));
     }
 
     /// <summary>Pays what has waited, and once more when it was doubled.</summary>
     public override void Close()
     {
-        if (State != BaseDialogAnimationState.Up || levelState is not { area: var area }) return;
+        if (State != BaseDialogAnimationState.Up || levelState is not { area: var area })
+            return;
         levelState = null;
         if (isDoubled)
         {
@@ -107,15 +114,20 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
 
     protected override void LateFrame(float seconds)
     {
-        if (levelState is not { } stage) return;
-        if (!stage.HasTimeRemaining) Close();
-        else if (!isDoubled && panelDouble.IsActive) FollowAdvert(stage, this.Town.Ads.State);
+        if (levelState is not { } stage)
+            return;
+        if (!stage.HasTimeRemaining)
+            Close();
+        else if (!isDoubled && panelDouble.IsActive)
+            FollowAdvert(stage, this.Town.Ads.State);
     }
 
     void FollowAdvert(LevelState stage, AdState state)
     {
-        if (state == AdState.Completed) Double(stage);
-        else if (state is not (AdState.Loading or AdState.Showing)) Offer(state == AdState.Ready);
+        if (state == AdState.Completed)
+            Double(stage);
+        else if (state is not (AdState.Loading or AdState.Showing))
+            Offer(state == AdState.Ready);
     }
 
     void Offer(bool isAvailable)
@@ -126,8 +138,10 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
 
     void ClickWatchVideo()
     {
-        if (isDoubled) Close();
-        else buttonDouble.IsInteractable = buttonContinue.IsInteractable = !this.Town.Ads.ShowAd();
+        if (isDoubled)
+            Close();
+        else
+            buttonDouble.IsInteractable = buttonContinue.IsInteractable = !this.Town.Ads.ShowAd();
     }
 
     void Double(LevelState stage)
@@ -140,9 +154,12 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
 
     void ShowGold()
     {
-        textGold.Text = new(() => isDoubled ? $"{CoinHelper.GetLongString(CoinHelper.SafeAdd(coinsToDouble, coinsToDouble))} (x2)" : CoinHelper.GetLongString(coinsToDouble));
+        textGold.Text = new(() => isDoubled
+            ? $"{CoinHelper.GetLongString(CoinHelper.SafeAdd(coinsToDouble, coinsToDouble))} (x2)"
+            : CoinHelper.GetLongString(coinsToDouble));
         textDoubleIt.Text = isDoubled ? "Doubled!" : "Double it!";
-        if (isDoubled) buttonDouble.Caption.Text = new("Collect %1x", 2);
+        if (isDoubled)
+            buttonDouble.Caption.Text = new("Collect %1x", 2);
         (buttonDouble.IsInteractable, buttonContinue.IsInteractable) = (true, !isDoubled);
         goldBag2.IsActive = isDoubled;
         (buttonContinue.Ramp, buttonContinue.Caption.Text) = panelDouble.IsActive ? (Ramp.Tomato, "Skip") : (Ramp.Leaf, "Collect");

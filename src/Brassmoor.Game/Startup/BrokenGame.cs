@@ -11,7 +11,10 @@ sealed class BrokenGame : DialogCard
         Children =
         [
             new Ribbon("Unexpected error") { Ramp = Ramp.Grape, Box = Box.At(new(0.5f, 1), 900, 158) },
-            new Label(Type.Body) { Text = "The game's own files are damaged. Please install it again.\n\nYour saved game is safe.", Box = Box.Inset(80, 110, 80, 60) },
+            new Label(Type.Body)
+            {
+                Text = "The game's own files are damaged. Please install it again.\n\nYour saved game is safe.", Box = Box.Inset(80, 110, 80, 60),
+            },
         ];
     }
 }

@@ -6,10 +6,14 @@ namespace Brassmoor.Game;
 public sealed class ConsentDialogScript : BaseDialogScript
 {
     internal static readonly GenericDialogOkType
-        TermsOfService = new("Terms of Service", "Brassmoor is a game for your own pleasure. Play it as long and as often as you like, on as many machines as you like.\n\n"
-            + "Nothing in it costs real money, and nobody promises that it is free of mistakes.") { IsPage = true },
-        PrivacyPolicy = new("Privacy Policy", "Your game is stored in a folder on this computer, and nowhere else. The game's server runs inside the game itself.\n\n"
-            + "If you enter the address of another server in the options file, your saved game is sent there too.") { IsPage = true };
+        TermsOfService = new("Terms of Service",
+            "Brassmoor is a game for your own pleasure. Play it as long and as often as you like, on as many machines as you like.\n\n"
+            + "Nothing in it costs real money, and nobody promises that it is free of mistakes.")
+        { IsPage = true },
+        PrivacyPolicy = new("Privacy Policy",
+            "Your game is stored in a folder on this computer, and nowhere else. The game's server runs inside the game itself.\n\n"
+            + "If you enter the address of another server in the options file, your saved game is sent there too.")
+        { IsPage = true };
 
     /// <summary>It stands low: the name of the game is to be seen above it.</summary>
     public ConsentDialogScript()

@@ -25,8 +25,10 @@ sealed class FirstPaints : Node
 
     protected override void Frame(float seconds)
     {
-        if (Screen!.FrameNumber == 1) return; // the first picture comes as soon as it can
-        if (!kinds.TryDequeue(out var kind)) Remove();
+        if (Screen!.FrameNumber == 1)
+            return; // the first picture comes as soon as it can
+        if (!kinds.TryDequeue(out var kind))
+            Remove();
         else
         {
             kind.Box = Box.Centre(100, 100);

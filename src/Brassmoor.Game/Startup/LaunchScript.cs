@@ -38,7 +38,8 @@ public sealed class LaunchScript(Surroundings surroundings, ClientData client) :
         {
             loading = Load(surroundings.WithoutStorage());
             yield return () => loading.IsCompleted;
-            if (loading.IsFaulted) Add(new BrokenGame());
+            if (loading.IsFaulted)
+                Add(new BrokenGame());
         }
         var town = new GameScript(loading.GetAwaiter().GetResult(), client) { Report = Report };
         Parent!.Add(town);
@@ -72,8 +73,10 @@ public sealed class LaunchScript(Surroundings surroundings, ClientData client) :
             var game = GameState.Load(from);
             return game.WorldManager.World1.areas.Any() ? game : throw new InvalidDataException("The game's content is missing");
         });
-        if (Screen!.Pictures.UsesWorkers) loading.Start(TaskScheduler.Default);
-        else loading.RunSynchronously();
+        if (Screen!.Pictures.UsesWorkers)
+            loading.Start(TaskScheduler.Default);
+        else
+            loading.RunSynchronously();
         return loading;
     }
 

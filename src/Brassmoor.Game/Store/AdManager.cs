@@ -19,6 +19,7 @@ public sealed class AdManager
     /// <summary>The last advert is settled.</summary>
     public void ResetState()
     {
-        if (State is AdState.Interrupted or AdState.Completed or AdState.Failed) State = AdState.Unavailable;
+        if (State is AdState.Interrupted or AdState.Completed or AdState.Failed)
+            State = AdState.Unavailable;
     }
 }

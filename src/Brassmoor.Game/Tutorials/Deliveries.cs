@@ -19,7 +19,8 @@ sealed class ThingFoundDelivery : Tutorial
             Town.Show(Package);
             Task.IncrementBlockStep();
         }
-        if (!dialog.IsOpen || dialog.State == BaseDialogAnimationState.AnimatingOut) Task.DeactivateTutorial();
+        if (!dialog.IsOpen || dialog.State == BaseDialogAnimationState.AnimatingOut)
+            Task.DeactivateTutorial();
     }
 }
 
@@ -39,7 +40,8 @@ sealed class AchievementDelivery : Tutorial
     public override void TakeAction()
     {
         var dialog = Town.GUI.Dialog<ClaimDialogScript>();
-        if (Claimable.IsClaimed || (Task.blockStep > 0 && !dialog.IsOpen)) Task.DeactivateTutorial();
+        if (Claimable.IsClaimed || (Task.blockStep > 0 && !dialog.IsOpen))
+            Task.DeactivateTutorial();
         else if (Task.blockStep == 0)
         {
             dialog.ActivateDialog(Claimable);

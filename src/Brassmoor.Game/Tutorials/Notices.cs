@@ -6,7 +6,8 @@ sealed class HandleCloudLoad : Tutorial
     public override void TakeAction()
     {
         var dialog = Town.GUI.Dialog<CloudLoadDialogScript>();
-        if (!dialog.IsOpen) dialog.ActivateDialog();
+        if (!dialog.IsOpen)
+            dialog.ActivateDialog();
     }
 }
 

@@ -27,7 +27,8 @@ abstract partial class Tutorial
     {
         var queue = Game.TutorialManager;
         Task.DeactivateTutorial();
-        if (next is { } kind) queue.ActivateNew(kind, cap: 1);
+        if (next is { } kind)
+            queue.ActivateNew(kind, cap: 1);
     }
 
     protected void Lift(Node node, SortingOrderPosition position = SortingOrderPosition.AboveDimmedMask, bool toTheTop = false)
@@ -99,7 +100,8 @@ abstract partial class Tutorial
         }
         else if (coinsNeeded > stage.area.Coins)
         {
-            Game.Server.SendGenericMessage("EnsureUserHasCoinsFailed", $"{Task.Kind} {Task.tutorialStep}, {Task.blockStep}: {stage.area.Coins} of {coinsNeeded}");
+            Game.Server.SendGenericMessage("EnsureUserHasCoinsFailed",
+                $"{Task.Kind} {Task.tutorialStep}, {Task.blockStep}: {stage.area.Coins} of {coinsNeeded}");
             stage.area.SetCoins(coinsNeeded, inFocus: true);
         }
     }

@@ -11,8 +11,10 @@ abstract partial class Tutorial
     /// <param name="speech">What is said on the stage, before the list is open.</param>
     protected void LeadToUpgrade(Claimable upgrade, Speech? speech = null)
     {
-        if (Town.GUI.Open<UpgradesDialogScript>() is { } list) Claim(upgrade, list);
-        else OpenList(speech);
+        if (Town.GUI.Open<UpgradesDialogScript>() is { } list)
+            Claim(upgrade, list);
+        else
+            OpenList(speech);
     }
 
     void OpenList(Speech? speech)
@@ -23,7 +25,8 @@ abstract partial class Tutorial
 
     void Claim(Claimable upgrade, UpgradesDialogScript list)
     {
-        if (list.ButtonOf(upgrade) is not { } button) return;
+        if (list.ButtonOf(upgrade) is not { } button)
+            return;
         EnsureUserHasCoins(upgrade.coinCost);
         Lift(button.Nearest<PanelUpgradeScript>()!);
         ForceClick(button, TapperOrientation.UpRight);

@@ -9,8 +9,10 @@ public sealed partial class TutorialScript
     public void HandleMapInFocus(World world)
     {
         var queue = world.Game.TutorialManager;
-        if (Opening(world) is { } opening) queue.ActivateNew(opening, cap: 1);
-        if (world.StageToUnlock != null) queue.ActivateNew(FlowTaskKind.StageUnlocker, cap: 1);
+        if (Opening(world) is { } opening)
+            queue.ActivateNew(opening, cap: 1);
+        if (world.StageToUnlock != null)
+            queue.ActivateNew(FlowTaskKind.StageUnlocker, cap: 1);
         // Also when the game was closed between the map and the first stage: nothing else would lead there.
         if (world is World1 { UsesPrologue: false, HighestStageBeat: 0, FirstStage.Status: StageStatus.Locked or StageStatus.Ready })
             queue.ActivateNew(FlowTaskKind.StageEnterer, cap: 1);
@@ -20,9 +22,12 @@ public sealed partial class TutorialScript
     public void HandleStageInFocus(LevelState stage)
     {
         var queue = stage.Game.TutorialManager;
-        if (stage.world.IsCampaign && stage.area.EndlessStage != null) queue.ActivateNew(FlowTaskKind.SagaDidedaEnder, cap: 1);
-        if (stage.IsTimed) queue.ActivateNew(FlowTaskKind.TimedStageEnder, cap: 1);
-        if (stage.Status != StageStatus.Ready) return;
+        if (stage.world.IsCampaign && stage.area.EndlessStage != null)
+            queue.ActivateNew(FlowTaskKind.SagaDidedaEnder, cap: 1);
+        if (stage.IsTimed)
+            queue.ActivateNew(FlowTaskKind.TimedStageEnder, cap: 1);
+        if (stage.Status != StageStatus.Ready)
+            return;
         stage.world.narrationManager.HandleSwitchFocusToReadyStage(stage);
         queue.ActivateNew(FlowTaskKind.StageStarter, cap: 1);
     }

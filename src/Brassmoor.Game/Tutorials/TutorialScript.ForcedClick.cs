@@ -27,13 +27,16 @@ public sealed partial class TutorialScript
     /// <param name="speech">What is said about it, if anything.</param>
     internal void SetupForcedClick(Tutorial show, BouncyButton button, TapperOrientation orientation, Vector2 point, Speech? speech, bool shouldPulse)
     {
-        if (IsBusy) return;
+        if (IsBusy)
+            return;
         EnableTutorialMode();
         forced = (button, show);
         show.Manipulations.PlaceGameObject(button, SortingOrderPosition.Tappable);
         pulsesAfterSpeech = shouldPulse && speech != null;
-        if (speech != null) Say(speech, speech.Position == NarratorPosition.Dynamic ? NarratorPlace.Beside(button) : speech.Position);
-        else if (shouldPulse) StartPulse(button, show);
+        if (speech != null)
+            Say(speech, speech.Position == NarratorPosition.Dynamic ? NarratorPlace.Beside(button) : speech.Position);
+        else if (shouldPulse)
+            StartPulse(button, show);
         show.Manipulations.Change(button, typeof(TutorialTapperScript), () => PointAt(button, orientation, point));
         show.PauseStage();
         BrieflyIgnoreAllTouches();
@@ -42,7 +45,8 @@ public sealed partial class TutorialScript
     /// <summary>Called by every button before it does what a click does.</summary>
     public void HandleClick(BouncyButton button)
     {
-        if (forced is not { } demand || demand.Button != button) return;
+        if (forced is not { } demand || demand.Button != button)
+            return;
         CleanupForcedClickButtons();
         demand.Show.HandleForcedClick(button);
     }
@@ -50,7 +54,8 @@ public sealed partial class TutorialScript
     /// <summary>Takes the demand back. The screen answers again as it did before.</summary>
     public void CleanupForcedClickButtons()
     {
-        if (forced is not var (button, show)) return;
+        if (forced is not var (button, show))
+            return;
         forced = null;
         show.Manipulations.Undo(button, typeof(TutorialTapperScript));
         show.Manipulations.Undo(button, typeof(Pulse));
@@ -60,17 +65,23 @@ public sealed partial class TutorialScript
     }
 
     /// <summary>
-    /// A button that refuses for long, or that a smaller window hides, must not hold the player. From one that has gone the demand is taken back, and the lesson
+    /// A button that refuses for long, or that a smaller window hides, must not hold the player. From one that has gone the
+    /// demand is taken back, and the lesson
     /// asks anew.
     /// </summary>
     void KeepForcedClickPossible(float seconds)
     {
-        if (forced is not var (button, show)) return;
-        if (button.IsRunning) button.Nearest<ScrollView>()?.Reveal(button);
+        if (forced is not var (button, show))
+            return;
+        if (button.IsRunning)
+            button.Nearest<ScrollView>()?.Reveal(button);
         refusedFor = button is { IsRunning: true, IsInteractable: true } ? 0 : refusedFor + seconds;
-        if (refusedFor == 0) return;
-        if (!button.IsRunning || refusedFor >= Patience) CleanupForcedClickButtons();
-        if (refusedFor < Patience) return;
+        if (refusedFor == 0)
+            return;
+        if (!button.IsRunning || refusedFor >= Patience)
+            CleanupForcedClickButtons();
+        if (refusedFor < Patience)
+            return;
         refusedFor = 0;
         show.HandleForcedClickRefused();
     }

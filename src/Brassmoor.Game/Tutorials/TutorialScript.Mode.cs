@@ -25,7 +25,8 @@ public sealed partial class TutorialScript
 
     public void EnableTutorialMode()
     {
-        if (IsInTutorialMode) return;
+        if (IsInTutorialMode)
+            return;
         IsInTutorialMode = this.Town.Game.Outside.isInTutorialMode = true;
         FinishFading();
         tutorialMask ??= this.Town.Pools.Mask.Get(this.Town.GUI);
@@ -37,13 +38,15 @@ public sealed partial class TutorialScript
     /// <summary>Gives the screen back. What the task that is underway has changed is undone when the dimming has faded.</summary>
     public void DisableTutorialMode()
     {
-        if (!IsInTutorialMode) return;
+        if (!IsInTutorialMode)
+            return;
         IsInTutorialMode = this.Town.Game.Outside.isInTutorialMode = false;
         CleanupForcedClickButtons();
         CloseNarrator();
         DisableNarrationMode();
         tutorialMask!.ReadyToReturnToPool = true;
-        if (Underway is { } show) fading.Add(show.TakeManipulations());
+        if (Underway is { } show)
+            fading.Add(show.TakeManipulations());
     }
 
     /// <summary>Lets the player see what lies below, without letting him tap it.</summary>
@@ -60,21 +63,25 @@ public sealed partial class TutorialScript
     /// <summary>Somebody else lifts it now: what is still fading no longer holds it.</summary>
     internal void LetGoOf(Node node)
     {
-        foreach (var changes in fading) changes.PlaceGameObject(node, SortingOrderPosition.Default);
+        foreach (var changes in fading)
+            changes.PlaceGameObject(node, SortingOrderPosition.Default);
     }
 
     /// <summary>Undoes now what was to be undone after the fade.</summary>
     void FinishFading()
     {
-        foreach (var changes in fading) changes.Cleanup();
+        foreach (var changes in fading)
+            changes.Cleanup();
         fading.Clear();
     }
 
     protected override void LateFrame(float seconds)
     {
         Underway?.Manipulations.Hold();
-        foreach (var changes in fading) changes.Hold();
-        if (tutorialMask is not { IsRunning: false }) return;
+        foreach (var changes in fading)
+            changes.Hold();
+        if (tutorialMask is not { IsRunning: false })
+            return;
         tutorialMask = null;
         tapMaskCanvas.IsActive = false;
         FinishFading();

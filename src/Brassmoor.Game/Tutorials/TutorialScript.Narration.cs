@@ -37,7 +37,8 @@ public sealed partial class TutorialScript
     /// <summary>Both leave. The lesson may go on.</summary>
     public void DisableNarrationMode()
     {
-        if (!isInNarrationMode) return;
+        if (!isInNarrationMode)
+            return;
         isInNarrationMode = false;
         told = default;
         tapMaskCanvas.Layer = TapMaskWhileReading;
@@ -51,7 +52,8 @@ public sealed partial class TutorialScript
         EnableTutorialMode();
         isInNarrationMode = true;
         tapMaskCanvas.Layer = TapMaskWhileSpeaking;
-        if (Underway?.Task is { } task) told = (task, task.tutorialStep, task.blockStep);
+        if (Underway?.Task is { } task)
+            told = (task, task.tutorialStep, task.blockStep);
     }
 
     /// <summary>The next line may have to wait, while coins fly: a tap must not pass it over.</summary>
@@ -59,7 +61,9 @@ public sealed partial class TutorialScript
 
     void FastForwardNarration()
     {
-        if (Narration.IsAnimating) Narration.HandleTap();
-        else if (Underway is { } show && IsTold(show.Task)) show.NarrationStepDone();
+        if (Narration.IsAnimating)
+            Narration.HandleTap();
+        else if (Underway is { } show && IsTold(show.Task))
+            show.NarrationStepDone();
     }
 }

@@ -17,7 +17,8 @@ public sealed partial class TutorialScript
     /// <summary>Says something and waits for a button. Call it in every frame until it comes: it takes effect once.</summary>
     internal void SetupDialog(Speech speech, LocText caption)
     {
-        if (!TryTell(speech)) return;
+        if (!TryTell(speech))
+            return;
         Narrator.Ask(caption, () => Answer(null));
         Underway?.PauseStage();
     }
@@ -25,7 +26,8 @@ public sealed partial class TutorialScript
     /// <summary>Asks a question.</summary>
     internal void SetupYesNo(Speech speech, Action onYes, Action onNo)
     {
-        if (!TryTell(speech)) return;
+        if (!TryTell(speech))
+            return;
         Narrator.AskYesNo(() => Answer(onYes), () => Answer(onNo));
         Underway?.PauseStage();
     }
@@ -33,12 +35,14 @@ public sealed partial class TutorialScript
     /// <summary>Says something beside what goes on: nothing waits for the last word.</summary>
     internal void SetupTooltip(Speech speech)
     {
-        if (TryTell(speech)) tapMaskCanvas.Layer = TapMaskWhileReading;
+        if (TryTell(speech))
+            tapMaskCanvas.Layer = TapMaskWhileReading;
     }
 
     bool TryTell(Speech speech)
     {
-        if (Narrator.IsActive || this.Town.GUI.IsAnimating || Narration.IsAnimating) return false;
+        if (Narrator.IsActive || this.Town.GUI.IsAnimating || Narration.IsAnimating)
+            return false;
         EnableTutorialMode();
         Say(speech, speech.Position);
         BrieflyIgnoreAllTouches();
@@ -57,7 +61,8 @@ public sealed partial class TutorialScript
     void HandleSpeechFinished()
     {
         tapMaskCanvas.Layer = TapMaskWhileReading;
-        if (pulsesAfterSpeech && forced is var (button, show)) StartPulse(button, show);
+        if (pulsesAfterSpeech && forced is var (button, show))
+            StartPulse(button, show);
     }
 
     void CloseNarrator()

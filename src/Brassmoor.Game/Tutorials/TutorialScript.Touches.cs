@@ -12,8 +12,10 @@ public sealed partial class TutorialScript
     {
         ReleaseWhoIsIdle();
         block ??= new(this.Town.GUI, "Tutorials");
-        if (ignoringTouchesFor > 0 || this.Town.Game.TutorialManager.UnderwayTutorial is { IsBlockingAllTouches: true }) block.Hold();
-        else block.Release();
+        if (ignoringTouchesFor > 0 || this.Town.Game.TutorialManager.UnderwayTutorial is { IsBlockingAllTouches: true })
+            block.Hold();
+        else
+            block.Release();
         ignoringTouchesFor = Math.Max(0, ignoringTouchesFor - seconds);
         KeepForcedClickPossible(seconds);
     }
@@ -21,8 +23,11 @@ public sealed partial class TutorialScript
     /// <summary>A tap beside all that the lesson asks for: whoever speaks comes to the point.</summary>
     void TutorialTapMaskTouch()
     {
-        if (!this.Town.GUI.TakeTap()) return;
-        if (isInNarrationMode) FastForwardNarration();
-        else if (Narrator.IsSpeaking) Narrator.Text.SnapToEnd();
+        if (!this.Town.GUI.TakeTap())
+            return;
+        if (isInNarrationMode)
+            FastForwardNarration();
+        else if (Narrator.IsSpeaking)
+            Narrator.Text.SnapToEnd();
     }
 }

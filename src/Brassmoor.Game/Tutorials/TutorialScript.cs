@@ -44,7 +44,8 @@ public sealed partial class TutorialScript : Node, IFlowTaskHost, IButtonGuard
 
     void IFlowTaskHost.TakeAction(FlowTask task)
     {
-        if (!IsWaitingForPlayer(task)) ShowOf(task).TakeAction();
+        if (!IsWaitingForPlayer(task))
+            ShowOf(task).TakeAction();
     }
 
     /// <summary>The task has asked something of the player, who has not done it yet.</summary>
@@ -52,11 +53,15 @@ public sealed partial class TutorialScript : Node, IFlowTaskHost, IButtonGuard
 
     void IFlowTaskHost.CleanUp(FlowTask task)
     {
-        if (!shows.TryGetValue(task, out var show)) return;
-        if (show == Underway) DisableTutorialMode();
+        if (!shows.TryGetValue(task, out var show))
+            return;
+        if (show == Underway)
+            DisableTutorialMode();
         shows.Remove(task);
-        if (IsMaskThere) fading.Add(show.TakeManipulations());
-        else show.TakeManipulations().Cleanup();
+        if (IsMaskThere)
+            fading.Add(show.TakeManipulations());
+        else
+            show.TakeManipulations().Cleanup();
         show.CleanUp();
         BrieflyIgnoreAllTouches(0.1f);
     }
@@ -67,7 +72,8 @@ public sealed partial class TutorialScript : Node, IFlowTaskHost, IButtonGuard
     /// </summary>
     void ReleaseWhoIsIdle()
     {
-        if (Underway is not { } show || IsScreenMoving || (show.Task.HasSomethingToDo() && show.HasSomethingToDo)) return;
+        if (Underway is not { } show || IsScreenMoving || (show.Task.HasSomethingToDo() && show.HasSomethingToDo))
+            return;
         DisableTutorialMode();
         show.TakeManipulations().Cleanup(); // there are some left when it had not dimmed the screen yet
         this.Town.Game.TutorialManager.Postpone();
@@ -75,7 +81,8 @@ public sealed partial class TutorialScript : Node, IFlowTaskHost, IButtonGuard
 
     Tutorial ShowOf(FlowTask task)
     {
-        if (shows.TryGetValue(task, out var show)) return show;
+        if (shows.TryGetValue(task, out var show))
+            return show;
         show = TutorialTypes.Make(task.Kind);
         (show.Task, show.Town) = (task, this.Town);
         return shows[task] = show;

@@ -29,7 +29,8 @@ public static class Animations
 
         void Show(bool isLast)
         {
-            if (!isChanged) change?.Invoke();
+            if (!isChanged)
+                change?.Invoke();
             isChanged = !isLast; // it may be played again
         }
     }
@@ -45,7 +46,8 @@ public static class Animations
         return new Sequence()
             .Append(Tween.Each(seconds, Fall).OnKill(() =>
             {
-                if (isFalling) Fall(1);
+                if (isFalling)
+                    Fall(1);
             }))
             .Append(shaken?.ShakePosition(ShakeTime, 20));
 
@@ -54,7 +56,8 @@ public static class Animations
             isFalling = part < 1;
             node.Scale = new(float.Lerp(startScale, 1, Ease.InExpo(part)));
             node.Alpha = Ease.OutExpo(part);
-            if (isRaised) node.Layer = isFalling ? (node.Parent?.SortingOrder ?? 0) + 1000 : null;
+            if (isRaised)
+                node.Layer = isFalling ? (node.Parent?.SortingOrder ?? 0) + 1000 : null;
         }
     }
 }

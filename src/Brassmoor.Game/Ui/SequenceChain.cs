@@ -33,7 +33,8 @@ public sealed class SequenceChain(params SequenceLink[] links) : Node
 
     protected override void LateFrame(float seconds)
     {
-        if (!sequence.IsAlive() && link < links.Length) PlayNext();
+        if (!sequence.IsAlive() && link < links.Length)
+            PlayNext();
     }
 
     /// <summary>Whatever it was doing, it is left as it would have ended.</summary>
@@ -43,7 +44,8 @@ public sealed class SequenceChain(params SequenceLink[] links) : Node
     {
         var rand = this.Town.Emitter.Rand;
         var isFirst = !isInside;
-        if (isFirst) (isInside, loopsLeft) = (true, links[link].DrawLoops(rand));
+        if (isFirst)
+            (isInside, loopsLeft) = (true, links[link].DrawLoops(rand));
         if (loopsLeft == 0)
         {
             (link, isInside) = (link + 1, false);
@@ -51,6 +53,7 @@ public sealed class SequenceChain(params SequenceLink[] links) : Node
         }
         loopsLeft--;
         sequence = Motion.Play(links[link].Cycle(this, rand));
-        if (isFirst && links[link].Prewarm > 0) sequence.GoTo(links[link].Prewarm * sequence.Duration);
+        if (isFirst && links[link].Prewarm > 0)
+            sequence.GoTo(links[link].Prewarm * sequence.Duration);
     }
 }

@@ -36,13 +36,15 @@ public sealed class TooltipScript : Node, IPooled
     /// <summary>Asked again: it stays a little longer.</summary>
     public void ExtendTime()
     {
-        if (animationState != BaseDialogAnimationState.AnimatingIn) AnimateIn();
+        if (animationState != BaseDialogAnimationState.AnimatingIn)
+            AnimateIn();
     }
 
     /// <summary>Lets it leave. One that is still coming stays.</summary>
     public void Close()
     {
-        if (animationState != BaseDialogAnimationState.Up) return;
+        if (animationState != BaseDialogAnimationState.Up)
+            return;
         animationState = BaseDialogAnimationState.AnimatingOut;
         Play(new Sequence().Append(ScaleTo(0, AnimTime, Ease.InBack)).OnComplete(() => this.Town.Pools.Tooltip.Return(this)));
     }

@@ -62,7 +62,8 @@ public sealed partial class Player(GameState game)
     {
         var worlds = Game.WorldManager.sagaWorlds;
         for (var i = worlds.Count - 1; i > 0; i--)
-            if (worlds[i].Stage(stageId(worlds[i])) is { } stage) return stage;
+            if (worlds[i].Stage(stageId(worlds[i])) is { } stage)
+                return stage;
         return null;
     }
 }

@@ -29,7 +29,8 @@ internal sealed class ServerLine(Surroundings surroundings)
         for (int i = 0, left = calls.Count; left > 0; left--)
         {
             var call = calls[i];
-            if (call.HasProgressed()) call.Deadline = now + call.TimeoutSeconds;
+            if (call.HasProgressed())
+                call.Deadline = now + call.TimeoutSeconds;
             if (!call.Work.IsCompleted && now <= call.Deadline)
             {
                 i++;
@@ -47,7 +48,8 @@ internal sealed class ServerLine(Surroundings surroundings)
         request.Content ??= Pack(json);
         try
         {
-            using var response = await surroundings.Http!.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, call.Cancellation.Token).ConfigureAwait(false);
+            using var response = await surroundings.Http!.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, call.Cancellation.Token)
+                .ConfigureAwait(false);
             call.BytesExpected = response.Content.Headers.ContentLength ?? 0;
             var body = message.Method == HttpMethod.Head ? [] : await Read(response.Content, call).ConfigureAwait(false);
             call.Answer = new((int)response.StatusCode, body) { Length = Math.Max(body.Length, call.BytesExpected) };
@@ -67,7 +69,8 @@ internal sealed class ServerLine(Surroundings surroundings)
         {
             body.Write(piece, 0, count);
             call.BytesReceived = body.Length;
-            if (body.Length > call.MaxBytes) throw new IOException("The answer is too long.");
+            if (body.Length > call.MaxBytes)
+                throw new IOException("The answer is too long.");
         }
         return body.ToArray();
     }

@@ -56,7 +56,7 @@ public sealed partial class ZvTime
         try
         {
             return answer is { Status: 200 } && answer.Read(ServerJson.Default.GetTimeResponse) is
-                { unix_time_ms: >= FirstPlausibleMs and <= LastPlausibleMs } time ? time.unix_time_ms : null;
+            { unix_time_ms: >= FirstPlausibleMs and <= LastPlausibleMs } time ? time.unix_time_ms : null;
         }
         catch (System.Text.Json.JsonException)
         {

@@ -15,11 +15,15 @@ public sealed partial class BoostManager
     /// <summary>Puts a boost on a shop, in all areas of its world at once. False: it has no place there or cannot be paid.</summary>
     public bool UseShopBoost(ShopState shop, BoostType type, bool isPaid)
     {
-        if (!CanUseBoostOnShopState(shop, type) || !Pay(type, isPaid)) return false;
-        if (IsSpeedBoost(type)) shop.config.SaveRunPct();
+        if (!CanUseBoostOnShopState(shop, type) || !Pay(type, isPaid))
+            return false;
+        if (IsSpeedBoost(type))
+            shop.config.SaveRunPct();
         shop.config.AddBoost(new BoostInstance(shop.config, type, Game.ZvTime.NowMs + BoostDurationMs(type)));
-        if (IsSpeedBoost(type)) shop.config.LoadRunPct();
-        if (IsEnergyBoost(type)) shop.FillAndRunShop();
+        if (IsSpeedBoost(type))
+            shop.config.LoadRunPct();
+        if (IsEnergyBoost(type))
+            shop.FillAndRunShop();
         shop.world.IsDirty = true;
         Tell(type, shop, isPaid);
         return true;
@@ -28,7 +32,8 @@ public sealed partial class BoostManager
     /// <summary>Pays what the stage's shops would earn in the warp's time if all of them ran without a pause.</summary>
     public bool UseTimeWarpBoost(BoostType type, bool isPaid)
     {
-        if (!IsTimeWarp(type) || Stage is not { } stage || !Pay(type, isPaid)) return false;
+        if (!IsTimeWarp(type) || Stage is not { } stage || !Pay(type, isPaid))
+            return false;
         stage.area.AddCoins(TimeWarpCoins(type), inFocus: true);
         stage.world.IsDirty = true;
         Tell(type, shop: null, isPaid);
@@ -43,7 +48,8 @@ public sealed partial class BoostManager
     /// <summary>Gives a timed stage more time. Extensions cannot be kept: they are bought as they are used.</summary>
     public bool UseLevelExtension(BoostType type, bool isPaid)
     {
-        if (!IsLevelExtension(type) || Stage is not { IsTimed: true } stage || !Pay(type, isPaid)) return false;
+        if (!IsLevelExtension(type) || Stage is not { IsTimed: true } stage || !Pay(type, isPaid))
+            return false;
         stage.ExtendEndTimeByMinutes(stage.ExtraTimeMinutes(type));
         Tell(type, shop: null, isPaid);
         return true;
@@ -51,14 +57,16 @@ public sealed partial class BoostManager
 
     bool Pay(BoostType type, bool isPaid)
     {
-        if (!isPaid) return true;
+        if (!isPaid)
+            return true;
         if (Game.Inventory.BoostCount(type) > 0)
         {
             Game.Inventory.DecrementBoost(type);
             return true;
         }
         var cost = BoostGemCost(type);
-        if (cost <= 0 || cost > Game.Inventory.gems) return false;
+        if (cost <= 0 || cost > Game.Inventory.gems)
+            return false;
         Game.Inventory.SpendGems(cost, (GemSinkType)type);
         return true;
     }
@@ -67,7 +75,8 @@ public sealed partial class BoostManager
     {
         (isPaid ? Stage?.boostsUsed : Stage?.adBoostsUsed)?.Add(type);
         // A warp or an extension that a lesson gives away counts too: a goal asks for the first one.
-        if (isPaid || shop == null) Game.Analytics.numUsed[type] = Game.Analytics.NumUsed(type) + 1;
+        if (isPaid || shop == null)
+            Game.Analytics.numUsed[type] = Game.Analytics.NumUsed(type) + 1;
         Game.Audience.BoostUsed(type, shop, isPaid);
     }
 }

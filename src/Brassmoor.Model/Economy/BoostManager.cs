@@ -26,10 +26,12 @@ public sealed partial class BoostManager(GameState game)
 
     void Unlock(ref bool isUnlocked, ClaimablesManagerEventType? news = null)
     {
-        if (isUnlocked) return;
+        if (isUnlocked)
+            return;
         isUnlocked = true;
         Game.Inventory.HasNewStuff = true;
         Game.Player.IsDirty = true;
-        if (news is { } type) Game.WorldManager.World1.FirstArea.claimableManager.ReportEvent(type);
+        if (news is { } type)
+            Game.WorldManager.World1.FirstArea.claimableManager.ReportEvent(type);
     }
 }

@@ -34,7 +34,8 @@ public abstract partial class Lab
                 ? "Unlock more shops to research more improvements!"
                 : "Level up the Lab or unlock new shops to research more improvements!");
         }
-        if (!AreAllTracksUnlocked) return Loc.S("Level up the Lab to research more improvements!");
+        if (!AreAllTracksUnlocked)
+            return Loc.S("Level up the Lab to research more improvements!");
         return Loc.S(addCTA
             ? "You have researched all of the shop improvements available here.\n\nGood job!"
             : "You have researched all of the shop improvements available here.");

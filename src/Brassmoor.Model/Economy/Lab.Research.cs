@@ -39,15 +39,20 @@ public abstract partial class Lab
     /// <summary>Raises the shop's level in a track. False: the track is closed or done, or the science does not reach.</summary>
     public bool ResearchShopUpgrade(int shopId, int trackIndex, bool chargeForResearch)
     {
-        if (!IsTrackIndexUnlocked(trackIndex) || NextLabTrackTierForShop(shopId, trackIndex) is not { } tier) return false;
-        if (chargeForResearch && tier.scienceCost > Science) return false;
-        if (chargeForResearch) SubtractScience(tier.scienceCost);
+        if (!IsTrackIndexUnlocked(trackIndex) || NextLabTrackTierForShop(shopId, trackIndex) is not { } tier)
+            return false;
+        if (chargeForResearch && tier.scienceCost > Science)
+            return false;
+        if (chargeForResearch)
+            SubtractScience(tier.scienceCost);
 
         var changesSpeed = LabTrackForShopAtIndex(shopId, trackIndex).AffectsLabShopImprovementType(LabShopImprovementType.Speed);
-        if (changesSpeed) world.SaveRunPct(shopId);
+        if (changesSpeed)
+            world.SaveRunPct(shopId);
         research[shopId].Levels[trackIndex]++;
         world.shopManager.GetConfig(shopId).RefreshResearch();
-        if (changesSpeed) world.LoadRunPct(shopId);
+        if (changesSpeed)
+            world.LoadRunPct(shopId);
 
         world.ReportLabResearchEvent(shopId, trackIndex);
         world.Game.Audience.LabResearched(this, shopId, trackIndex);

@@ -16,22 +16,26 @@ public abstract partial class Lab
     /// <summary>A tap on the lab: rushes the tick under way, and charges.</summary>
     public void Tap()
     {
-        if (IsRunning && world.Game.ZvTime.IsClockTrustable) RushTick();
+        if (IsRunning && world.Game.ZvTime.IsClockTrustable)
+            RushTick();
         FillEnergy();
     }
 
     /// <summary>Starts an idle lab and charges it, by the world's seconds for a tap or else in full.</summary>
     public void FillEnergy()
     {
-        if (!world.Game.ZvTime.IsClockTrustable) return;
+        if (!world.Game.ZvTime.IsClockTrustable)
+            return;
         var now = world.Game.ZvTime.NowMs;
         if (!IsRunning)
         {
             runStartMs = now;
             IsDirty = true;
         }
-        if (HasInfiniteEnergy) energyStopMs = Constants.Never;
-        else if (HasEnergy) energyStopMs = Math.Max(energyStopMs, ChargedUntil(now));
+        if (HasInfiniteEnergy)
+            energyStopMs = Constants.Never;
+        else if (HasEnergy)
+            energyStopMs = Math.Max(energyStopMs, ChargedUntil(now));
     }
 
     long ChargedUntil(long now)

@@ -53,21 +53,26 @@ public abstract partial class Lab
     public void FastForwardToMs(bool isInFocus, long ms)
     {
         var ticks = CompleteTicksUntil(ms);
-        if (ticks == 0) return;
+        if (ticks == 0)
+            return;
         AddScience(ticks * SciencePerTick);
-        if (isInFocus) world.Game.Audience.LabTicksCompleted(this, ticks);
+        if (isInFocus)
+            world.Game.Audience.LabTicksCompleted(this, ticks);
     }
 
     long CompleteTicksUntil(long ms)
     {
-        if (IsRunning) runStartMs = Math.Min(runStartMs, ms); // the clock was set back
+        if (IsRunning)
+            runStartMs = Math.Min(runStartMs, ms); // the clock was set back
         var ticks = 0L;
         if (IsRunning && energyStopMs != -1)
         {
             ticks = Math.Max(0, Math.Min(ms, energyStopMs) - runStartMs) / ScienceTickTimeMs;
             runStartMs += ticks * ScienceTickTimeMs;
-            if (ms < energyStopMs) return ticks;
-            if (ticks > 0 && runStartMs >= energyStopMs) runStartMs = -1;
+            if (ms < energyStopMs)
+                return ticks;
+            if (ticks > 0 && runStartMs >= energyStopMs)
+                runStartMs = -1;
             energyStopMs = -1;
         }
         if (IsRunning && ms >= runStartMs + ScienceTickTimeMs)

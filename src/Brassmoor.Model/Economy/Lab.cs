@@ -62,7 +62,8 @@ public abstract partial class Lab
                 new GenericMessage("Lab::UnlockTrack") { details = { ["world_id"] = world.Id, ["track_index"] = index } });
             return;
         }
-        if (IsLocked) AddScience(config.scienceStart);
+        if (IsLocked)
+            AddScience(config.scienceStart);
         trackUnlocks[index] = true;
         IsDirty = true;
     }
@@ -71,7 +72,8 @@ public abstract partial class Lab
 
     public void SubtractScience(long science)
     {
-        if (science > Science) world.Game.Server.SendGenericMessage("Subtracting too much science!");
+        if (science > Science)
+            world.Game.Server.SendGenericMessage("Subtracting too much science!");
         Science = Math.Max(0, Science - science);
     }
 
@@ -84,9 +86,11 @@ public abstract partial class Lab
     /// <summary>-1 is energy without end; nothing can be added to that.</summary>
     public void ApplyEnergyMultiplier(decimal multiplier)
     {
-        if (HasInfiniteEnergy) return;
+        if (HasInfiniteEnergy)
+            return;
         energyMultiplier = multiplier == Infinite ? Infinite : energyMultiplier * multiplier;
-        if (HasInfiniteEnergy && IsRunning) energyStopMs = Constants.Never;
+        if (HasInfiniteEnergy && IsRunning)
+            energyStopMs = Constants.Never;
         RefreshTimes();
         IsDirty = true;
     }

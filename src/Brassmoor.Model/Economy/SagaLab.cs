@@ -5,7 +5,8 @@ public sealed class SagaLab : Lab
 {
     public SagaLab(World world, LabConfiguration config) : base(world, config)
     {
-        if (NumTracksUnlocked > 0) AddScience(config.scienceStart);
+        if (NumTracksUnlocked > 0)
+            AddScience(config.scienceStart);
     }
 
     public override long Science

@@ -45,7 +45,8 @@ public abstract class ABTest(ABTestManager manager, string name, params (string 
     string GetNewAssignment()
     {
         var randomizer = new WeightedRandomizer<string>(Game.Rand);
-        foreach (var (arm, weight) in groups) randomizer.AddItem(weight, arm);
+        foreach (var (arm, weight) in groups)
+            randomizer.AddItem(weight, arm);
         return randomizer.GetWeightedRandom();
     }
 }

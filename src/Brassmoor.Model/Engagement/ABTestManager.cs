@@ -50,21 +50,26 @@ public sealed class ABTestManager
     public void SaveIntoKeyValuePairs(List<KeyValueStringPair> kvps)
     {
         kvps.Clear();
-        foreach (var (test, arm) in testAssignments) kvps.Add(new() { k = test, v = arm });
+        foreach (var (test, arm) in testAssignments)
+            kvps.Add(new() { k = test, v = arm });
     }
 
     /// <summary>Gives the player an arm and keeps it for him.</summary>
     public void SetAssignment(string testName, string newAssignment)
     {
         testAssignments[testName] = newAssignment;
-        if (TryGetByName(testName) is { } test) test.LoadAssignment(newAssignment);
-        else Game.Server.SendGenericMessage("ABTests - SetAssignment() called with invalid AB test name: " + testName, newAssignment);
+        if (TryGetByName(testName) is { } test)
+            test.LoadAssignment(newAssignment);
+        else
+            Game.Server.SendGenericMessage("ABTests - SetAssignment() called with invalid AB test name: " + testName, newAssignment);
     }
 
     /// <summary>Lets a test react to the arm that SetAssignment gave while the game runs.</summary>
     public void HandleRunTimeAssignmentChange(string testName)
     {
-        if (TryGetByName(testName) is { } test) test.HandleRunTimeAssignmentChange();
-        else Game.Server.SendGenericMessage("ABTests - HandleAssignmentChange() called with invalid AB test name: " + testName);
+        if (TryGetByName(testName) is { } test)
+            test.HandleRunTimeAssignmentChange();
+        else
+            Game.Server.SendGenericMessage("ABTests - HandleAssignmentChange() called with invalid AB test name: " + testName);
     }
 }

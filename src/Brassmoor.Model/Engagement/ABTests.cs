@@ -23,8 +23,10 @@ public sealed class ABTest_2020_11_16_Mon : ABTest
     public override void HandleRunTimeAssignmentChange()
     {
         var toolbox = Game.ItemVariableReward;
-        if (Game.WorldManager.World1.Stage(StageOfToolbox) is { } stage) Game.RewardManager.PrepareStage(stage);
-        if (!ToolboxShouldExist) toolbox.Remove();
+        if (Game.WorldManager.World1.Stage(StageOfToolbox) is { } stage)
+            Game.RewardManager.PrepareStage(stage);
+        if (!ToolboxShouldExist)
+            toolbox.Remove();
         else if (!toolbox.IsUnlocked && Game.Player.HighestUnlockedStageId > StageOfToolbox)
         {
             toolbox.SetEarnedLevel(1);

@@ -28,8 +28,10 @@ public static partial class ClockFormatter
         for (var i = 0; i < groups.Length && written < maxGroups; i++)
         {
             var isLast = i == groups.Length - 1;
-            if (groups[i].Value == 0 && !(isLast && (written == 0 || clock.AsksTenths))) continue;
-            if (written++ > 0) text.Add(' ');
+            if (groups[i].Value == 0 && !(isLast && (written == 0 || clock.AsksTenths)))
+                continue;
+            if (written++ > 0)
+                text.Add(' ');
             AddGroup(ref text, groups[i], clock, isLast && showsTenths);
         }
         return text.Text;
@@ -38,8 +40,10 @@ public static partial class ClockFormatter
     static void AddGroup(ref TextBuffer text, Group group, Clock clock, bool showsTenths)
     {
         text.Add(group.Value);
-        if (showsTenths) AddTenths(ref text, clock);
-        if (group.Unit.HasSpace) text.Add(' ');
+        if (showsTenths)
+            AddTenths(ref text, clock);
+        if (group.Unit.HasSpace)
+            text.Add(' ');
         text.Add(Loc.S(group.Value == 1 ? group.Unit.One : group.Unit.Many));
     }
 

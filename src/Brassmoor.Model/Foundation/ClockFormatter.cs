@@ -21,10 +21,12 @@ public static partial class ClockFormatter
             text.Add(':');
             text.AddTwoDigits(clock.Minutes);
         }
-        else text.Add(clock.Minutes);
+        else
+            text.Add(clock.Minutes);
         text.Add(':');
         text.AddTwoDigits(clock.Seconds);
-        if (clock.ShowsTenths && clock.Days == 0) AddTenths(ref text, clock);
+        if (clock.ShowsTenths && clock.Days == 0)
+            AddTenths(ref text, clock);
         return text.Text;
     }
 
@@ -130,7 +132,8 @@ public static partial class ClockFormatter
         if (clock.Days > 0)
         {
             AddGroup(ref text, new(clock.Days, fullDay), clock, showsTenths: false);
-            if (clock.IsWholeDays) return text.Text;
+            if (clock.IsWholeDays)
+                return text.Text;
             text.Add(" + ");
         }
         if (clock.AllHours > 0)
@@ -141,7 +144,8 @@ public static partial class ClockFormatter
         text.AddTwoDigits(clock.Minutes);
         text.Add(':');
         text.AddTwoDigits(clock.Seconds);
-        if (includeTenthsOfASecond) AddTenths(ref text, clock);
+        if (includeTenthsOfASecond)
+            AddTenths(ref text, clock);
         return text.Text;
     }
 }

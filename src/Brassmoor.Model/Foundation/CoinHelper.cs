@@ -36,9 +36,12 @@ public static class CoinHelper
     static ReadOnlySpan<char> Format(double coins, double plainBelow, int digits, bool showZeros, Span<char> buffer)
     {
         var text = new TextBuffer(buffer);
-        if (coins >= double.MaxValue) text.Add("Maxed");
-        else if (coins >= plainBelow) AddShortened(ref text, coins, digits, showZeros);
-        else text.Add((long)Math.Round(coins, MidpointRounding.AwayFromZero));
+        if (coins >= double.MaxValue)
+            text.Add("Maxed");
+        else if (coins >= plainBelow)
+            AddShortened(ref text, coins, digits, showZeros);
+        else
+            text.Add((long)Math.Round(coins, MidpointRounding.AwayFromZero));
         return text.Text;
     }
 
@@ -54,7 +57,8 @@ public static class CoinHelper
 
         text.Add(shown[..whole]);
         var decimals = showZeros ? shown[whole..] : shown[whole..].TrimEnd('0');
-        if (decimals.Length > 0) text.Add('.');
+        if (decimals.Length > 0)
+            text.Add('.');
         text.Add(decimals);
         text.Add(' ');
         AddSuffix(ref text, exponent / 3);

@@ -51,7 +51,8 @@ public sealed class DbTable<T> where T : class, IModel
 
     bool Store(int id, T model)
     {
-        if (!model.IsValid) return Refuse("Invalid model: ", id);
+        if (!model.IsValid)
+            return Refuse("Invalid model: ", id);
         table[id] = model;
         return true;
     }

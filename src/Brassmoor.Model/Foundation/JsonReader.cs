@@ -11,7 +11,8 @@ namespace Brassmoor.Model;
 public static class JsonReader
 {
     public static AreaConfiguration[] ParseAreaConfigurations(string? json) => Parse(json, ContentJson.Default.AreasArrayConfiguration)?.areas ?? [];
-    public static CharacterConfiguration[] ParseCharacterConfigurations(string? json) => Parse(json, ContentJson.Default.CharacterArrayConfiguration)?.characters ?? [];
+    public static CharacterConfiguration[] ParseCharacterConfigurations(string? json) =>
+        Parse(json, ContentJson.Default.CharacterArrayConfiguration)?.characters ?? [];
     public static EventConfiguration? ParseEventConfiguration(string? json) => Parse(json, ContentJson.Default.EventConfiguration);
     public static LabConfiguration? ParseLabConfiguration(string? json) => Parse(json, ContentJson.Default.LabConfiguration);
     public static LocString[] ParseLocStrings(string? json) => Parse(json, ContentJson.Default.LocStringArrayConfiguration)?.locStrings ?? [];

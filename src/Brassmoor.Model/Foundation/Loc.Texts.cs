@@ -21,32 +21,38 @@ public static partial class Loc
     /// </summary>
     public static string S(LocKey key, params ReadOnlySpan<LocArg> args)
     {
-        if (string.IsNullOrEmpty(key.English)) return key.English ?? "";
-        if (!strings.TryGetValue(key.English, out var text)) text = AddMissing(key.English);
+        if (string.IsNullOrEmpty(key.English))
+            return key.English ?? "";
+        if (!strings.TryGetValue(key.English, out var text))
+            text = AddMissing(key.English);
         return args.IsEmpty || args[0].IsNull ? text : Fill(text, args);
     }
 
     /// <summary>Puts the palette's colours in the place of tags such as &lt;color=!coins&gt;.</summary>
     public static string ReplaceCustomRichText(string input)
     {
-        if (!input.Contains("<color=!")) return input;
+        if (!input.Contains("<color=!"))
+            return input;
         var result = input;
         foreach (var (tag, color) in colorSubstitutions)
             result = result.Replace($"<color=!{tag}>", RichText.RichTextTag(color));
-        if (result.Contains("<color=!")) Logger.Report($"Poorly formed loc string ({current.code}): {input}");
+        if (result.Contains("<color=!"))
+            Logger.Report($"Poorly formed loc string ({current.code}): {input}");
         return result;
     }
 
     static string AddMissing(string key)
     {
-        if (!IsInEnglish) Logger.Report("Localization key not found", $"Language: {current.code}, Key: '{key}'");
+        if (!IsInEnglish)
+            Logger.Report("Localization key not found", $"Language: {current.code}, Key: '{key}'");
         return strings[key] = ReplaceCustomRichText(key);
     }
 
     static string Fill(string text, ReadOnlySpan<LocArg> args)
     {
         var given = 0;
-        while (given < args.Length && !args[given].IsNull) given++;
+        while (given < args.Length && !args[given].IsNull)
+            given++;
 
         var result = new DefaultInterpolatedStringHandler(0, 0, CultureInfo.InvariantCulture, stackalloc char[256]);
         var rest = text.AsSpan();
@@ -55,7 +61,8 @@ public static partial class Loc
             var index = rest[at + 1] - '1';
             var isPlaceholder = index >= 0 && index < given;
             result.AppendFormatted(rest[..(isPlaceholder ? at : at + 1)]);
-            if (isPlaceholder) args[index].AppendTo(ref result);
+            if (isPlaceholder)
+                args[index].AppendTo(ref result);
             rest = rest[(isPlaceholder ? at + 2 : at + 1)..];
         }
         result.AppendFormatted(rest);

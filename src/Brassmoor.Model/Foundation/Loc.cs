@@ -73,7 +73,8 @@ public static partial class Loc
     {
         var fresh = new ConcurrentDictionary<string, string>();
         var builtIn = builtInStringsByLanguageCode.GetOrAdd(current.code, code => JsonReader.ParseLocStrings(BuiltIn.Text("json/" + code)));
-        var fromServer = serverStrings.Where(language => language.languageCode == current.code).SelectMany(language => language.locStrings).Where(text => text.value.Length > 0);
+        var fromServer = serverStrings.Where(language => language.languageCode == current.code).SelectMany(language => language.locStrings)
+            .Where(text => text.value.Length > 0);
         foreach (var text in builtIn.Concat(Sources.SelectMany(source => source(current.code))).Concat(fromServer))
             fresh[text.key] = ReplaceCustomRichText(text.value);
         strings = fresh;

@@ -35,8 +35,10 @@ public readonly struct LocArg
 
     internal void AppendTo(ref DefaultInterpolatedStringHandler result)
     {
-        if (isNumber) result.AppendFormatted(number);
-        else result.AppendLiteral(text ?? name!());
+        if (isNumber)
+            result.AppendFormatted(number);
+        else
+            result.AppendLiteral(text ?? name!());
     }
 }
 

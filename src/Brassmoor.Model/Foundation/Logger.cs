@@ -26,7 +26,8 @@ public static class Logger
 
     public static void Log(string text, LogLevel level = LogLevel.None)
     {
-        if (level <= Level) Console.Error.WriteLine("vantrell " + AddPrefix(text));
+        if (level <= Level)
+            Console.Error.WriteLine("vantrell " + AddPrefix(text));
     }
 
     public static string AddPrefix(string text) => Environment.CurrentManagedThreadId == 1

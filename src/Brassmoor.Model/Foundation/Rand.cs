@@ -47,7 +47,8 @@ public sealed class Rand(int seed)
         for (var i = 0; i < enabled.Length; i++)
         {
             enabled[i] = random.Next(enabled.Length - i) < numToEnable;
-            if (enabled[i]) numToEnable--;
+            if (enabled[i])
+                numToEnable--;
         }
     }
 }

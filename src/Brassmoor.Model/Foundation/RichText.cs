@@ -45,9 +45,12 @@ public static class RichText
         var inTag = false;
         foreach (var character in text)
         {
-            if (inTag) inTag = character != '>';
-            else if (character == '<') inTag = true;
-            else count++;
+            if (inTag)
+                inTag = character != '>';
+            else if (character == '<')
+                inTag = true;
+            else
+                count++;
         }
         return count;
     }

@@ -28,7 +28,8 @@ public ref struct TextBuffer(Span<char> buffer)
 
     public void AddTwoDigits(long number)
     {
-        if (number is >= 0 and < 10) Add('0');
+        if (number is >= 0 and < 10)
+            Add('0');
         Add(number);
     }
 }

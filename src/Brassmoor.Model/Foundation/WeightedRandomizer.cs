@@ -14,8 +14,10 @@ public sealed class WeightedRandomizer<T>(Rand rand)
     /// <summary>A weight of 0 means never.</summary>
     public void AddItem(int weight, T value)
     {
-        if (weight < 0) Logger.Report($"Attempting to add item to WeightedRandomizer with negative weight: {weight}");
-        if (weight <= 0) return;
+        if (weight < 0)
+            Logger.Report($"Attempting to add item to WeightedRandomizer with negative weight: {weight}");
+        if (weight <= 0)
+            return;
         weights.Add(weight);
         values.Add(value);
         TotalWeight += weight;
@@ -31,7 +33,8 @@ public sealed class WeightedRandomizer<T>(Rand rand)
         }
         var left = rand.IntFrom(1, TotalWeight);
         var i = 0;
-        while ((left -= weights[i]) > 0) i++;
+        while ((left -= weights[i]) > 0)
+            i++;
         return values[i];
     }
 

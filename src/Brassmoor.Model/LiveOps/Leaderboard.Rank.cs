@@ -16,7 +16,10 @@ public sealed partial class Leaderboard
     public int RankBadgeIndex => GetRankBadgeIndex(rank, numUsers);
 
     /// <summary>The rank is better than the one that the player saw last.</summary>
-    public bool ShouldAnimate => snapshot is { } last && (rank <= LastNamed ? rank < last.rank : Helpers.GetPercentileCeiling(rank, numUsers) < Helpers.GetPercentileCeiling(last.rank, last.numUsers));
+    public bool ShouldAnimate =>
+        snapshot is { } last && (rank <= LastNamed
+        ? rank < last.rank
+        : Helpers.GetPercentileCeiling(rank, numUsers) < Helpers.GetPercentileCeiling(last.rank, last.numUsers));
 
     public static string GetRankString(int rank, int numUsers) =>
         rank == -1 ? Loc.S("None Set")
@@ -27,7 +30,8 @@ public sealed partial class Leaderboard
     /// <summary>In a small field the first ranks count by their number.</summary>
     public static int GetRankBadgeIndex(int rank, int numUsers)
     {
-        if (rank < 1) return -1;
+        if (rank < 1)
+            return -1;
         var share = Math.Min(rank, Helpers.GetPercentile(rank, numUsers));
         var passed = Array.FindIndex(badgeBounds, bound => share <= bound);
         return passed < 0 ? 0 : badgeBounds.Length - passed;

@@ -93,7 +93,8 @@ public sealed class GameStorageManager : IDisposable
             ClearWay(part + DurableFile.WorkingExtension, FileAccess.Read);
         }
         SaveTransaction.Finish(saveDirectory);
-        foreach (var part in AllParts) ClearWay(part + DurableFile.WorkingExtension);
+        foreach (var part in AllParts)
+            ClearWay(part + DurableFile.WorkingExtension);
     }
 
     /// <summary>Sets aside what bears a file's name and refuses itself: a folder, or a file of somebody else's. False: it stays.</summary>

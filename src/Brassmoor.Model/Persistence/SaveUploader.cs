@@ -12,7 +12,8 @@ internal sealed class SaveUploader(GameState game)
 
     public void Add(IEnumerable<SavedPart> parts, bool isUrgent)
     {
-        foreach (var part in parts) waiting[part.Code] = part;
+        foreach (var part in parts)
+            waiting[part.Code] = part;
         this.isUrgent |= isUrgent;
         Step();
     }
@@ -23,8 +24,10 @@ internal sealed class SaveUploader(GameState game)
     /// </summary>
     public void Step()
     {
-        if (waiting.Count == 0 || isUnderway || !game.CampaignDataService.IsAllowedToSave || !game.ZvTime.IsClockTrustable || !game.Server.CanMakeRequests) return;
-        if (isUrgent || game.ZvTime.SecondsSinceUnscaledTime(lastUploadTime) > game.ServerConfig.secondsBetweenCampaignSaves) Upload();
+        if (waiting.Count == 0 || isUnderway || !game.CampaignDataService.IsAllowedToSave || !game.ZvTime.IsClockTrustable || !game.Server.CanMakeRequests)
+            return;
+        if (isUrgent || game.ZvTime.SecondsSinceUnscaledTime(lastUploadTime) > game.ServerConfig.secondsBetweenCampaignSaves)
+            Upload();
     }
 
     void Upload()
@@ -39,7 +42,9 @@ internal sealed class SaveUploader(GameState game)
     void HandleAnswer(SavedPart[] parts, bool isSuccess)
     {
         isUnderway = false;
-        if (isSuccess && !game.CloudSaveData.HasToDealWithConflict) return;
-        foreach (var part in parts) waiting.TryAdd(part.Code, part);
+        if (isSuccess && !game.CloudSaveData.HasToDealWithConflict)
+            return;
+        foreach (var part in parts)
+            waiting.TryAdd(part.Code, part);
     }
 }

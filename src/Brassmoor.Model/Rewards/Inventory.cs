@@ -42,7 +42,8 @@ public sealed partial class Inventory(GameState game)
     public void SubtractGems(int gemsToSubtract)
     {
         var left = gems - Math.Abs((long)gemsToSubtract);
-        if (left < 0) Game.Server.SendGenericMessage("Subtracting too many gems!", $"{gems} - {gemsToSubtract}");
+        if (left < 0)
+            Game.Server.SendGenericMessage("Subtracting too many gems!", $"{gems} - {gemsToSubtract}");
         gems = (int)Math.Max(0, left);
         Game.Player.IsDirty = true;
     }
@@ -50,7 +51,8 @@ public sealed partial class Inventory(GameState game)
     /// <summary>Pays for something with gems. False when there are too few; then nothing is taken.</summary>
     public bool SpendGems(int cost, GemSinkType sinkType)
     {
-        if (gems < cost) return false;
+        if (gems < cost)
+            return false;
         SubtractGems(cost);
         Game.Analytics.HandleSink(cost, sinkType);
         return true;
@@ -58,7 +60,8 @@ public sealed partial class Inventory(GameState game)
 
     public int BoostCount(BoostType boostType)
     {
-        if (boosts.TryGetValue(boostType, out var count)) return count;
+        if (boosts.TryGetValue(boostType, out var count))
+            return count;
         if (!BoostManager.IsLevelExtension(boostType))
             Game.Server.SendGenericMessage($"Invalid boost type found in InventoryManager.BoostCount: {boostType}");
         return 0;
@@ -67,12 +70,17 @@ public sealed partial class Inventory(GameState game)
     /// <summary>Adds some of a kind. The first ones open the kind in the stages.</summary>
     public void AddBoost(BoostType boostType, int count)
     {
-        if (!boosts.ContainsKey(boostType)) return;
+        if (!boosts.ContainsKey(boostType))
+            return;
         boosts[boostType] = Math.Max(0, Helpers.SafeAdd(boosts[boostType], count));
-        if (BoostManager.IsSpeedBoost(boostType)) Game.BoostManager.UnlockSpeedBoosts();
-        else if (BoostManager.IsCoinBoost(boostType)) Game.BoostManager.UnlockCoinBoosts();
-        else if (BoostManager.IsEnergyBoost(boostType)) Game.BoostManager.UnlockEnergyBoosts();
-        else Game.BoostManager.UnlockTimeWarps();
+        if (BoostManager.IsSpeedBoost(boostType))
+            Game.BoostManager.UnlockSpeedBoosts();
+        else if (BoostManager.IsCoinBoost(boostType))
+            Game.BoostManager.UnlockCoinBoosts();
+        else if (BoostManager.IsEnergyBoost(boostType))
+            Game.BoostManager.UnlockEnergyBoosts();
+        else
+            Game.BoostManager.UnlockTimeWarps();
         Game.Player.IsDirty = true;
     }
 

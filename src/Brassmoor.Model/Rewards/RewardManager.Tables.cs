@@ -6,9 +6,11 @@ public sealed partial class RewardManager
     /// <summary>Gives a zone of the campaign its rewards. The prologue has none.</summary>
     public void PrepareZone(Zone zone)
     {
-        foreach (var stage in zone.stages) PrepareStage(stage);
+        foreach (var stage in zone.stages)
+            PrepareStage(stage);
         var rewards = TableOf(zone.world)?.ForClaimables();
-        foreach (var claimable in zone.claimables) claimable.reward = rewards?.GetValueOrDefault(claimable.id);
+        foreach (var claimable in zone.claimables)
+            claimable.reward = rewards?.GetValueOrDefault(claimable.id);
     }
 
     public void PrepareStage(LevelState stage)

@@ -40,12 +40,14 @@ public sealed partial class RewardManager
         var parts = rewardString.Split(':');
         if (CreateEmpty(parts[0]) is { } reward)
         {
-            if (reward.SetUpFromStrings(parts, defaultWorldId)) return reward;
+            if (reward.SetUpFromStrings(parts, defaultWorldId))
+                return reward;
             Game.Server.SendGenericMessage($"{reward.GetType().Name} - Error parsing from strings: {rewardString}");
             return null;
         }
         var legacy = CreateLegacy(parts[0], parts.Length > 1 && int.TryParse(parts[1], out var value) ? value : 0);
-        if (legacy is null) Game.Server.SendGenericMessage($"Reward parse error: {rewardString}");
+        if (legacy is null)
+            Game.Server.SendGenericMessage($"Reward parse error: {rewardString}");
         return legacy;
     }
 
@@ -66,6 +68,7 @@ public sealed partial class RewardManager
     {
         var blank = create();
         rewardsByType.Add(blank.SerializationString, create);
-        if (blank.AlternateImportString is { } alternate) rewardsByType.Add(alternate, create);
+        if (blank.AlternateImportString is { } alternate)
+            rewardsByType.Add(alternate, create);
     }
 }

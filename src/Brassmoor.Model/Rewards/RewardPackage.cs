@@ -39,7 +39,8 @@ public sealed class RewardPackage(GameState game, params IEnumerable<Reward> rew
         }
         isClaimed = true;
         Game.Player.IsDirty = true;
-        foreach (var reward in rewards) Claim(reward);
+        foreach (var reward in rewards)
+            Claim(reward);
     }
 
     /// <summary>
@@ -50,8 +51,10 @@ public sealed class RewardPackage(GameState game, params IEnumerable<Reward> rew
     /// <summary>Gives it at once and tells the audience, which shows it. Used for what was paid for.</summary>
     public void ClaimAndOpenThingFound()
     {
-        if (!isClaimed) DeliverLater(rewards.FindAll(reward => !reward.IsWorldThere));
-        if (!isClaimed) Claim();
+        if (!isClaimed)
+            DeliverLater(rewards.FindAll(reward => !reward.IsWorldThere));
+        if (!isClaimed)
+            Claim();
         Game.Audience.ThingFound(this);
     }
 
@@ -69,7 +72,8 @@ public sealed class RewardPackage(GameState game, params IEnumerable<Reward> rew
     {
         try
         {
-            if (reward is RewardGems gems) gems.LimitToBalance();
+            if (reward is RewardGems gems)
+                gems.LimitToBalance();
             reward.Claim();
         }
         catch (Exception error)

@@ -17,7 +17,8 @@ public abstract class RewardValues
     public T Number<T>(string key, T value, T min, T max) where T : struct, INumber<T>
     {
         var number = Number(key, value);
-        if (number < min || number > max) Refuse($"No \"{key}\" {number}");
+        if (number < min || number > max)
+            Refuse($"No \"{key}\" {number}");
         return number;
     }
 
@@ -27,7 +28,8 @@ public abstract class RewardValues
     public T Choice<T>(string key, T value) where T : struct, Enum
     {
         var choice = (T)Enum.ToObject(typeof(T), Number(key, Convert.ToInt32(value, CultureInfo.InvariantCulture)));
-        if (!Enum.IsDefined(choice)) Refuse($"No {typeof(T).Name} {choice}");
+        if (!Enum.IsDefined(choice))
+            Refuse($"No {typeof(T).Name} {choice}");
         return choice;
     }
 

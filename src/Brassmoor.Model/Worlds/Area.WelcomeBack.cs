@@ -18,8 +18,10 @@ public sealed partial class Area
             var last = -1L;
             foreach (var shop in shopStates)
             {
-                if (shop.fellAsleepMs > lastVisitedMs) last = Math.Max(last, shop.fellAsleepMs);
-                else if (shop.IsShopRunning) return -1;
+                if (shop.fellAsleepMs > lastVisitedMs)
+                    last = Math.Max(last, shop.fellAsleepMs);
+                else if (shop.IsShopRunning)
+                    return -1;
             }
             return last == -1 ? -1 : last - lastVisitedMs;
         }

@@ -7,7 +7,8 @@ public static partial class ClockFormatter
 
     public static ReadOnlySpan<char> FormatLevelTimer(LevelState stage, Span<char> buffer)
     {
-        if (!stage.IsTimed) return [];
+        if (!stage.IsTimed)
+            return [];
         var ms = stage.Status switch
         {
             StageStatus.Playing => stage.TimeLimitMs - stage.area.NowOrEndMs,

@@ -9,21 +9,30 @@ public sealed partial class LevelState
     /// <summary>Brings the player behind this stage, as if he had won it and all before it. What he would have got on the way is his.</summary>
     public void CompleteThroughStage(bool claimUpgrades)
     {
-        if (area is { IsUnlocked: true, IsInProgress: false }) return;
+        if (area is { IsUnlocked: true, IsInProgress: false })
+            return;
         if (PreviousStage is { } last && (world.HighestStageBeat < last.id || (last.area == area && area.highestStageCompletionAcknowledged < last.id)))
             last.CompleteThroughStage(claimUpgrades: true);
-        if (area.highestStageCompletionAcknowledged >= id) return;
+        if (area.highestStageCompletionAcknowledged >= id)
+            return;
         isCheating = true;
-        if (world.HighestStageUnlockAnimated < id) HandleStageUnlock();
+        if (world.HighestStageUnlockAnimated < id)
+            HandleStageUnlock();
         Game.TutorialManager.DeactivateAll();
-        if (!IsStarted) StartLevel();
-        foreach (var shop in shopStates) shop.SetLevel(shop.EndLevelForStageId(id));
+        if (!IsStarted)
+            StartLevel();
+        foreach (var shop in shopStates)
+            shop.SetLevel(shop.EndLevelForStageId(id));
         area.claimableManager.ReportEvent(ClaimablesManagerEventType.ShopLevelup);
-        if (!HasEnded) HandleStageCompletion();
+        if (!HasEnded)
+            HandleStageCompletion();
         AcknowledgeStageCompletion();
-        if (claimUpgrades) area.ClaimThroughStage(id);
+        if (claimUpgrades)
+            area.ClaimThroughStage(id);
         Game.TutorialManager.DeactivateAll();
-        if (NextStage is { } next && next.world == world && (next.area == area || world.HighestStageUnlockAnimated < next.id)) next.HandleStageUnlock();
-        foreach (var kind in toldOnTheWay) Game.TutorialManager.DeactivateAll(kind);
+        if (NextStage is { } next && next.world == world && (next.area == area || world.HighestStageUnlockAnimated < next.id))
+            next.HandleStageUnlock();
+        foreach (var kind in toldOnTheWay)
+            Game.TutorialManager.DeactivateAll(kind);
     }
 }

@@ -99,7 +99,8 @@ public sealed partial class LevelState
             Game.Server.SendGenericMessage($"Trying to extend an untimed level: {id} by {minutes} minutes");
             return;
         }
-        if (IsStarted) HandlePauseMs(world.lastFastForwardedToMs - TimeLimitMs);
+        if (IsStarted)
+            HandlePauseMs(world.lastFastForwardedToMs - TimeLimitMs);
         extensionMinutes += minutes;
         world.IsDirty = true;
     }

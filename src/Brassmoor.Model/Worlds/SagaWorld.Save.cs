@@ -7,7 +7,11 @@ public abstract partial class SagaWorld
     {
         container.prog = new()
         {
-            ido = IsDoorOpened, hsb = HighestStageBeat, hsa = HighestStageUnlockAnimated, ms = lastFastForwardedToMs, skew = skewMs,
+            ido = IsDoorOpened,
+            hsb = HighestStageBeat,
+            hsa = HighestStageUnlockAnimated,
+            ms = lastFastForwardedToMs,
+            skew = skewMs,
         };
         container.sh = [.. shopManager.AllConfigs.Where(c => c.IsDiscovered || c.activeBoosts.Count > 0).Select(c => c.Save())];
         lab?.WriteToContainer(container.lab);

@@ -12,7 +12,8 @@ public abstract partial class World
     {
         var worlds = Game.WorldManager;
         var face = characters.GetValueOrDefault(key) ?? worlds.World1.characters.GetValueOrDefault(key) ?? worlds.World2.characters.GetValueOrDefault(key);
-        if (face == null) Game.Server.SendGenericMessage($"Character {key} couldn't be found for world: {Id}");
+        if (face == null)
+            Game.Server.SendGenericMessage($"Character {key} couldn't be found for world: {Id}");
         return face;
     }
 }

@@ -70,7 +70,10 @@ public abstract partial class World(GameState game, string assetBundleName)
     public bool IsTutorialWorld => Id == WorldManager.TutorialWorldId;
     public bool IsInFocus => Game.Outside.worldInFocus == this;
 
-    /// <summary>Builds what the records tell of: its shops, its areas and their zones, its story. A lab is the world's own kind, so it adds that itself.</summary>
+    /// <summary>
+    /// Builds what the records tell of: its shops, its areas and their zones, its story. A lab is the world's own kind, so it
+    /// adds that itself.
+    /// </summary>
     protected void Build(WorldContent content)
     {
         foreach (var shop in content.shops)

@@ -51,7 +51,8 @@ public sealed class ZoneGoalRequirement(Claimable claimable)
 
     static ZoneGoalRequirementType Unknown(Claimable claimable)
     {
-        claimable.Game.Server.SendGenericMessage($"Unknown ZoneGoalRequirementType found, zone: {claimable.zone.id}, type: {claimable.definition.requirementType}");
+        claimable.Game.Server.SendGenericMessage($"Unknown ZoneGoalRequirementType found, zone: {claimable.zone.id}, type: "
+            + $"{claimable.definition.requirementType}");
         return ZoneGoalRequirementType.BeatStage;
     }
 }

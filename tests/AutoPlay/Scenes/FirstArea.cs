@@ -9,11 +9,13 @@ sealed class FirstArea() : Scene("first-area", from: 6)
     public override bool Play(Session player)
     {
         player.AreaToFinish = 1;
-        if (!player.PlayUntil("he has finished the first area with its endless stage", town => IsOnMapAfterRuns(town, 1))) return false;
+        if (!player.PlayUntil("he has finished the first area with its endless stage", town => IsOnMapAfterRuns(town, 1)))
+            return false;
         player.Restart(TimeSpan.FromMinutes(10));
 
         player.AreaToFinish = null;
-        if (!player.PlayUntil("he goes on to stage 8", town => town.Game.Outside.stageIdInFocus == 8)) return false;
+        if (!player.PlayUntil("he goes on to stage 8", town => town.Game.Outside.stageIdInFocus == 8))
+            return false;
 
         player.AreaToFinish = 1;
         return player.PlayUntil("he has raced through the first area", town => IsOnMapAfterRuns(town, 2))

@@ -27,11 +27,13 @@ public class MovingShopArtTests
 
         for (var frame = 0; frame < 3000; frame++)
         {
-            if (frame % 30 == 0) art.HandleRuns(1);
+            if (frame % 30 == 0)
+                art.HandleRuns(1);
             screen.Frame(1 / 30f);
         }
         shop.Reset();
-        for (var frame = 0; frame < 300; frame++) screen.Frame(1 / 30f);
+        for (var frame = 0; frame < 300; frame++)
+            screen.Frame(1 / 30f);
 
         var astray = Parts(art).Where(part => part.Alpha > 0 && (part.Position.Length() > 45 || (part.Scale - System.Numerics.Vector2.One).Length() > 0.6f));
         Assert.Empty(astray.Select(part => $"{part.Path} {part.Position} {part.Scale}"));

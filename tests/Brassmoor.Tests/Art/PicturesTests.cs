@@ -13,7 +13,8 @@ public class PicturesTests
     public void NoPictureIsCut() => Assert.Empty(Pictures.All
         .Where(picture => !FillsItsSpace(picture.Name) && ReachesBeyond(picture)).Select(picture => picture.Name));
 
-    static bool FillsItsSpace(string name) => name.Contains("/level/") || name.Contains("/world/") || name is "sprites/splash" or "sprites/splash_people" or "world1/custom/clouds";
+    static bool FillsItsSpace(string name) => name.Contains("/level/") || name.Contains("/world/")
+        || name is "sprites/splash" or "sprites/splash_people" or "world1/custom/clouds";
 
     static bool ReachesBeyond(Picture picture)
     {
@@ -28,7 +29,8 @@ public class PicturesTests
         picture.Draw(canvas);
         for (var y = 0; y < bitmap.Height; y++)
             for (var x = 0; x < bitmap.Width; x++)
-                if ((x < Edge - 1 || y < Edge - 1 || x > width + Edge || y > height + Edge) && bitmap.GetPixel(x, y).Alpha > 60) return true;
+                if ((x < Edge - 1 || y < Edge - 1 || x > width + Edge || y > height + Edge) && bitmap.GetPixel(x, y).Alpha > 60)
+                    return true;
         return false;
     }
 
@@ -53,7 +55,8 @@ public class PicturesTests
         foreach (var shop in Read(world, "shops").GetProperty("shops").EnumerateArray())
             foreach (var form in (string[])["icon", "bounce", "glow"])
                 yield return $"/shops/{shop.GetProperty("id")}_{form}.png";
-        if (!File.Exists(PathOf(world, "characters"))) yield break;
+        if (!File.Exists(PathOf(world, "characters")))
+            yield break;
         foreach (var face in Read(world, "characters").GetProperty("characters").EnumerateArray())
             yield return $"/characters/{face.GetProperty("artAsset")}.png";
     }

@@ -39,7 +39,8 @@ public sealed class ExtraTimeTests : StageTest
         Wait(1);
 
         Assert.Equal(StageStatus.Playing, stage.Status);
-        Assert.InRange((stage.ExtraTimeMinutes(extension) * 60_000) - (stage.TimeLimitMs - stage.area.NowOrEndMs), 0, 1000); // the second in which the dialog closed
+        // The second in which the dialog closed.
+        Assert.InRange((stage.ExtraTimeMinutes(extension) * 60_000) - (stage.TimeLimitMs - stage.area.NowOrEndMs), 0, 1000);
         Assert.Equal(id == FirstRace ? gems : gems - stage.ExtraTimeGemCost(extension), town.Game.Inventory.gems);
         Assert.False(town.GUI.HasOpenDialogs || town.Stage.IsInLevelExpiredMode);
     }
@@ -51,7 +52,8 @@ public sealed class ExtraTimeTests : StageTest
         StagePage.Play(stage);
         var town = Enter(stage);
         var tasks = stage.Game.TutorialManager;
-        foreach (var task in tasks.ActiveTutorials.Where(task => task.Kind != FlowTaskKind.TimedStageEnder).ToList()) task.DeactivateTutorial();
+        foreach (var task in tasks.ActiveTutorials.Where(task => task.Kind != FlowTaskKind.TimedStageEnder).ToList())
+            task.DeactivateTutorial();
         tasks.Host = town.Tutorials;
         town.GUI.Dialog<SpeedBoostDialogScript>().ActivateDialog();
         Wait(1);

@@ -59,8 +59,10 @@ public sealed class InventoryTests
     {
         var game = Players.WithEverything();
         game.BoostManager.areEnergyBoostsUnlocked = false;
-        if (!game.ItemVariableReward.ShouldExist) game.ItemVariableReward.Remove();
-        if (!hasTelevision) game.ItemAdViewer.earnedLevels = 0;
+        if (!game.ItemVariableReward.ShouldExist)
+            game.ItemVariableReward.Remove();
+        if (!hasTelevision)
+            game.ItemAdViewer.earnedLevels = 0;
         var texts = Open(game);
         Assert.Equal(!hasTelevision, texts.Contains(KeepPlaying));
         Assert.Equal(game.ItemVariableReward.ShouldExist, texts.Contains(Toolbox));

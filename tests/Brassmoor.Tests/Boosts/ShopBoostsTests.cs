@@ -63,7 +63,9 @@ public sealed class ShopBoostsTests : StageTest
     {
         var town = EnterWith(boosts: 1, gems: 0);
         foreach (var shop in town.Game.Outside.levelInFocus!.shopStates)
-            while (town.Game.BoostManager.UseShopBoost(shop, BoostType.CoinBoost1, isPaid: false)) { }
+            while (town.Game.BoostManager.UseShopBoost(shop, BoostType.CoinBoost1, isPaid: false))
+            {
+            }
         var dialog = TakeOne(town);
         Assert.NotNull(town.GUI.Open<BoostUseErrorDialogScript>());
         Wait(3);
@@ -75,7 +77,9 @@ public sealed class ShopBoostsTests : StageTest
     public void A_shop_without_room_leaves_the_boost_in_the_players_hand()
     {
         var town = EnterWith(boosts: 1, gems: 0);
-        while (town.Game.BoostManager.UseShopBoost(town.Stage.Shops[0].ShopState, BoostType.CoinBoost1, isPaid: false)) { }
+        while (town.Game.BoostManager.UseShopBoost(town.Stage.Shops[0].ShopState, BoostType.CoinBoost1, isPaid: false))
+        {
+        }
         TakeOne(town);
         town.Stage.Shops[0].ButtonRun.Click();
         Wait(1);

@@ -65,7 +65,8 @@ public sealed class TimeWarpTests : StageTest
     {
         var town = EnterWith(warps: 1);
         var stage = town.Game.Outside.levelInFocus!;
-        foreach (var shop in stage.shopStates) shop.SetLevel(shop.EndLevelForStageId(stage.id));
+        foreach (var shop in stage.shopStates)
+            shop.SetLevel(shop.EndLevelForStageId(stage.id));
         stage.shopStates[0].SetLevel(stage.shopStates[0].currentLevel - 1);
         stage.area.SetCoins(0, inFocus: true);
         Warp(town);

@@ -25,7 +25,8 @@ public sealed class InspectionTests : IDisposable
         var file = design[page];
         var text = File.ReadAllText(file);
         Assert.Contains(right, text);
-        using (var writer = File.CreateText(file)) writer.Write(text.Replace(right, wrong));
+        using (var writer = File.CreateText(file))
+            writer.Write(text.Replace(right, wrong));
 
         Assert.Contains(Inspection.Faults(new Bundles(design.FullPath)), found => found.Message.Contains(place) && found.Message.Contains(fault));
     }

@@ -61,7 +61,8 @@ public sealed class LoopbackServerTests : IDisposable
         var tooMuch = new byte[20_000_000];
         Assert.Equal(413, await Send("POST", "login", tooMuch));
         var packed = new MemoryStream();
-        using (var gzip = new GZipStream(packed, CompressionLevel.Fastest)) gzip.Write(tooMuch);
+        using (var gzip = new GZipStream(packed, CompressionLevel.Fastest))
+            gzip.Write(tooMuch);
         Assert.Equal(413, await Send("POST", "login", packed.ToArray()));
     }
 

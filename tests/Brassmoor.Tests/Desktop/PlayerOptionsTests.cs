@@ -32,7 +32,8 @@ public sealed class PlayerOptionsTests : IDisposable
     [Fact]
     public void A_full_disk_costs_the_options_only()
     {
-        if (!File.Exists("/dev/full")) return;
+        if (!File.Exists("/dev/full"))
+            return;
         File.CreateSymbolicLink(Path.Combine(folder, "options.tmp"), "/dev/full");
         new PlayerOptions { Drawing = Drawing.Processor }.Write(folder);
         Assert.Equal(new PlayerOptions().Drawing, PlayerOptions.Read(folder).Drawing);

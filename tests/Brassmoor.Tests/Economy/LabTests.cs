@@ -29,7 +29,8 @@ public class LabTests
         {
             Lab.LoadFromContainer(new() { rs = 0, es = energySeconds == -1 ? -1 : energySeconds * 1000 });
             Lab.Science = 0;
-            for (var step = 1; step <= steps; step++) Lab.FastForwardToMs(false, seconds * 1000L * step / steps);
+            for (var step = 1; step <= steps; step++)
+                Lab.FastForwardToMs(false, seconds * 1000L * step / steps);
             Assert.Equal((ticks * 5, isRunning), (Lab.Science, Lab.IsRunning));
         }
     }
@@ -100,7 +101,8 @@ public class LabTests
     [Fact]
     public void A_bonus_is_that_of_the_last_tier_and_tracks_add_up()
     {
-        for (var track = 0; track < Lab.NumTracks; track++) Lab.UnlockTrack(track);
+        for (var track = 0; track < Lab.NumTracks; track++)
+            Lab.UnlockTrack(track);
         Lab.ResearchShopUpgrade(0, 0, chargeForResearch: false);
         Lab.ResearchShopUpgrade(0, 0, chargeForResearch: false);
         Lab.ResearchShopUpgrade(0, 2, chargeForResearch: false);
@@ -152,7 +154,8 @@ public class LabTests
     [Fact]
     public void Science_buys_the_cheapest_tiers_of_shops_that_are_known()
     {
-        for (var track = 0; track < Lab.NumTracks; track++) Lab.UnlockTrack(track);
+        for (var track = 0; track < Lab.NumTracks; track++)
+            Lab.UnlockTrack(track);
         Assert.Equal(0, Lab.NumUpgradesPurchasableWithScience(1000));
         Lab.ResearchShopUpgrade(0, 0, chargeForResearch: false); // next tiers: 20, 10, 10
         Assert.Equal((2, 3), (Lab.NumUpgradesPurchasableWithScience(39), Lab.NumUpgradesPurchasableWithScience(40)));

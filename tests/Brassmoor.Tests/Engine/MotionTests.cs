@@ -13,7 +13,8 @@ public class MotionTests
 
     void Play(float seconds, float frame = 0.1f)
     {
-        for (var i = 0; i < MathF.Round(seconds / frame); i++) motion.Step(frame);
+        for (var i = 0; i < MathF.Round(seconds / frame); i++)
+            motion.Step(frame);
     }
 
     public static TheoryData<string, Func<float, float>> Eases() => new()
@@ -102,8 +103,10 @@ public class MotionTests
             .Append(node.MoveXTo(1, 1)).Append(Note("on the way")).Append(node.MoveXTo(3, 1))
             .OnComplete(Note("complete")).OnKill(Note("kill")));
         Play(0.5f);
-        if (killAtEnd is { } atEnd) Assert.True(sequence.KillIfNecessary(atEnd));
-        else sequence.Complete();
+        if (killAtEnd is { } atEnd)
+            Assert.True(sequence.KillIfNecessary(atEnd));
+        else
+            sequence.Complete();
         Assert.False(sequence.KillIfNecessary(true));
         Play(5);
         Assert.Equal(x, node.Pose.Box.Position.X, 0.001);
@@ -169,7 +172,11 @@ public class MotionTests
         var rounds = 0;
         Tween move = node.MoveXTo(10, 1);
         move.AutoKill = false;
-        move.OnComplete(() => { if (++rounds < 3) move.Restart(); });
+        move.OnComplete(() =>
+        {
+            if (++rounds < 3)
+                move.Restart();
+        });
         motion.Play(move);
         Play(5);
         Assert.Equal((3, true, true), (rounds, move.IsActive, move.IsComplete));

@@ -49,7 +49,8 @@ public class PictureTests
             {
                 canvas.ClipRect(new(0, 0, 1440, 1440));
                 canvas.Clear(SKColors.Red);
-            }) { HasNeighbours = true };
+            })
+            { HasNeighbours = true };
             street.Add(new Image(ground) { Box = Box.Centre(1440, 1440, 0, (i + 0.5f) * 1440) });
         }
         var screen = new Screen(static fault => throw fault);
@@ -58,12 +59,14 @@ public class PictureTests
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
         for (var frame = 0; frame < 90; frame++)
         {
-            if (frame % 3 > 0) street.Position.Y -= 12.34f; // it scrolls, and rests
+            if (frame % 3 > 0)
+                street.Position.Y -= 12.34f; // it scrolls, and rests
             surface.Canvas.Clear(SKColors.Black);
             screen.Frame(1 / 60f);
             screen.Draw(surface.Canvas);
             using var pixels = surface.PeekPixels();
-            for (var y = 0; y < height; y++) Assert.Equal(SKColors.Red, pixels.GetPixelColor(width / 2, y));
+            for (var y = 0; y < height; y++)
+                Assert.Equal(SKColors.Red, pixels.GetPixelColor(width / 2, y));
         }
     }
 
@@ -128,7 +131,8 @@ public class PictureTests
             canvas.Clear(SKColors.Red);
             canvas.ClipRect(new(20, 20, 80, 80));
             canvas.Clear(SKColors.Lime);
-        }) { Border = 24 };
+        })
+        { Border = 24 };
         using var stage = new Stage(new Image(framed) { Box = Box.Centre(800, 300), Scale = new(scale, 1), CornerScale = cornerScale });
         stage.Play(0.1f);
 

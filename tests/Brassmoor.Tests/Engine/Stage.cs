@@ -14,7 +14,8 @@ sealed class Stage : IDisposable
     {
         Logger.Separate();
         Screen.Resize(720, 1280);
-        foreach (var node in nodes) Screen.Root.Add(node);
+        foreach (var node in nodes)
+            Screen.Root.Add(node);
         Screen.Frame(0);
     }
 
@@ -24,7 +25,8 @@ sealed class Stage : IDisposable
         var drawn = 0;
         for (var time = 0f; time < seconds - 0.001f; time += 1 / 60f)
         {
-            if (!Screen.Frame(1 / 60f)) continue;
+            if (!Screen.Frame(1 / 60f))
+                continue;
             surface.Canvas.Clear();
             Screen.Draw(surface.Canvas);
             drawn++;

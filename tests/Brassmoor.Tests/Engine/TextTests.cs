@@ -116,7 +116,8 @@ public class TextTests
         using var stage = new Stage(new Flat(), text);
         stage.Play(0.5f);
 
-        for (; text.Scale.X < 1; text.Scale *= 1.2f) stage.Play(1 / 60f);
+        for (; text.Scale.X < 1; text.Scale *= 1.2f)
+            stage.Play(1 / 60f);
         Assert.True(stage.ColourAt(720, 1280).Green > 250);
     }
 

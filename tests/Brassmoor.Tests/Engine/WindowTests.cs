@@ -67,20 +67,24 @@ public class WindowTests
         protected override void Frame(float seconds)
         {
             Frames.Add((Stopwatch.GetTimestamp(), Screen!.Time));
-            if (plan.TryDequeue(out var events)) Push(events);
-            else Screen.Close();
+            if (plan.TryDequeue(out var events))
+                Push(events);
+            else
+                Screen.Close();
         }
 
         static unsafe void Push(SDL_Event[] events)
         {
-            foreach (var e in events) SDL3.SDL_PushEvent(&e);
+            foreach (var e in events)
+                SDL3.SDL_PushEvent(&e);
         }
 
         void PlaysOnWhileTheSystemHoldsTheProgram(Screen screen)
         {
             var before = screen.FrameNumber;
             Push([new() { window = new() { type = SDL_EventType.SDL_EVENT_WINDOW_EXPOSED, data1 = 1 } }]);
-            if (screen.FrameNumber > before) Noticed.Add("played on");
+            if (screen.FrameNumber > before)
+                Noticed.Add("played on");
         }
 
         static SDL_Event Of(SDL_EventType type) => new() { type = (uint)type };

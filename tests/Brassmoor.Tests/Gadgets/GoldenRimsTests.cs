@@ -16,7 +16,8 @@ public sealed class GoldenRimsTests() : MapTest(Players.Learning(Players.WithGad
     /// <summary>Picks a rim once they may be touched.</summary>
     void Pick(int rim)
     {
-        for (var i = 0; i < 20 && !Dialog.IsSelectingRim; i++) Wait(0.5f);
+        for (var i = 0; i < 20 && !Dialog.IsSelectingRim; i++)
+            Wait(0.5f);
         Dialog.Rims[rim].Click();
         Wait(3);
     }
@@ -27,9 +28,12 @@ public sealed class GoldenRimsTests() : MapTest(Players.Learning(Players.WithGad
         for (var i = 0; i < 60 && Coins.MsLeft <= ItemWorld1Coins.MsPerTap; i++)
         {
             Wait(0.5f);
-            if (Dialog.IsSelectingRim) Dialog.Rims[3].Click();
-            else if (Town.Tutorials.ForcedClickButton is { } button) button.Click();
-            else if (Town.Tutorials.Narrator.IsAsking) Below(Town.Tutorials.Narrator).OfType<GreenButton>().First(button => button.IsActive).Click();
+            if (Dialog.IsSelectingRim)
+                Dialog.Rims[3].Click();
+            else if (Town.Tutorials.ForcedClickButton is { } button)
+                button.Click();
+            else if (Town.Tutorials.Narrator.IsAsking)
+                Below(Town.Tutorials.Narrator).OfType<GreenButton>().First(button => button.IsActive).Click();
         }
         Wait(1);
         Assert.Equal((true, 0.3m, false), (Dialog.IsOpen, Coins.CurrentCoinBonus, Town.Tutorials.IsInTutorialMode));

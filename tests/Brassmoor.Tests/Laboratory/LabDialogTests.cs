@@ -23,7 +23,8 @@ public sealed class LabDialogTests : IDisposable
     {
         var tiers = Lab.LabTrackForShopAtIndex(ShopId, 0).tiers;
         var (steps, science) = (0, 600L);
-        while (tiers[steps].scienceCost <= science) science -= tiers[steps++].scienceCost;
+        while (tiers[steps].scienceCost <= science)
+            science -= tiers[steps++].scienceCost;
         Assert.InRange(steps, 2, 5);
 
         var left = Lab.MsRemainingInRun;

@@ -24,6 +24,7 @@ public class LabOnMapTests
             screen.Play(0.1f);
         }
         Assert.Equal(isRunning, lab.IsRunning);
-        Assert.Equal(answer == null ? [] : [answer], town.Pools.Tooltip.Taken.SelectMany(tooltip => tooltip.Children).OfType<TextNode>().Select(text => text.Plain));
+        Assert.Equal(answer == null ? [] : [answer], town.Pools.Tooltip.Taken.SelectMany(tooltip => tooltip.Children).OfType<TextNode>()
+            .Select(text => text.Plain));
     }
 }

@@ -23,13 +23,15 @@ public abstract class MapTest : IDisposable
 
     protected void Wait(float seconds)
     {
-        for (var time = 0f; time < seconds; time += 1 / 30f) screen.Frame(1 / 30f);
+        for (var time = 0f; time < seconds; time += 1 / 30f)
+            screen.Frame(1 / 30f);
     }
 
     /// <summary>Whatever waits for the player is dropped.</summary>
     protected void ClearQueue()
     {
-        foreach (var task in Game.TutorialManager.ActiveTutorials.ToList()) task.DeactivateTutorial();
+        foreach (var task in Game.TutorialManager.ActiveTutorials.ToList())
+            task.DeactivateTutorial();
         Town.GUI.DisableAllDialogs();
         Wait(1);
     }

@@ -44,7 +44,8 @@ public sealed class MapTests : IDisposable
         var (map, next) = (town.Map, game.WorldManager.World1.Stage(16)!);
         map.ScrollMapPosition(next.world.FirstStage, animate: true);
         map.AnimateStageUnlocks();
-        for (var tap = 0; tap < 5; tap++) map.BlockAllTouchesMaskTouched();
+        for (var tap = 0; tap < 5; tap++)
+            map.BlockAllTouchesMaskTouched();
         screen.Play(2.2f);
 
         Assert.True(next.IsUnlocked);

@@ -66,9 +66,11 @@ public sealed partial class KilledWhilePlayingTests : IDisposable
         {
             clock.NowMs += (long)(Frame * 1000);
             screen.Frame(Frame);
-            if (launch.Town is not { Game.Outside.isStartupComplete: true }) continue;
+            if (launch.Town is not { Game.Outside.isStartupComplete: true })
+                continue;
             town = launch.Town;
-            if (screen.Time >= (minutes * 60) - MostLost) lastDeeds.Add(Deeds(Text(town.Game)));
+            if (screen.Time >= (minutes * 60) - MostLost)
+                lastDeeds.Add(Deeds(Text(town.Game)));
             (monkey ??= new(town, MonkeyMode.On, rand) { ActionRandomDelay = 0.2f, CheatToStage = fromStage }).Act();
         }
         town = null;
@@ -76,11 +78,16 @@ public sealed partial class KilledWhilePlayingTests : IDisposable
 
     Surroundings Machine(GameStorageManager storage) => new()
     {
-        Machine = clock, Seed = 1, Content = ContentFolder.Shipped, Storage = storage, Http = EmbeddedServer.Connect(server),
+        Machine = clock,
+        Seed = 1,
+        Content = ContentFolder.Shipped,
+        Storage = storage,
+        Http = EmbeddedServer.Connect(server),
         Device = new("this machine", "Computer", "PC", "Desktop"),
         Background = work =>
         {
-            if (town != null) moments.Add(Text(town.Game));
+            if (town != null)
+                moments.Add(Text(town.Game));
             return work();
         },
     };
@@ -88,7 +95,8 @@ public sealed partial class KilledWhilePlayingTests : IDisposable
     static string Text(GameState game)
     {
         IContainer[] parts = [game.SaveData.player, game.SaveData.world1, game.SaveData.world2];
-        foreach (var part in parts) part.SaveIntoContainer(game);
+        foreach (var part in parts)
+            part.SaveIntoContainer(game);
         return string.Join('\n', parts.Select(SaveJson.ToText));
     }
 

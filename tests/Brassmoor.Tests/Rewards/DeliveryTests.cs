@@ -52,7 +52,8 @@ public sealed class DeliveryTests : IDisposable
     public void A_reward_comes_exactly_once_wherever_the_game_stops(string reward)
     {
         var game = Load();
-        foreach (var owned in game.RewardManager.CreateList("g:20&lt:2&gl:200:1:false", 1)) owned.Claim();
+        foreach (var owned in game.RewardManager.CreateList("g:20&lt:2&gl:200:1:false", 1))
+            owned.Claim();
         Settle(game);
         game.CampaignDataService.PerformSave(false);
 
@@ -123,14 +124,17 @@ public sealed class DeliveryTests : IDisposable
         foreach (var world in game.WorldManager.sagaWorlds)
         {
             game.Outside.worldInFocus = world;
-            while (game.TutorialManager.LateStep(0)) { }
+            while (game.TutorialManager.LateStep(0))
+            {
+            }
         }
     }
 
     static string StateOf(GameState game)
     {
         IContainer[] parts = [game.SaveData.player, game.SaveData.world1, game.SaveData.world2];
-        foreach (var part in parts) part.SaveIntoContainer(game);
+        foreach (var part in parts)
+            part.SaveIntoContainer(game);
         return string.Join('\n', parts.Select(SaveJson.ToText));
     }
 

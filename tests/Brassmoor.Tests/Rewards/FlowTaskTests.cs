@@ -20,8 +20,11 @@ public class FlowTaskTests
         ];
         var host = new Host();
         Queue.Host = host;
-        foreach (var kind in waiting) Queue.ActivateNew(kind);
-        while (Queue.LateStep(0)) { }
+        foreach (var kind in waiting)
+            Queue.ActivateNew(kind);
+        while (Queue.LateStep(0))
+        {
+        }
         Assert.Equal(
         [
             FlowTaskKind.UnlockNewZone, FlowTaskKind.TimedWorldEnder, FlowTaskKind.SagaDidedaEnder, FlowTaskKind.FirstLaunch,
@@ -134,7 +137,8 @@ public class FlowTaskTests
 
         void IFlowTaskHost.TakeAction(FlowTask task)
         {
-            if (IsLasting) return;
+            if (IsLasting)
+                return;
             Ended.Add(task.Kind);
             task.DeactivateTutorial();
         }

@@ -15,7 +15,11 @@ public class GadgetTests
     public void The_first_two_coin_bonuses_are_good_and_the_others_are_luck()
     {
         Coins.SetEarnedLevel(1);
-        var bonuses = Enumerable.Range(0, 100).Select(_ => { Coins.Activate(); return Coins.CurrentCoinBonus; }).ToList();
+        var bonuses = Enumerable.Range(0, 100).Select(_ =>
+        {
+            Coins.Activate();
+            return Coins.CurrentCoinBonus;
+        }).ToList();
         Assert.Equal([0.3m, 0.4m], bonuses.Take(2));
         Assert.Equal([0.1m, 0.2m, 0.3m, 0.4m], bonuses.Distinct().Order());
     }
@@ -25,7 +29,8 @@ public class GadgetTests
     {
         Coins.SetEarnedLevel(1);
         Coins.Activate();
-        for (var i = 0; i < 20; i++) Coins.AddTime();
+        for (var i = 0; i < 20; i++)
+            Coins.AddTime();
         Assert.Equal(180 * 60_000, Coins.MsLeft);
         Assert.Equal("+30%", Coins.MultiplierText);
 

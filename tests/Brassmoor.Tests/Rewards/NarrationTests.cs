@@ -82,9 +82,12 @@ public class NarrationTests
 
     static void Beat(LevelState stage)
     {
-        if (!stage.IsActive) stage.HandleStageUnlock();
-        if (!stage.IsStarted) stage.StartLevel();
-        foreach (var shop in stage.shopStates) shop.SetLevel(shop.EndLevelForStageId(stage.id));
+        if (!stage.IsActive)
+            stage.HandleStageUnlock();
+        if (!stage.IsStarted)
+            stage.StartLevel();
+        foreach (var shop in stage.shopStates)
+            shop.SetLevel(shop.EndLevelForStageId(stage.id));
         stage.HandleStageCompletion();
         stage.AcknowledgeStageCompletion();
     }

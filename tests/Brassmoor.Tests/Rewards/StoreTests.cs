@@ -13,7 +13,8 @@ public class StoreTests
     public void What_the_store_sells_costs_gems_and_comes_once()
     {
         game.WorldManager.World1.HighestStageBeat = 1;
-        foreach (var owned in game.RewardManager.CreateList("gl:0:1:false&gl:100:1:false&gl:101:1:false&gl:200:1:false&sbp:2&tw:301:1", 1)) owned.Claim();
+        foreach (var owned in game.RewardManager.CreateList("gl:0:1:false&gl:100:1:false&gl:101:1:false&gl:200:1:false&sbp:2&tw:301:1", 1))
+            owned.Claim();
 
         foreach (var product in Enum.GetValues<StoreProductId>().Where(product => product < StoreProductId.scienceTimeWarp1))
         {

@@ -45,7 +45,8 @@ public class ScoreTests
 
             void Check(double value, double least, double most, string what)
             {
-                if (value < least || value > most) faults.Add($"{name}: {value:0.##} {what}");
+                if (value < least || value > most)
+                    faults.Add($"{name}: {value:0.##} {what}");
             }
         });
         Assert.Empty(faults);
@@ -58,7 +59,8 @@ public class ScoreTests
         Assert.Equal(Enum.GetNames<SoundEffect>().Except([nameof(SoundEffect.None)]).Order(), book.Effects.Order());
         Parallel.ForEach(book.Effects, name =>
         {
-            foreach (var clip in book.PlayEffect(name)) Listen(name, clip);
+            foreach (var clip in book.PlayEffect(name))
+                Listen(name, clip);
         });
         Assert.Empty(faults);
 
@@ -66,17 +68,29 @@ public class ScoreTests
         {
             var heard = new Listener(clip);
             var loudness = frequent.Contains(name) ? -26 : great.Contains(name) ? -22 : -23;
-            if (heard.LoudestTenth < loudness - 0.5 || heard.LoudestTenth > loudness + 3.5) faults.Add($"{name}: {heard.LoudestTenth:0.#} dB");
-            if (heard.Peak > -9.5) faults.Add($"{name}: {heard.Peak:0.#} dB at its peak");
-            if (heard.Centre is < 230 or > 1900) faults.Add($"{name}: centre at {heard.Centre:0} Hz");
-            if (name is "GoldenRimShuffle" or "ItemFoundShimmer" && heard.Seam > 2) faults.Add($"{name}: clicks where it begins again");
-            if (landings.TryGetValue(name, out var hit) && Math.Abs(heard.Hit - hit) > 25) faults.Add($"{name}: lands after {heard.Hit:0} ms");
-            if (tapped.Contains(name) && heard.Ring > 175) faults.Add($"{name}: rings for {heard.Ring:0} ms");
+            if (heard.LoudestTenth < loudness - 0.5 || heard.LoudestTenth > loudness + 3.5)
+                faults.Add($"{name}: {heard.LoudestTenth:0.#} dB");
+            if (heard.Peak > -9.5)
+                faults.Add($"{name}: {heard.Peak:0.#} dB at its peak");
+            if (heard.Centre is < 230 or > 1900)
+                faults.Add($"{name}: centre at {heard.Centre:0} Hz");
+            if (name is "GoldenRimShuffle" or "ItemFoundShimmer" && heard.Seam > 2)
+                faults.Add($"{name}: clicks where it begins again");
+            if (landings.TryGetValue(name, out var hit) && Math.Abs(heard.Hit - hit) > 25)
+                faults.Add($"{name}: lands after {heard.Hit:0} ms");
+            if (tapped.Contains(name) && heard.Ring > 175)
+                faults.Add($"{name}: rings for {heard.Ring:0} ms");
         }
     }
 
     /// <summary>These begin before the picture lands, which it does after so many milliseconds.</summary>
-    static readonly Dictionary<string, int> landings = new() { ["SlamPositive"] = 125, ["SlamNegative"] = 125, ["GoldenRimWoosh"] = 200, ["LevelCompleteTextLanding"] = 825 };
+    static readonly Dictionary<string, int> landings = new()
+    {
+        ["SlamPositive"] = 125,
+        ["SlamNegative"] = 125,
+        ["GoldenRimWoosh"] = 200,
+        ["LevelCompleteTextLanding"] = 825,
+    };
 
     static readonly string[] tapped = ["ButtonClickDown", "ButtonClickUp", "UIElementTap", "Coins1", "Coins2", "Coins3", "Coins4", "GoldBling", "LevelUpShop"];
 

@@ -10,7 +10,8 @@ public sealed class StageScreenTests : StageTest
     /// <summary>Buys the last level that the stage wants.</summary>
     void Win(GameScript town, LevelState stage)
     {
-        foreach (var shop in stage.shopStates) shop.SetLevel(shop.EndLevelForStageId(stage.id));
+        foreach (var shop in stage.shopStates)
+            shop.SetLevel(shop.EndLevelForStageId(stage.id));
         stage.shopStates[0].SetLevel(stage.shopStates[0].currentLevel - 1);
         stage.area.SetCoins(stage.shopStates[0].LevelUpCost, inFocus: true);
         Wait(1);
@@ -44,7 +45,8 @@ public sealed class StageScreenTests : StageTest
         stage.StartLevel();
         var town = Enter(stage);
         Win(town, stage);
-        for (var tap = 0; tap < 30; tap++) town.Stage.BlockAllTouchesMaskTouched();
+        for (var tap = 0; tap < 30; tap++)
+            town.Stage.BlockAllTouchesMaskTouched();
         Wait(6);
 
         Assert.NotNull(town.GUI.Open<LevelStartDialogScript>());
@@ -139,7 +141,8 @@ public sealed class StageScreenTests : StageTest
         StagePage.Play(stage);
         var (town, area) = (Enter(stage), stage.area);
         town.Game.Outside.isStagePaused = true; // nothing is earned meanwhile
-        area.SetCoins(area.claimables.Where(claimable => claimable is { IsCoinBased: true, IsUnlocked: true, IsClaimed: false }).Max(claimable => claimable.coinCost), inFocus: true);
+        area.SetCoins(area.claimables.Where(claimable => claimable is { IsCoinBased: true, IsUnlocked: true, IsClaimed: false })
+            .Max(claimable => claimable.coinCost), inFocus: true);
         AssertTold();
         var before = Waiting();
         stage.shopStates[1].BuyLevel();
@@ -194,7 +197,8 @@ public sealed class StageScreenTests : StageTest
         Wait(0.1f);
         Assert.NotEmpty(Prices());
 
-        IEnumerable<Label> Prices() => town.Stage.Shops.Where(shop => shop.CanTake(BoostType.CoinBoost1)).SelectMany(shop => PageWalk.All(shop.ButtonLevelUp)).OfType<Label>().Where(label => label.Plain != "");
+        IEnumerable<Label> Prices() => town.Stage.Shops.Where(shop => shop.CanTake(BoostType.CoinBoost1)).SelectMany(shop => PageWalk.All(shop.ButtonLevelUp))
+            .OfType<Label>().Where(label => label.Plain != "");
     }
 
     [Fact]
@@ -227,7 +231,9 @@ public sealed class StageScreenTests : StageTest
         var stage = Players.New().WorldManager.World1.FirstStage;
         stage.HandleStageUnlock();
         stage.StartLevel();
-        if (isEverythingDone) foreach (var shop in stage.shopStates) shop.SetLevel(shop.EndLevelForStageId(stage.id));
+        if (isEverythingDone)
+            foreach (var shop in stage.shopStates)
+                shop.SetLevel(shop.EndLevelForStageId(stage.id));
         stage.area.SetCoins(0, inFocus: true);
         Enter(stage);
         Assert.Equal(coins, stage.DisplayCoins);

@@ -24,7 +24,8 @@ public abstract class StageTest : IDisposable
     /// <summary>Time passes, and nobody looks.</summary>
     protected void Wait(float seconds)
     {
-        for (var time = 0f; time < seconds; time += 1 / 20f) screen.Screen.Frame(1 / 20f);
+        for (var time = 0f; time < seconds; time += 1 / 20f)
+            screen.Screen.Frame(1 / 20f);
     }
 
     public void Dispose()

@@ -19,7 +19,8 @@ public sealed class WelcomeBackTests : StageTest
         Wait(2);
         var dialog = town.GUI.Open<WelcomeBackDialogScript>()!;
         var before = stage.area.Coins;
-        if (isDoubled) town.Ads.State = AdState.Completed;
+        if (isDoubled)
+            town.Ads.State = AdState.Completed;
         Wait(1);
         dialog.Close();
         Assert.Equal(before + paid, stage.area.Coins);

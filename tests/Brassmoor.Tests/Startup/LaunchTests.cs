@@ -59,7 +59,8 @@ public sealed class LaunchTests : IDisposable
         var screen = new Screen(faults.Add);
         screen.Resize(720, 1280);
         screen.Root.Add(launch);
-        for (var i = 0; i < 10; i++) screen.Frame(0.1f);
+        for (var i = 0; i < 10; i++)
+            screen.Frame(0.1f);
         Assert.Null(launch.Town);
         Assert.Single(faults);
         Assert.Contains(launch.Children, child => child is BrokenGame);
@@ -76,7 +77,8 @@ public sealed class LaunchTests : IDisposable
 
         string? IContent.Text(string bundle, string path)
         {
-            if (hasFailed) return ContentFolder.Shipped.Text(bundle, path);
+            if (hasFailed)
+                return ContentFolder.Shipped.Text(bundle, path);
             hasFailed = true;
             throw new InvalidDataException(path);
         }

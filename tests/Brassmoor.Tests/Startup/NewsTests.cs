@@ -12,7 +12,8 @@ public sealed class NewsTests
     public void A_damaged_save_is_told_on_the_first_quiet_screen_until_the_player_has_read_it()
     {
         using var folder = new TemporaryFolder();
-        using (var before = new GameStorageManager(folder.FullPath)) NumberedSave.Write(before, "me", 1);
+        using (var before = new GameStorageManager(folder.FullPath))
+            NumberedSave.Write(before, "me", 1);
         DurableFile.Write(folder["w1.dat"], "noise"u8);
         File.Delete(folder["w1.bak"]);
 

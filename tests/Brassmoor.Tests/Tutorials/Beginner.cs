@@ -47,7 +47,10 @@ sealed class Beginner(string folder) : IDisposable
         Logger.Separate();
         var game = GameState.Load(new()
         {
-            Content = ContentFolder.Shipped, Machine = clock, Storage = storage = new(folder), Http = EmbeddedServer.Connect(new(clock, users)),
+            Content = ContentFolder.Shipped,
+            Machine = clock,
+            Storage = storage = new(folder),
+            Http = EmbeddedServer.Connect(new(clock, users)),
         });
         screen = new(fault => faults.Add(fault.ToString()));
         screen.Resize(Window.Width, Window.Height);
@@ -71,8 +74,10 @@ sealed class Beginner(string folder) : IDisposable
     {
         for (var frame = 0; frame < minutes * 60 / SecondsPerFrame; frame++)
         {
-            if (isReached()) return true;
-            if (acts && frame % FramesPerTap == 0) Act();
+            if (isReached())
+                return true;
+            if (acts && frame % FramesPerTap == 0)
+                Act();
             clock.NowMs += (long)(SecondsPerFrame * 1000);
             screen.Frame(SecondsPerFrame);
             JudgeLesson();
@@ -86,47 +91,64 @@ sealed class Beginner(string folder) : IDisposable
     /// <summary>In a lesson he believes his eyes: what is green can be pressed, and what is said can be read.</summary>
     void JudgeLesson()
     {
-        if (!Town.Tutorials.IsInTutorialMode || Town.Tutorials.Narrator.IsSpeaking || Town.GUI.IsCurrentlyBlockingTouches) return;
+        if (!Town.Tutorials.IsInTutorialMode || Town.Tutorials.Narrator.IsSpeaking || Town.GUI.IsCurrentlyBlockingTouches)
+            return;
         var dimmed = Town.Pools.Mask.Taken.Where(mask => mask.AlphaTarget > 0).Max(mask => (int?)mask.SortingOrder);
         foreach (var button in Buttons(screen.Root))
-            if (button.Graphic is ButtonFace face && face.Ramp == Ramp.Leaf && button.SortingOrder > dimmed && !button.IsTappable) Blame($"{button.Path} is green and does not answer");
+            if (button.Graphic is ButtonFace face && face.Ramp == Ramp.Leaf && button.SortingOrder > dimmed && !button.IsTappable)
+                Blame($"{button.Path} is green and does not answer");
         foreach (var finger in Town.Pools.TutorialTapper.Taken)
-            if (!finger.Pose.IsHidden && Town.Tutorials.Narrator.IsHiddenBy(finger.Bounds)) Blame("the hand lies on what is said");
+            if (!finger.Pose.IsHidden && Town.Tutorials.Narrator.IsHiddenBy(finger.Bounds))
+                Blame("the hand lies on what is said");
     }
 
     void Blame(string fault)
     {
         var lesson = Game.TutorialManager.UnderwayTutorial;
         fault = $"{fault}, in {lesson?.Kind} {lesson?.tutorialStep}.{lesson?.blockStep}";
-        if (!faults.Contains(fault)) faults.Add(fault);
+        if (!faults.Contains(fault))
+            faults.Add(fault);
     }
 
     void Act()
     {
-        if (Town.GUI.IsCurrentlyBlockingTouches) return;
-        if (IsCurious && dice.Next(4) > 0) TapAnything();
-        else ActSensibly();
+        if (Town.GUI.IsCurrentlyBlockingTouches)
+            return;
+        if (IsCurious && dice.Next(4) > 0)
+            TapAnything();
+        else
+            ActSensibly();
     }
 
     // All but the settings: the language belongs to all tests.
     void TapAnything()
     {
         var buttons = Buttons(screen.Root).Where(button => button != Town.Map.ButtonSettings).ToList();
-        if (buttons.Count == 0) return;
+        if (buttons.Count == 0)
+            return;
         var button = buttons[dice.Next(buttons.Count)];
-        if (dice.Next(3) == 0) Drag(button);
-        else Tap(button);
+        if (dice.Next(3) == 0)
+            Drag(button);
+        else
+            Tap(button);
     }
 
     void ActSensibly()
     {
-        if (Town.Tutorials.ForcedClickButton is { } button) Tap(button);
-        else if (Town.GUI.TopDialog is UpgradesDialogScript or SheetDialogScript && !Town.Tutorials.IsInTutorialMode) UseSheet(Town.GUI.TopDialog);
-        else if (ButtonOnTop() is { } answer) Tap(answer);
-        else if (Town.Tutorials.IsInTutorialMode || Town.GUI.TopDialog is ClaimDialogScript) TapAt(Vector2.Zero);
-        else if (IsShy) TapHint();
-        else if (Game.Outside.isMapInFocus) TapNextStage();
-        else PlayStage();
+        if (Town.Tutorials.ForcedClickButton is { } button)
+            Tap(button);
+        else if (Town.GUI.TopDialog is UpgradesDialogScript or SheetDialogScript && !Town.Tutorials.IsInTutorialMode)
+            UseSheet(Town.GUI.TopDialog);
+        else if (ButtonOnTop() is { } answer)
+            Tap(answer);
+        else if (Town.Tutorials.IsInTutorialMode || Town.GUI.TopDialog is ClaimDialogScript)
+            TapAt(Vector2.Zero);
+        else if (IsShy)
+            TapHint();
+        else if (Game.Outside.isMapInFocus)
+            TapNextStage();
+        else
+            PlayStage();
     }
 
     /// <summary>A button of whatever lies above all the rest: the green one, if there is one.</summary>
@@ -135,20 +157,25 @@ sealed class Beginner(string folder) : IDisposable
 
     void UseSheet(BaseDialogScript sheet)
     {
-        if (IsShy) TapHint();
-        else if (sheet is UpgradesDialogScript { ButtonToBuy: { } buy }) Tap(buy);
-        else Tap(sheet.Children.OfType<CloseButton>().First());
+        if (IsShy)
+            TapHint();
+        else if (sheet is UpgradesDialogScript { ButtonToBuy: { } buy })
+            Tap(buy);
+        else
+            Tap(sheet.Children.OfType<CloseButton>().First());
     }
 
     void TapHint()
     {
         var hints = Town.Tutorials.Hints;
-        if (hints.CurrentTapPromptLocation is { } location) Tap(hints.PlaceOf(location).Target);
+        if (hints.CurrentTapPromptLocation is { } location)
+            Tap(hints.PlaceOf(location).Target);
     }
 
     void TapNextStage()
     {
-        if (Game.WorldManager.World1.CurrentSagaLevel is { } stage) Tap(Town.Map.WorldScript!.BlobOf(stage));
+        if (Game.WorldManager.World1.CurrentSagaLevel is { } stage)
+            Tap(Town.Map.WorldScript!.BlobOf(stage));
     }
 
     void PlayStage()
@@ -156,9 +183,12 @@ sealed class Beginner(string folder) : IDisposable
         var shops = Town.Stage.Shops.Where(shop => shop.IsActive).ToList();
         var affordable = shops.Where(shop => Game.Outside.levelInFocus is { } stage
             && shop.ShopState.currentLevel < shop.ShopState.EndLevelForStageId(stage.id) && shop.ShopState.LevelUpCost <= stage.area.Coins).ToList();
-        if (Game.Outside.areaInFocus!.claimableManager.NumUpgradesClaimable > 0) Tap(Town.Stage.ButtonUpgrades);
-        else if (affordable.Count > 0) Tap(affordable.MinBy(shop => shop.ShopState.LevelUpCost)!.ButtonLevelUp);
-        else if (shops.Find(shop => shop.ShopState is { currentLevel: > 0, IsShopStopped: true }) is { } idle) Tap(idle.ButtonRun);
+        if (Game.Outside.areaInFocus!.claimableManager.NumUpgradesClaimable > 0)
+            Tap(Town.Stage.ButtonUpgrades);
+        else if (affordable.Count > 0)
+            Tap(affordable.MinBy(shop => shop.ShopState.LevelUpCost)!.ButtonLevelUp);
+        else if (shops.Find(shop => shop.ShopState is { currentLevel: > 0, IsShopStopped: true }) is { } idle)
+            Tap(idle.ButtonRun);
     }
 
     void Tap(Node node) => TapAt(node.WorldPoint(new(0.5f)));
@@ -166,7 +196,8 @@ sealed class Beginner(string folder) : IDisposable
     void TapAt(Vector2 point)
     {
         var pixel = screen.ToPixel(point);
-        if (pixel.X < 0 || pixel.Y < 0 || pixel.X > Window.Width || pixel.Y > Window.Height) return; // he cannot see it
+        if (pixel.X < 0 || pixel.Y < 0 || pixel.X > Window.Width || pixel.Y > Window.Height)
+            return; // he cannot see it
         screen.PointerDown(pixel.X, pixel.Y);
         screen.PointerUp(pixel.X, pixel.Y);
     }
@@ -180,7 +211,8 @@ sealed class Beginner(string folder) : IDisposable
     }
 
     static IEnumerable<BouncyButton> Buttons(Node node) =>
-        node.Children.Where(child => child is { IsRunning: true, Alpha: > 0, IgnoresTouches: false }).SelectMany(Buttons).Concat(node is BouncyButton button ? [button] : []);
+        node.Children.Where(child => child is { IsRunning: true, Alpha: > 0, IgnoresTouches: false }).SelectMany(Buttons)
+            .Concat(node is BouncyButton button ? [button] : []);
 
     public void Dispose()
     {

@@ -54,7 +54,8 @@ public sealed class FirstStagesTests : IDisposable
                 player.Close();
                 player.Start();
             }
-            else player.Town.SwitchFocusToWorld(player.Game.WorldManager.World1);
+            else
+                player.Town.SwitchFocusToWorld(player.Game.WorldManager.World1);
             player.Game.WorldManager.World1.FirstArea.SetCoins(0, inFocus: true); // what is asked of him can be paid all the same
         }
         Assert.DoesNotContain(player.Faults, fault => !fault.StartsWith("EnsureUserHasCoinsFailed") && !fault.StartsWith("Nothing unlocked on LoadLevel"));
@@ -80,7 +81,8 @@ public sealed class FirstStagesTests : IDisposable
         while (!isLearnt())
         {
             Assert.True(player.PlayUntil(() => seen.Add(Step(player)) || isLearnt(), minutes: 5), Where(player) + string.Join(' ', seen));
-            if (isLearnt()) break;
+            if (isLearnt())
+                break;
             player.Close();
             player.Start();
         }
@@ -116,7 +118,8 @@ public sealed class FirstStagesTests : IDisposable
     public void Whoever_comes_back_after_an_hour_is_welcomed_and_paid_once()
     {
         using var player = new Beginner(folder.FullPath).Start();
-        Assert.True(player.PlayUntil(() => player.Game.Outside.levelInFocus is { id: > 2 } stage && stage.shopStates.TrueForAll(shop => shop.EnergyMsRemaining > 40_000)), Where(player));
+        Assert.True(player.PlayUntil(() => player.Game.Outside.levelInFocus is { id: > 2 } stage
+            && stage.shopStates.TrueForAll(shop => shop.EnergyMsRemaining > 40_000)), Where(player));
         player.Close();
         player.StayAway(TimeSpan.FromHours(1));
         player.Start();

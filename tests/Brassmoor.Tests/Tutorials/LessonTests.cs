@@ -30,7 +30,8 @@ public class LessonTests
         var lesson = new Lesson { Town = play.Town, Task = new(play.Town.Game, FlowTaskKind.UnlockResearchLab), Heard = heard };
         for (var frame = 0; frame < 20; frame++)
         {
-            if (frame < 10) play.Town.Tutorials.SetupForcedClick(lesson, wanted, TapperOrientation.UpLeft, new(0.5f), null, shouldPulse: true);
+            if (frame < 10)
+                play.Town.Tutorials.SetupForcedClick(lesson, wanted, TapperOrientation.UpLeft, new(0.5f), null, shouldPulse: true);
             play.Play(0.05f);
         }
 
@@ -78,7 +79,8 @@ public class LessonTests
         using var play = new Interface(first, second);
         var lesson = LessonOf(play);
         play.Town.Game.Outside.worldInFocus = play.Town.Game.WorldManager.World1;
-        play.Town.Tutorials.SetupForcedClick(lesson, first, TapperOrientation.UpLeft, new(0.5f), new("A long story", NarratorPosition.Middle, "Viz"), shouldPulse: true);
+        play.Town.Tutorials.SetupForcedClick(lesson, first, TapperOrientation.UpLeft, new(0.5f), new("A long story", NarratorPosition.Middle, "Viz"),
+            shouldPulse: true);
         play.Play(0.2f);
         first.IsActive = false;
         play.Play(0.2f);

@@ -19,7 +19,8 @@ public sealed class StoryTests : IDisposable
         screen.Resize(720, 1080);
         screen.Root.Add(text);
         foreach (var world in game.WorldManager.sagaWorlds)
-            foreach (var line in world.narrationManager.All.SelectMany(scene => scene.steps).SelectMany(step => new[] { step.left, step.right }).OfType<CharacterTextStep>())
+            foreach (var line in world.narrationManager.All.SelectMany(scene => scene.steps).SelectMany(step => new[] { step.left, step.right })
+                .OfType<CharacterTextStep>())
             {
                 Assert.NotNull(world.GetCharacterExpression(line.character!));
                 text.Plain = line.Say(game) ?? "";

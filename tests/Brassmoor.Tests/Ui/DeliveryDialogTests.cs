@@ -15,7 +15,8 @@ public sealed class DeliveryDialogTests : MapTest
     {
         var (game, dialog) = (Town.Game, Town.GUI.Dialog<ThingFoundDialogScript>());
         var before = game.Inventory.gems;
-        for (var i = 0; i < 2; i++) new RewardPackage(game, new RewardGems(game, 5)).Deliver();
+        for (var i = 0; i < 2; i++)
+            new RewardPackage(game, new RewardGems(game, 5)).Deliver();
 
         for (var shown = 1; shown <= 2; shown++)
         {
@@ -51,7 +52,10 @@ public sealed class DeliveryDialogTests : MapTest
         {
             Wait(2);
             Assert.Equal((BaseDialogAnimationState.Up, before + 10), (dialog.State, Game.Inventory.gems));
-            seen.AddRange(from node in dialog.Children.SelectMany(part => part.Children) where node is TextNode { Plain: "1" or "2" } select ((TextNode)node).Plain);
+            seen.AddRange(from node in dialog.Children.SelectMany(part => part.Children)
+                          where node is TextNode { Plain: "1" or "2" }
+                          select ((TextNode)node)
+                .Plain);
             dialog.Close();
         }
         Wait(2);
@@ -66,7 +70,8 @@ public sealed class DeliveryDialogTests : MapTest
         var achievement = game.WorldManager.World1.areas.SelectMany(area => area.achievements)
             .First(one => one is { IsClaimed: false, reward: RewardGems, requirement.type: ZoneGoalRequirementType.TotalLevelUps });
         var (before, gems) = (game.Inventory.gems, ((RewardGems)achievement.reward!).gems);
-        foreach (var shop in achievement.zone.shopStates) shop.SetLevel(500);
+        foreach (var shop in achievement.zone.shopStates)
+            shop.SetLevel(500);
 
         achievement.UpdateProgress();
         Wait(1);

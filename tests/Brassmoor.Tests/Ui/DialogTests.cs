@@ -177,8 +177,10 @@ public class DialogTests
             play.GUI.OpenDialog(shop, DialogTransitionType.SlideFromBottomCenterGems);
             play.Play(time * 0.2f);
             Assert.Equal((true, 51), (gems.IsActive, gems.Layer));
-            if (time == 1) play.GUI.DisableDialog(shop);
-            else play.GUI.CloseDialog(shop);
+            if (time == 1)
+                play.GUI.DisableDialog(shop);
+            else
+                play.GUI.CloseDialog(shop);
             play.Play(1);
             play.GUI.DisableAllDialogs();
             play.Play(1);

@@ -17,7 +17,8 @@ public sealed class EveryPageTests : IDisposable
         Logger.Separate();
         var faults = Pages.All.AsParallel().SelectMany(page => PageWalk.Faults(page.Value).Select(fault => $"{page.Key}: {fault}")).ToList();
         faults.AddRange(Logger.Reports.Where(report => !PageWalk.IsMissingTranslation(report.Text)).Select(report => $"{report.Text} ({report.Details})"));
-        if (faults.Count > 0) Assert.Fail(string.Join("\n", faults));
+        if (faults.Count > 0)
+            Assert.Fail(string.Join("\n", faults));
     }
 
     public void Dispose() => Loc.SetLanguage("en");

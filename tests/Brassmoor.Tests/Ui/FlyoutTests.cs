@@ -30,7 +30,8 @@ public class FlyoutTests
         var (town, emitter) = (play.Town, play.Town.Emitter);
 
         town.CreateGemFlyouts(3, default, 1, 3);
-        for (var i = 0; i < 20; i++) emitter.Star(place, place);
+        for (var i = 0; i < 20; i++)
+            emitter.Star(place, place);
         emitter.GoldFlyout(default, 1);
         emitter.GoldCoin(place, place);
         emitter.RunCoinsFlyout(place, 1000);
@@ -52,7 +53,8 @@ public class FlyoutTests
         using var play = new Interface();
         var town = play.Town;
 
-        for (var i = 0; i < 300; i++) town.Emitter.StarEndOfLevel(town);
+        for (var i = 0; i < 300; i++)
+            town.Emitter.StarEndOfLevel(town);
         town.Emitter.Firework(town, new(0, 500));
         play.Play(2);
         Assert.NotEmpty(town.Pools.ImageFlyout.Taken);

@@ -13,7 +13,8 @@ sealed class Interface : IDisposable
     public Interface(params Node[] nodes)
     {
         stage = new Stage(Town);
-        foreach (var node in nodes) Town.GUI.Add(node);
+        foreach (var node in nodes)
+            Town.GUI.Add(node);
         stage.Screen.Frame(0);
     }
 
@@ -21,7 +22,8 @@ sealed class Interface : IDisposable
 
     public void Play(float seconds)
     {
-        for (var time = 0f; time < seconds - 0.001f; time += 1 / 60f) stage.Screen.Frame(1 / 60f);
+        for (var time = 0f; time < seconds - 0.001f; time += 1 / 60f)
+            stage.Screen.Frame(1 / 60f);
     }
 
     public void Down(float x, float y) => Then(() => stage.Down(x, y));

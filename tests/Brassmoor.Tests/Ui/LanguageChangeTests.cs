@@ -10,7 +10,8 @@ namespace Brassmoor.Tests;
 public sealed class LanguageChangeTests : IDisposable
 {
     /// <summary>
-    /// Whoever changes the language in the middle of a page reads the same as one who opens it in that language. What somebody is just saying he says to its end,
+    /// Whoever changes the language in the middle of a page reads the same as one who opens it in that language. What somebody is
+    /// just saying he says to its end,
     /// and a crate keeps the name with which it was packed.
     /// </summary>
     [Fact]
@@ -18,7 +19,8 @@ public sealed class LanguageChangeTests : IDisposable
     {
         Logger.Separate();
         var faults = Pages.All.Where(page => page.Key != "things found, boosts").Chunk(16).SelectMany(some => Differences([.. some])).ToList();
-        if (faults.Count > 0) Assert.Fail(string.Join("\n", faults));
+        if (faults.Count > 0)
+            Assert.Fail(string.Join("\n", faults));
     }
 
     static IEnumerable<string> Differences(KeyValuePair<string, Func<Page>>[] pages)
@@ -30,7 +32,8 @@ public sealed class LanguageChangeTests : IDisposable
         var fresh = pages.AsParallel().AsOrdered().Select(page => Read(Open(page.Value))).ToList();
         for (var i = 0; i < pages.Length; i++)
             foreach (var (path, text) in fresh[i])
-                if (changed[i].GetValueOrDefault(path) is { } old && old != text) yield return $"{pages[i].Key}: \"{old}\" and not \"{text}\" in {path}";
+                if (changed[i].GetValueOrDefault(path) is { } old && old != text)
+                    yield return $"{pages[i].Key}: \"{old}\" and not \"{text}\" in {path}";
     }
 
     static Screen Open(Func<Page> page)
@@ -38,13 +41,15 @@ public sealed class LanguageChangeTests : IDisposable
         var screen = new Screen(fault => throw fault);
         screen.Resize(720, 1080);
         screen.Root.Add(page());
-        for (var frame = 0; frame < 15; frame++) screen.Frame(0.1f);
+        for (var frame = 0; frame < 15; frame++)
+            screen.Frame(0.1f);
         return screen;
     }
 
     static Dictionary<string, string> Read(Screen screen)
     {
-        for (var frame = 0; frame < 11; frame++) screen.Frame(0.1f); // some look once a second
+        for (var frame = 0; frame < 11; frame++)
+            screen.Frame(0.1f); // some look once a second
         var texts = new Dictionary<string, string>();
         Collect(screen.Root, "", texts);
         return texts;
@@ -52,9 +57,11 @@ public sealed class LanguageChangeTests : IDisposable
 
     static void Collect(Node node, string path, Dictionary<string, string> texts)
     {
-        if (node is TextNode text and not SpeechText) texts[path] = text.Plain;
+        if (node is TextNode text and not SpeechText)
+            texts[path] = text.Plain;
         foreach (var child in node.Children)
-            if (child is { IsRunning: true, Alpha: > 0, Pose.IsHidden: false }) Collect(child, $"{path}/{child.Index}{child.Name}", texts);
+            if (child is { IsRunning: true, Alpha: > 0, Pose.IsHidden: false })
+                Collect(child, $"{path}/{child.Index}{child.Name}", texts);
     }
 
     public void Dispose() => Loc.SetLanguage("en");

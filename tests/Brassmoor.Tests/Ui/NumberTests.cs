@@ -15,7 +15,8 @@ public class NumberTests
         number.Set(10, up: Roll);
         Assert.Equal("10", number.Plain); // an empty label has nothing to count from
         var seen = new List<string>();
-        for (number.Set(12, up: Roll); number.IsAnimating; play.Play(1 / 60f)) seen.Add(number.Plain);
+        for (number.Set(12, up: Roll); number.IsAnimating; play.Play(1 / 60f))
+            seen.Add(number.Plain);
         Assert.Equal(["10", "11", "12"], seen.Distinct());
 
         number.Set(100, up: Roll);

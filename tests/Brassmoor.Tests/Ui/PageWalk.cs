@@ -30,7 +30,9 @@ sealed class PageWalk
     public static IReadOnlyCollection<string> Faults(Func<Page> page)
     {
         var (faults, tapped) = (new SortedSet<string>(), new HashSet<string>());
-        while (new PageWalk(page(), faults, tapped).TapsSomething() && tapped.Count < MostTaps) { }
+        while (new PageWalk(page(), faults, tapped).TapsSomething() && tapped.Count < MostTaps)
+        {
+        }
         return faults;
     }
 
@@ -41,26 +43,33 @@ sealed class PageWalk
     {
         Play(1.5f);
         var before = tapped.Count;
-        while (!screen.IsClosed && tapped.Count < MostTaps && Next() is { } node) Tap(node);
-        if (!screen.IsClosed) Close();
+        while (!screen.IsClosed && tapped.Count < MostTaps && Next() is { } node)
+            Tap(node);
+        if (!screen.IsClosed)
+            Close();
         return tapped.Count > before;
     }
 
     void Play(float seconds)
     {
-        for (var time = 0f; time < seconds; time += 1 / 20f) screen.Frame(1 / 20f);
+        for (var time = 0f; time < seconds; time += 1 / 20f)
+            screen.Frame(1 / 20f);
         Look();
-        foreach (var report in Town.Game.Server.queuedGenericMessages.Where(report => !IsMissingTranslation(report.message))) Blame($"{report.message} ({report.details["details"]})");
+        foreach (var report in Town.Game.Server.queuedGenericMessages.Where(report => !IsMissingTranslation(report.message)))
+            Blame($"{report.message} ({report.details["details"]})");
         Town.Game.Server.queuedGenericMessages.Clear();
     }
 
     /// <summary>The first thing not yet tapped that a finger can reach. The language belongs to all the pages that are open.</summary>
-    Node? Next() => All(screen.Root).FirstOrDefault(node => node is IPressable and not (MaskScript or LanguageDialogScript.PanelLanguageScript) && !tapped.Contains(KeyOf(node)) && IsReachable(node));
+    Node? Next() => All(screen.Root)
+        .FirstOrDefault(node => node is IPressable and not (MaskScript or LanguageDialogScript.PanelLanguageScript) && !tapped.Contains(KeyOf(node))
+        && IsReachable(node));
 
     bool IsReachable(Node node)
     {
         for (var under = screen.NodeAt(node.WorldPoint(new(0.5f))); under != null; under = under.Parent)
-            if (under is IPressable) return under == node;
+            if (under is IPressable)
+                return under == node;
         return false;
     }
 
@@ -81,12 +90,16 @@ sealed class PageWalk
         lastTap = "closing it";
         Town.GUI.DisableAllDialogs();
         Play(4); // whatever flies has landed by then
-        for (var seconds = 0; seconds < LongestShow && Town.GUI.IsCurrentlyBlockingTouches; seconds++) Play(1);
-        if (Town.Game.CloudLoadService.IsCloudLoading) return; // it stays dark until a server answers, and here is none
-        foreach (var source in Town.GUI.BlockingSources) Blame($"touches are still blocked by {source}");
+        for (var seconds = 0; seconds < LongestShow && Town.GUI.IsCurrentlyBlockingTouches; seconds++)
+            Play(1);
+        if (Town.Game.CloudLoadService.IsCloudLoading)
+            return; // it stays dark until a server answers, and here is none
+        foreach (var source in Town.GUI.BlockingSources)
+            Blame($"touches are still blocked by {source}");
         foreach (var pool in typeof(PoolManager).GetFields())
             foreach (var node in ((IPool)pool.GetValue(Town.Pools)!).Taken)
-                if (!node.IsRunning) Blame($"{node.Name} is not on the screen and not in its pool {pool.Name}");
+                if (!node.IsRunning)
+                    Blame($"{node.Name} is not on the screen and not in its pool {pool.Name}");
     }
 
     /// <summary>The same for the same node of the next walk.</summary>
@@ -96,9 +109,11 @@ sealed class PageWalk
     void Look()
     {
         foreach (var text in All(screen.Root).OfType<TextNode>())
-            if (text.IsTooLong) Blame($"no room for \"{text.Plain}\" in {text.Path}");
+            if (text.IsTooLong)
+                Blame($"no room for \"{text.Plain}\" in {text.Path}");
         foreach (var dialog in Town.GUI.ActiveDialogs)
-            if (dialog.Height > screen.CanvasHeight) Blame($"{dialog.Name} is {dialog.Height:F0} high and the screen only {screen.CanvasHeight:F0}");
+            if (dialog.Height > screen.CanvasHeight)
+                Blame($"{dialog.Name} is {dialog.Height:F0} high and the screen only {screen.CanvasHeight:F0}");
     }
 
     /// <summary>All that runs and is not hidden, from a node down.</summary>

@@ -91,7 +91,9 @@ public class EventWorldTests : IAudience
             upgrade.Claim();
         foreach (var shop in Stage.shopStates)
         {
-            while (!Stage.HasEnded && shop.BuyLevel()) { }
+            while (!Stage.HasEnded && shop.BuyLevel())
+            {
+            }
             shop.Tap();
         }
         game.Step(600);

@@ -14,6 +14,10 @@ public class GameValidatorTests
             ["GameValidator world1lab trackindex 0", "GameValidator timeWarps", "GameValidator boosts"],
             game.Server.queuedGenericMessages.Select(report => report.message));
         Assert.True(game.WorldManager.World1.lab!.IsTrackIndexUnlocked(0));
-        Assert.True(game.BoostManager is { areTimeWarpsUnlocked: true, areSpeedBoostsUnlocked: true, areCoinBoostsUnlocked: true, areEnergyBoostsUnlocked: true });
+        Assert.True(game.BoostManager is
+        {
+            areTimeWarpsUnlocked: true, areSpeedBoostsUnlocked: true, areCoinBoostsUnlocked: true,
+            areEnergyBoostsUnlocked: true
+        });
     }
 }

@@ -121,13 +121,17 @@ public class PlayTests
     [
         new() { id = "faster", unlockLevel = 1, coinCost = 50, improvementShopId = 0, improvementType = "speed", improvementMultiplier = "2" },
         new() { id = "next stage", unlockLevel = 2, coinCost = 1, improvementShopId = 0, improvementType = "coins", improvementMultiplier = "2" },
-        new() { id = "first", isAchievement = true, requirementType = "BeatStage", requirementValue = 1, improvementShopId = -1, improvementType = "coins", improvementMultiplier = "1.1" },
+        new() { id = "first", isAchievement = true, requirementType = "BeatStage", requirementValue = 1, improvementShopId = -1, improvementType = "coins",
+            improvementMultiplier = "1.1" },
         new() { id = "all", isAchievement = true, requirementType = "TotalLevelUps", requirementShopId = -1, requirementValue = 9 },
     ];
 
     static void AddDuel(ZoneConfigurationVariant zone)
     {
         zone.levelConfigurations[1].timeLimitMinutes = 5;
-        zone.zoneUnlockables = [new() { id = "last chance", unlockLevel = 5, coinCost = 1, improvementShopId = 0, improvementType = "coins", improvementMultiplier = "1.1" }];
+        zone.zoneUnlockables = [new()
+        {
+            id = "last chance", unlockLevel = 5, coinCost = 1, improvementShopId = 0, improvementType = "coins", improvementMultiplier = "1.1",
+        }];
     }
 }

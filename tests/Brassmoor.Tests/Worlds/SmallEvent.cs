@@ -86,7 +86,8 @@ sealed class SmallEvent : World
     {
         public string? Text(string bundle, string path) => path switch
         {
-            "/json/shops.json" => """{"shops":[{"id":0,"name":"Tacos","art":"world1/0"},{"id":4,"name":"Pancakes","art":"world1/4"},{"id":6,"name":"Socks","art":"world1/6"}]}""",
+            "/json/shops.json" =>
+                """{"shops":[{"id":0,"name":"Tacos","art":"world1/0"},{"id":4,"name":"Pancakes","art":"world1/4"},{"id":6,"name":"Socks","art":"world1/6"}]}""",
             "/json/config.json" => """
                 {"mapHeight":2880,"portalLocalPosition":{"x":720,"y":2400},"portalSize":340,"mapLevelBlobs":[
                 {"x":300,"y":600},{"x":720,"y":700},{"x":1140,"y":800},{"x":1140,"y":1300},{"x":720,"y":1400},{"x":300,"y":1500}]}

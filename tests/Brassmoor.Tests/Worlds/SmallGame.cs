@@ -79,7 +79,9 @@ public sealed class SmallGame(IContent content)
     {
         foreach (var shop in Stage.shopStates.ToList())
         {
-            while (!Stage.HasEnded && BuyLevel(shop.shopId)) { }
+            while (!Stage.HasEnded && BuyLevel(shop.shopId))
+            {
+            }
             Tap(shop.shopId);
         }
         Wait(10);

@@ -6,7 +6,8 @@ public static class LabRules
 {
     public static IEnumerable<Fault> Faults(WorldMaker world)
     {
-        if (world.Lab is not { } lab) yield break;
+        if (world.Lab is not { } lab)
+            yield break;
         var place = $"{world.Design.Bundle}/lab.md";
         foreach (var (id, name, _) in world.Design.Shops)
             if (lab.tracksByShop.Count(row => row.shopIds.Contains(id)) is var count and not 1)
@@ -15,7 +16,8 @@ public static class LabRules
             yield return new(place, "a shop has not three tracks with something to research.", "Fill its row, and the tracks that it names.");
         foreach (var track in lab.tracksByShop.SelectMany(row => row.tracks).DistinctBy(track => track.type))
             if (IdleStep(track) is { } step)
-                yield return new(place, $"step {step} of '{track.type}' changes nothing for the player who pays for it.", track.LabTrackType == LabTrackType.TapRushImpact
+                yield return new(place, $"step {step} of '{track.type}' changes nothing for the player who pays for it.",
+                    track.LabTrackType == LabTrackType.TapRushImpact
                     ? "A tap grows by whole times only: let its percents be 100, 200, 300."
                     : "Let each step bring at least 1 % more than the one before.");
         if (lab.unlockedTrackIndexesBase.Length > 0)
@@ -29,7 +31,8 @@ public static class LabRules
     {
         var least = track.LabTrackType == LabTrackType.TapRushImpact ? 1 : 0.01m;
         for (var step = 1; step <= track.NumTiers; step++)
-            if (track.BonusAtLevel(step) % least != 0 || track.BonusAtLevel(step) <= track.BonusAtLevel(step - 1)) return step;
+            if (track.BonusAtLevel(step) % least != 0 || track.BonusAtLevel(step) <= track.BonusAtLevel(step - 1))
+                return step;
         return null;
     }
 }

@@ -18,7 +18,8 @@ public static class PrologueRules
         if (made.zoneUnlockables is not [{ unlockLevel: 2, improvementType: "energy" }, { unlockLevel: 2, improvementType: "speed" }, ..])
             yield return new(zone.Place, "stage 2 does not sell energy first and then speed.", "The lesson does: sort the upgrades.");
         if (made.shopProperties is not [{ startLevel: > 0 } first, { shopId: robotShopId, startLevel: 0 } robots] || zone.Stages[2].LevelUps[1] == 0)
-            yield return new(zone.Place, "does not begin with an open shop and end with the robot machine.", "Every stage begins without coins, and the third one sells the machine.");
+            yield return new(zone.Place, "does not begin with an open shop and end with the robot machine.",
+                "Every stage begins without coins, and the third one sells the machine.");
         else if (Warp(zone, first) <= robots.upgradeCosts[0])
             yield return new(zone.Place, "the coin warp of stage 3 does not pay for the robot machine.", "Let the first shop earn more.");
     }
@@ -27,7 +28,8 @@ public static class PrologueRules
     static double Warp(ZoneDesign zone, ZoneShopProperties shop)
     {
         var income = zone.Shops[0].Income(shop.startLevel + zone.Stages[0].LevelUps[0] + zone.Stages[1].LevelUps[0]);
-        foreach (var upgrade in zone.Upgrades.Where(upgrade => upgrade.Stage.Id < 3)) income *= upgrade.Gift.IncomeFactor(shop.shopId);
+        foreach (var upgrade in zone.Upgrades.Where(upgrade => upgrade.Stage.Id < 3))
+            income *= upgrade.Gift.IncomeFactor(shop.shopId);
         return income * BoostManager.TimeWarpSeconds(BoostType.TimeWarp1);
     }
 }

@@ -16,14 +16,16 @@ public static class ShopRules
         for (var i = 1; i < rows.Count; i++)
         {
             if (rows[i].startLevel != rows[i - 1].endLevel)
-                yield return new(shop.Place, $"{shop.Name} leaves a zone at level {rows[i - 1].endLevel} and enters the next at {rows[i].startLevel}.", "They must be the same.");
+                yield return new(shop.Place, $"{shop.Name} leaves a zone at level {rows[i - 1].endLevel} and enters the next at {rows[i].startLevel}.",
+                    "They must be the same.");
             if (Numbers(rows[i]) != Numbers(rows[i - 1]))
                 yield return new(shop.Place, $"{shop.Name} has other numbers in another zone of {area.Name}.", "Only the last zone's would count.");
         }
         foreach (var row in rows)
         {
             if (row.upgradeCosts.Length != row.endLevel - row.startLevel)
-                yield return new(shop.Place, $"{shop.Name} has {row.upgradeCosts.Length} prices for {row.endLevel - row.startLevel} levels.", "Each level has one.");
+                yield return new(shop.Place, $"{shop.Name} has {row.upgradeCosts.Length} prices for {row.endLevel - row.startLevel} levels.",
+                    "Each level has one.");
             if (row.runTimeMs <= 0 || row.runCoins <= 0)
                 yield return new(shop.Place, $"{shop.Name} earns nothing, or in no time.", "Give it 'run' and 'earns'.");
             if (row.upgradeCosts.Any(cost => cost is not (>= 1 and < 1e300)))

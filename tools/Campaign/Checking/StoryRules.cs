@@ -15,7 +15,8 @@ public static class StoryRules
     ];
 
     public static IEnumerable<Fault> Faults(Bundles bundles) =>
-        [.. Faces(bundles), .. bundles.Worlds.SelectMany(Scenes), .. Rewards(bundles), .. FirstArea(bundles.Worlds.Single(world => world.Design.Bundle == "world1"))];
+        [.. Faces(bundles), .. bundles.Worlds.SelectMany(Scenes), .. Rewards(bundles),
+            .. FirstArea(bundles.Worlds.Single(world => world.Design.Bundle == "world1"))];
 
     static IEnumerable<Fault> Faces(Bundles bundles) => faces
         .Except(bundles.Worlds.SelectMany(world => world.Characters).Select(face => face.key))
@@ -50,9 +51,11 @@ public static class StoryRules
         if (made.levelConfigurations[0].levelUpsPerShop.Count(count => count > 0) < 2)
             yield return new(design.Place, "stage 1 has not two shops to open.", "The first lesson needs them.");
         if (upgrades is not [{ unlockLevel: 2, improvementType: "energy", requirementType: null }, ..])
-            yield return new(design.Place, "does not begin with the upgrade that brings robots.", "The lesson of stage 2 sells it: let the first upgrade be energy, in stage 2.");
+            yield return new(design.Place, "does not begin with the upgrade that brings robots.",
+                "The lesson of stage 2 sells it: let the first upgrade be energy, in stage 2.");
         else if (upgrades[0].coinCost >= DearestLevel(made, stage: 2))
-            yield return new(design.Place, "asks more for its first upgrade than for any level in stage 2.", "Whoever buys all levels first never meets its lesson: make it cheaper.");
+            yield return new(design.Place, "asks more for its first upgrade than for any level in stage 2.",
+                "Whoever buys all levels first never meets its lesson: make it cheaper.");
         if (!upgrades.Any(upgrade => upgrade is { unlockLevel: 3, isAchievement: false }))
             yield return new(design.Place, "has no upgrade in stage 3.", "A lesson leads to it.");
         if (!upgrades.Any(upgrade => upgrade is { id: "1.4.1", requirementType: null }))
@@ -61,7 +64,8 @@ public static class StoryRules
             yield return new(design.Place, "its endless stage does not last longer than a day.", "The second area opens while it runs.");
         if (world.Lab?.tracksByShop.FirstOrDefault(row => row.shopIds.Contains(design.Zones[0].Shops[2].Id)) is { } row
             && row.tracks[0].tiers[0].scienceCost > world.Lab.scienceStart + firstScience)
-            yield return new("world1/lab.md", $"the first research for {design.Zones[0].Shops[2].Name} costs too much.", $"The first lesson pays it with the first science and {firstScience}.");
+            yield return new("world1/lab.md", $"the first research for {design.Zones[0].Shops[2].Name} costs too much.",
+                $"The first lesson pays it with the first science and {firstScience}.");
     }
 
     static double DearestLevel(ZoneConfigurationVariant zone, int stage) => zone.shopProperties.Select((shop, i) =>

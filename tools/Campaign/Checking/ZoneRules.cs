@@ -15,7 +15,8 @@ public static class ZoneRules
     {
         if (zone.Shops.Count > mostShops)
             yield return new(zone.Place, $"has {zone.Shops.Count} shops.", $"The stage has room for {mostShops}.");
-        if (made.shopProperties.Any(shop => shop.startLevel > 0)) yield break;
+        if (made.shopProperties.Any(shop => shop.startLevel > 0))
+            yield break;
         var first = made.levelConfigurations[0];
         if (!made.shopProperties.Where((_, i) => first.levelUpsPerShop[i] > 0).Any(shop => shop.upgradeCosts[0] <= made.zoneStartCoins))
             yield return new(zone.Place, "no shop can be opened with its first coins.", "Raise 'first coins', or let a shop open for less.");

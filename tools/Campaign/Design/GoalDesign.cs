@@ -22,20 +22,25 @@ public sealed partial class GoalDesign
     public GoalDesign(Row row, ZoneDesign zone)
     {
         Place = row.Place;
-        if (row.Columns.Contains("id")) (Id, Says) = (row.Text("id"), row.Text("says"));
-        else Gift = Gift.Read(row.Text("gives"), zone, Place);
+        if (row.Columns.Contains("id"))
+            (Id, Says) = (row.Text("id"), row.Text("says"));
+        else
+            Gift = Gift.Read(row.Text("gives"), zone, Place);
 
         var needs = row.Text("needs");
         var match = Form().Match(needs);
-        if (needs == "a shop boost") Kind = "UseAShopBoost";
-        else if (needs == "a coin warp") Kind = "UseATimeWarp";
+        if (needs == "a shop boost")
+            Kind = "UseAShopBoost";
+        else if (needs == "a coin warp")
+            Kind = "UseATimeWarp";
         else if (!match.Success)
             throw new Fault(Place, $"'{needs}' is no goal.", "Write it like 'stage 6', '250 levels', 'Taco Truck 100' or 'all shops 25'.");
         else
         {
             Value = int.Parse(match.Groups["value"].Value);
             Kind = match.Groups["what"].Value switch { "stage" => "BeatStage", "all shops" => "AllShopsAtLevel", _ => "TotalLevelUps" };
-            if (Kind == "TotalLevelUps" && match.Groups["what"].Value is var shop and not "") ShopId = zone.Area.Shop(shop, Place).Id;
+            if (Kind == "TotalLevelUps" && match.Groups["what"].Value is var shop and not "")
+                ShopId = zone.Area.Shop(shop, Place).Id;
         }
     }
 

@@ -26,7 +26,8 @@ public sealed class ZoneDesign
         FirstCoins = head.Number("first coins");
 
         var stages = page.Rows("Stages").NoTwoWithSame("stage");
-        if (stages.Count == 0) throw new Fault(Place, "has no stages.", "Write a table 'Stages'.");
+        if (stages.Count == 0)
+            throw new Fault(Place, "has no stages.", "Write a table 'Stages'.");
         Shops = [.. stages[0].Columns.Where(column => area.Shops.Exists(shop => shop.Name == column)).Select(column => area.Shop(column, Place))];
         Stages = [.. stages.Select(row => new StageDesign(row, this))];
         Upgrades = [.. page.Rows("Upgrades").Select(row => new UpgradeDesign(row, this))];

@@ -11,10 +11,12 @@ public sealed class Bundles : IContent
     public Bundles(string folder)
     {
         List<WorldDesign> designs = [.. new[] { "tutorialworld", "world1", "world2" }.Select(name => new WorldDesign(Path.Combine(folder, name)))];
-        var people = designs.SelectMany(world => world.Characters?.Rows() ?? []).NoTwoWithSame("face").ToDictionary(row => row.Text("face"), row => row.Text("person"));
+        var people = designs.SelectMany(world => world.Characters?.Rows() ?? []).NoTwoWithSame("face")
+            .ToDictionary(row => row.Text("face"), row => row.Text("person"));
         Worlds = [.. designs.Select(design => new WorldMaker(design, people))];
         foreach (var world in Worlds)
-            foreach (var (path, text) in world.Files()) texts[(world.Design.Bundle, path)] = text;
+            foreach (var (path, text) in world.Files())
+                texts[(world.Design.Bundle, path)] = text;
     }
 
     public string? Text(string bundle, string path) => texts.GetValueOrDefault((bundle, path));

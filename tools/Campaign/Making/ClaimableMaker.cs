@@ -41,7 +41,8 @@ public static class ClaimableMaker
 
     static ClaimableDefinition Improve(Gift? gift, ClaimableDefinition claimable)
     {
-        if (gift is null) return claimable;
+        if (gift is null)
+            return claimable;
         claimable.improvementShopId = gift.ShopId;
         claimable.improvementType = gift.Kind;
         claimable.improvementMultiplier = gift.Amount.ToString(CultureInfo.InvariantCulture);

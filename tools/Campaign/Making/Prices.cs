@@ -33,7 +33,8 @@ public sealed class Prices
     {
         (this.zone, startLevels, this.levels, this.factors) = (zone, [.. levels], levels, factors);
         Levels = [.. zone.Shops.Select(_ => new List<double>())];
-        foreach (var stage in zone.Stages) Walk(stage);
+        foreach (var stage in zone.Stages)
+            Walk(stage);
     }
 
     double Income => zone.Shops.Select((_, i) => Earnings(i)).Sum();
@@ -45,20 +46,24 @@ public sealed class Prices
         var upgrades = new Queue<UpgradeDesign>(zone.Upgrades.Where(upgrade => upgrade.Stage == stage));
         var steps = new List<(int Shop, double Income, double Weight)>();
         var order = Order(stage.LevelUps).ToList();
-        if (order.Count == 0) throw new Fault(stage.Place, "asks for no level of any shop, so it is over before it begins.", "Give it some.");
+        if (order.Count == 0)
+            throw new Fault(stage.Place, "asks for no level of any shop, so it is over before it begins.", "Give it some.");
         var pause = Math.Max(1, order.Count / Math.Max(1, upgrades.Count));
         var first = levels.All(level => level == 0) ? pause / 2 : 0; // nobody buys an upgrade for shops that are closed
         foreach (var shop in order)
         {
-            if (steps.Count % pause == first && upgrades.TryDequeue(out var upgrade)) Buy(upgrade);
+            if (steps.Count % pause == first && upgrades.TryDequeue(out var upgrade))
+                Buy(upgrade);
             levels[shop]++;
             var height = stage.IsDuel || zone.Area.Id == 1 ? 1 : Math.Pow(rise, steps.Count / (double)order.Count);
             steps.Add((shop, Income - Earnings(shop) + Earnings(shop, -1), height * Math.Pow(Earnings(shop) / Income, steepness)));
         }
 
         var seconds = stage.Lasts * zone.Area.Help / steps.Sum(step => step.Weight);
-        foreach (var (shop, income, weight) in steps) Levels[shop].Add(Round(Price(shop, income, seconds * weight)));
-        if (zone.Stages.SkipWhile(each => each != stage).ElementAtOrDefault(1) is { IsDuel: true }) Cap(stage);
+        foreach (var (shop, income, weight) in steps)
+            Levels[shop].Add(Round(Price(shop, income, seconds * weight)));
+        if (zone.Stages.SkipWhile(each => each != stage).ElementAtOrDefault(1) is { IsDuel: true })
+            Cap(stage);
         Reach(stage);
     }
 
@@ -85,7 +90,8 @@ public sealed class Prices
         foreach (var goal in zone.Goals.Where(goal => !Goals.ContainsKey(goal) && IsReached(goal, stage)))
         {
             Goals[goal] = stage;
-            if (goal.Gift is { } gift) Receive(gift);
+            if (goal.Gift is { } gift)
+                Receive(gift);
         }
     }
 
@@ -97,7 +103,8 @@ public sealed class Prices
 
     void Receive(Gift gift)
     {
-        for (var i = 0; i < factors.Length; i++) factors[i] *= gift.IncomeFactor(zone.Shops[i].Id);
+        for (var i = 0; i < factors.Length; i++)
+            factors[i] *= gift.IncomeFactor(zone.Shops[i].Id);
     }
 
     bool IsReached(GoalDesign goal, StageDesign stage) => goal.Kind switch

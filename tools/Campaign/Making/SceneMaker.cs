@@ -26,7 +26,8 @@ public sealed partial class SceneMaker(IReadOnlyDictionary<string, string> peopl
         if (parts.Length < 2 || !people.TryGetValue(parts[0], out var person))
             throw new Fault(line.Place, $"nobody here is called '{parts[0]}'.", "Begin the line with a key from 'characters.md' and a colon.");
         var side = Array.IndexOf(places, person);
-        if (side < 0) side = person == narrator ? 1 : places[1 - last] == narrator ? last : 1 - last;
+        if (side < 0)
+            side = person == narrator ? 1 : places[1 - last] == narrator ? last : 1 - last;
         (places[side], last) = (person, side);
         var said = Say(parts[0], parts[1]);
         return side == 0 ? new NarrationStep { left = said } : new NarrationStep { right = said };

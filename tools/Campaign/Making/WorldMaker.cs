@@ -19,7 +19,8 @@ public sealed class WorldMaker
     {
         Design = design;
         Areas = [.. design.Areas.Select(Describe)];
-        foreach (var (zone, made) in design.Areas.SelectMany(ZoneMaker.Make)) Zones[zone.Id] = made;
+        foreach (var (zone, made) in design.Areas.SelectMany(ZoneMaker.Make))
+            Zones[zone.Id] = made;
         Shops = [.. design.Shops.Select(shop => new ShopConfiguration { id = shop.Id, name = shop.Name })];
         Lab = design.Lab is { } lab ? LabMaker.Make(lab, design) : null;
         Characters = [.. design.Characters?.Rows().Select(Describe) ?? []];
@@ -31,10 +32,14 @@ public sealed class WorldMaker
     {
         yield return ("/json/areas.json", Json.Write(new AreasArrayConfiguration { areas = Areas }));
         yield return ("/json/shops.json", Json.Write(new ShopsArrayConfiguration { shops = Shops }));
-        foreach (var (id, zone) in Zones) yield return ($"/json/zone{id}.json", Json.Write(zone));
-        if (Lab is not null) yield return ("/json/lab.json", Json.Write(Lab));
-        if (Characters.Length > 0) yield return ("/json/characters.json", Json.Write(new CharacterArrayConfiguration { characters = Characters }));
-        if (Narrations.Length > 0) yield return ("/json/narrations.json", Json.Write(new WorldNarrationsConfiguration { narrations = Narrations }));
+        foreach (var (id, zone) in Zones)
+            yield return ($"/json/zone{id}.json", Json.Write(zone));
+        if (Lab is not null)
+            yield return ("/json/lab.json", Json.Write(Lab));
+        if (Characters.Length > 0)
+            yield return ("/json/characters.json", Json.Write(new CharacterArrayConfiguration { characters = Characters }));
+        if (Narrations.Length > 0)
+            yield return ("/json/narrations.json", Json.Write(new WorldNarrationsConfiguration { narrations = Narrations }));
     }
 
     static AreaConfiguration Describe(AreaDesign area) => new()

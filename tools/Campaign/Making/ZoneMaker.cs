@@ -15,10 +15,12 @@ public static class ZoneMaker
             var prices = new Prices(zone, [.. start], [.. zone.Shops.Select(shop => factors[shop.Id])]);
             yield return (zone, Describe(zone, start, prices));
 
-            for (var i = 0; i < start.Length; i++) levels[zone.Shops[i].Id] += prices.Levels[i].Count;
+            for (var i = 0; i < start.Length; i++)
+                levels[zone.Shops[i].Id] += prices.Levels[i].Count;
             var gifts = zone.Upgrades.Select(upgrade => upgrade.Gift).Concat(zone.Goals.Select(goal => goal.Gift).OfType<Gift>());
             foreach (var gift in gifts)
-                foreach (var shop in area.Shops) factors[shop.Id] *= gift.IncomeFactor(shop.Id);
+                foreach (var shop in area.Shops)
+                    factors[shop.Id] *= gift.IncomeFactor(shop.Id);
         }
     }
 

@@ -14,7 +14,8 @@ public sealed class Hobbies(GameState game)
     {
         Research(stage);
         TurnGadget();
-        if (!stage.IsTimed) UseGifts(stage);
+        if (!stage.IsTimed)
+            UseGifts(stage);
     }
 
     /// <summary>How many times more the town earns than its shops and their upgrades alone. Null: all shops are closed.</summary>
@@ -23,7 +24,8 @@ public sealed class Hobbies(GameState game)
 
     static void Research(LevelState stage)
     {
-        if (stage.world.lab is not { IsUnlocked: true } lab) return;
+        if (stage.world.lab is not { IsUnlocked: true } lab)
+            return;
         lab.Tap();
         while (Cheapest(lab, stage) is { Cost: < long.MaxValue } next && next.Cost <= lab.Science)
             lab.ResearchShopUpgrade(next.Shop, next.Track, chargeForResearch: true);
@@ -42,9 +44,12 @@ public sealed class Hobbies(GameState game)
     void TurnGadget()
     {
         var gadget = game.ItemWorld1Coins;
-        if (!gadget.IsUnlocked || game.Outside.worldInFocus is not World1) return;
-        if (!gadget.IsRunning) gadget.Activate();
-        while (gadget.MsLeft <= ItemWorld1Coins.MsCapacity - ItemWorld1Coins.MsPerTap) gadget.AddTime();
+        if (!gadget.IsUnlocked || game.Outside.worldInFocus is not World1)
+            return;
+        if (!gadget.IsRunning)
+            gadget.Activate();
+        while (gadget.MsLeft <= ItemWorld1Coins.MsCapacity - ItemWorld1Coins.MsPerTap)
+            gadget.AddTime();
     }
 
     void UseGifts(LevelState stage)
@@ -55,8 +60,10 @@ public sealed class Hobbies(GameState game)
             stage.area.claimables.Find(upgrade => upgrade.id == whatTheWarpPays)?.Claim();
         }
         foreach (var (type, _) in game.Inventory.boosts.Where(boost => boost.Value > 0).ToList())
-            if (BoostManager.IsTimeWarp(type)) game.BoostManager.UseTimeWarpBoost(type, isPaid: true);
-            else if (stage.shopStates.Where(shop => BoostManager.CanUseBoostOnShopState(shop, type)).MaxBy(shop => shop.CoinsPerSecond) is { currentLevel: > 0 } shop)
+            if (BoostManager.IsTimeWarp(type))
+                game.BoostManager.UseTimeWarpBoost(type, isPaid: true);
+            else if (stage.shopStates.Where(shop => BoostManager.CanUseBoostOnShopState(shop, type))
+                .MaxBy(shop => shop.CoinsPerSecond) is { currentLevel: > 0 } shop)
                 game.BoostManager.UseShopBoost(shop, type, isPaid: true);
     }
 }

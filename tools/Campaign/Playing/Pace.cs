@@ -26,8 +26,10 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
     IEnumerable<Fault> FirstArea()
     {
         foreach (var (stage, least, most) in new[] { (1, 1, 2), (2, 2, 4), (3, 3, 6) })
-            if (Between($"stage {stage}", "active minutes", main[stage - 1].Active / minute, least, most) is { } fault) yield return fault;
-        if (Between("area 1", "active minutes", main.Where(page => page.Area == 1).Sum(page => page.Active) / minute, 35, 55) is { } whole) yield return whole;
+            if (Between($"stage {stage}", "active minutes", main[stage - 1].Active / minute, least, most) is { } fault)
+                yield return fault;
+        if (Between("area 1", "active minutes", main.Where(page => page.Area == 1).Sum(page => page.Active) / minute, 35, 55) is { } whole)
+            yield return whole;
     }
 
     /// <summary>
@@ -40,7 +42,8 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
         (string What, string Unit, double Is, double Least, double Most)[] bands =
         [
             ("area 2", "days", days.GetValueOrDefault(2), 0.3, 1),
-            .. days.Keys.Where(area => area is > 3 and < 100).Select(area => ($"area {area}", "times the days of the one before", days[area] / days[area - 1], 1.1, 1.8)),
+            .. days.Keys.Where(area => area is > 3 and < 100)
+                .Select(area => ($"area {area}", "times the days of the one before", days[area] / days[area - 1], 1.1, 1.8)),
             ("World 1", "days", days.Where(area => area.Key < 100).Sum(area => area.Value), 21, 28),
             ("area 101", "days", days.GetValueOrDefault(101), 2.5, 3.5),
             .. days.Keys.Where(area => area > 101).Select(area => ($"area {area}", "times the days of the one before", days[area] / days[area - 1], 1, 1.45)),

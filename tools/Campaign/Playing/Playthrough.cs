@@ -42,7 +42,8 @@ public sealed class Playthrough : IAudience
         game.Audience.Watcher = this;
         hobbies = new(game);
         Begin();
-        while (!IsOver) Visit();
+        while (!IsOver)
+            Visit();
     }
 
     /// <summary>What the game had to complain of.</summary>
@@ -61,11 +62,14 @@ public sealed class Playthrough : IAudience
         hadChoice = false;
         hobbies.Pursue(stage);
         Charge();
-        while (!IsOver && (Now < endOfVisit || IsRacing || IsInFirstArea)) Play();
-        if (!hadChoice) page.EmptyVisits++;
+        while (!IsOver && (Now < endOfVisit || IsRacing || IsInFirstArea))
+            Play();
+        if (!hadChoice)
+            page.EmptyVisits++;
         NoteWait();
         Charge();
-        if (!IsOver) Leave();
+        if (!IsOver)
+            Leave();
     }
 
     void Leave()
@@ -77,23 +81,32 @@ public sealed class Playthrough : IAudience
     void Play()
     {
         Buy();
-        if (stage.HasEnded) GoOn();
-        else if (stage.Status == StageStatus.Expired) Lose();
-        else if (IsRacing || page.Active < secondsOfTapping) TapAndWait();
-        else Wait();
+        if (stage.HasEnded)
+            GoOn();
+        else if (stage.Status == StageStatus.Expired)
+            Lose();
+        else if (IsRacing || page.Active < secondsOfTapping)
+            TapAndWait();
+        else
+            Wait();
     }
 
     void Buy()
     {
-        if (stage.HasEnded || !shopper.CanBuy()) return;
+        if (stage.HasEnded || !shopper.CanBuy())
+            return;
         NoteWait();
         hadChoice = true;
         while (!stage.HasEnded && shopper.Next() is var next && next.Cost <= stage.area.Coins)
         {
-            if (next.Shop?.BuyLevel() == true) page.LevelUps++;
-            else if (next.Upgrade?.Claim() != true) break;
-            if (next.Upgrade is not null || page.LevelUps % 10 == 0) shopper.LookAround(stage);
-            if (!stage.HasEnded) Pass(next.Upgrade is null ? secondsForLevel : secondsForUpgrade, isHere: true);
+            if (next.Shop?.BuyLevel() == true)
+                page.LevelUps++;
+            else if (next.Upgrade?.Claim() != true)
+                break;
+            if (next.Upgrade is not null || page.LevelUps % 10 == 0)
+                shopper.LookAround(stage);
+            if (!stage.HasEnded)
+                Pass(next.Upgrade is null ? secondsForLevel : secondsForUpgrade, isHere: true);
         }
     }
 
@@ -106,13 +119,15 @@ public sealed class Playthrough : IAudience
     /// <summary>Starts what stands still, or hurries the shop for which it pays most.</summary>
     void TapAndWait()
     {
-        if (stage.shopStates.MaxBy(WorthOfTap) is { currentLevel: > 0 } shop) Tap(shop);
+        if (stage.shopStates.MaxBy(WorthOfTap) is { currentLevel: > 0 } shop)
+            Tap(shop);
         Pass(1 / Habit.TapsPerSecond, isHere: true);
     }
 
     static double WorthOfTap(ShopState shop) => shop.CoinsPerSecond * (shop.IsShopStopped
         ? 1000
-        : shop.tapRushPercent * (long)shop.config.TapRushImpactBonusFromLab * Math.Min(World.TapRushMaxTimeRushed, World.TapRushMaxPercentOfRunToRush * shop.RunTimeSec));
+        : shop.tapRushPercent * (long)shop.config.TapRushImpactBonusFromLab * Math.Min(World.TapRushMaxTimeRushed,
+            World.TapRushMaxPercentOfRunToRush * shop.RunTimeSec));
 
     /// <summary>Looks on until he can buy something, or a shop runs out of energy.</summary>
     void Wait()
@@ -121,7 +136,8 @@ public sealed class Playthrough : IAudience
         var (income, seconds) = (0.0, longest);
         foreach (var shop in stage.shopStates.Where(shop => shop.currentLevel > 0))
         {
-            if (shop.EnergyMsRemaining < 60_000) Tap(shop);
+            if (shop.EnergyMsRemaining < 60_000)
+                Tap(shop);
             income += shop.CoinsPerSecond;
             seconds = Math.Min(seconds, shop.EnergyMsRemaining / 1000.0);
         }
@@ -132,7 +148,8 @@ public sealed class Playthrough : IAudience
     void Charge()
     {
         foreach (var shop in stage.shopStates)
-            if (shop.currentLevel > 0) Tap(shop);
+            if (shop.currentLevel > 0)
+                Tap(shop);
     }
 
     void Tap(ShopState shop)
@@ -145,17 +162,20 @@ public sealed class Playthrough : IAudience
     {
         game.Step(seconds);
         page.Clock += seconds;
-        if (isHere) page.Active += seconds;
+        if (isHere)
+            page.Active += seconds;
     }
 
     /// <summary>The stage is won: he sees how it ended, and begins the next one.</summary>
     void GoOn()
     {
-        if (stage.config.timeLimitMinutes > 0) page.TimeLeft ??= 1 - (stage.ActiveMsSinceStart / (double)stage.timeLimitMs);
+        if (stage.config.timeLimitMinutes > 0)
+            page.TimeLeft ??= 1 - (stage.ActiveMsSinceStart / (double)stage.timeLimitMs);
         page.Robots = stage.shopStates.Min(shop => shop.EnergySeconds);
         Diary.Add(page);
         Acknowledge();
-        if (!IsOver) Begin();
+        if (!IsOver)
+            Begin();
     }
 
     /// <summary>The time is up: he tries once more, and in the end he buys as much time as he needs.</summary>
@@ -211,7 +231,8 @@ public sealed class Playthrough : IAudience
     /// <summary>Listens to whoever has something to say, and takes what is delivered.</summary>
     void Read()
     {
-        while (game.TutorialManager.ActiveTutorials.Any(task => task.HasSomethingToDo())) game.Step(0);
+        while (game.TutorialManager.ActiveTutorials.Any(task => task.HasSomethingToDo()))
+            game.Step(0);
     }
 
     void IAudience.CoinsWaiting(Area area) => area.ReleaseCoinsInWaiting();

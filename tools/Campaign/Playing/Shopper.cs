@@ -20,8 +20,10 @@ public sealed class Shopper(bool isGreedy)
         stage = current;
         offers.Clear();
         foreach (var claimable in stage.area.claimables)
-            if (claimable is { IsCoinBased: true, IsClaimed: false, IsUnlocked: true }) offers.Add(claimable);
-            else if (claimable is { IsCoinBased: false, IsClaimable: true }) claimable.Claim();
+            if (claimable is { IsCoinBased: true, IsClaimed: false, IsUnlocked: true })
+                offers.Add(claimable);
+            else if (claimable is { IsCoinBased: false, IsClaimable: true })
+                claimable.Claim();
     }
 
     /// <summary>Whether anything could be bought now, wise or not.</summary>
@@ -31,7 +33,8 @@ public sealed class Shopper(bool isGreedy)
     public (ShopState? Shop, Claimable? Upgrade, double Cost) Next()
     {
         var shop = CheapestShop();
-        if (shop is null) return (null, null, double.MaxValue);
+        if (shop is null)
+            return (null, null, double.MaxValue);
         var upgrade = isGreedy ? offers.MinBy(offer => offer.coinCost) : BestUpgrade(shop);
         return upgrade is null || (isGreedy && upgrade.coinCost >= shop.LevelUpCost) ? (shop, null, shop.LevelUpCost) : (null, upgrade, upgrade.coinCost);
     }
@@ -40,20 +43,23 @@ public sealed class Shopper(bool isGreedy)
     {
         ShopState? cheapest = null;
         foreach (var shop in stage.shopStates)
-            if (LevelsLeft(shop) > 0 && !(cheapest?.LevelUpCost <= shop.LevelUpCost)) cheapest = shop;
+            if (LevelsLeft(shop) > 0 && !(cheapest?.LevelUpCost <= shop.LevelUpCost))
+                cheapest = shop;
         return cheapest;
     }
 
     Claimable? BestUpgrade(ShopState shop)
     {
         var (income, left) = (stage.CoinsPerSecond, stage.shopStates.Sum(each => LevelsLeft(each) > 0 ? LevelsLeft(each) * each.LevelUpCost : 0));
-        if (income == 0) return null;
+        if (income == 0)
+            return null;
         var (upgrade, best) = ((Claimable?)null, GainOfLevel(shop) / shop.LevelUpCost);
         foreach (var offer in offers)
         {
             var gain = GainOf(offer);
             var saves = left * gain / (income + gain);
-            if (offer.coinCost < saves && gain / offer.coinCost > best) (upgrade, best) = (offer, gain / offer.coinCost);
+            if (offer.coinCost < saves && gain / offer.coinCost > best)
+                (upgrade, best) = (offer, gain / offer.coinCost);
         }
         return upgrade;
     }
@@ -67,7 +73,8 @@ public sealed class Shopper(bool isGreedy)
 
     double GainOf(Claimable upgrade)
     {
-        if (upgrade.improvement is not { } gift) return 0;
+        if (upgrade.improvement is not { } gift)
+            return 0;
         var factor = gift.ImprovementType == ImprovementType.Energy ? worthOfEnergy : gift.SpeedFactor * gift.CoinFactor;
         return (factor - 1) * stage.shopStates.Sum(shop => gift.Affects(shop.shopId) ? shop.CoinsPerSecond : 0);
     }

@@ -14,7 +14,12 @@ public sealed class TownClock : TimeProvider
     public static GameState NewGame(IContent content)
     {
         var clock = new TownClock();
-        var game = clock.game = GameState.Load(new() { Content = content, Machine = clock, Http = new(new TimeServer(clock)) { BaseAddress = new("http://town") } });
+        var game = clock.game = GameState.Load(new()
+        {
+            Content = content,
+            Machine = clock,
+            Http = new(new TimeServer(clock)) { BaseAddress = new("http://town") },
+        });
         game.Server.SetServerDown(); // it tells the time, and nothing else
         game.WorldManager.World1.SwitchFocusTo();
         game.Step(0);

@@ -12,8 +12,10 @@ public sealed class Table
     public void Add(string line, string place)
     {
         var cells = line.Trim().Trim('|').Split('|').Select(c => c.Trim()).ToArray();
-        if (lines++ == 0) Columns = cells;
-        else if (lines > 2) Rows.Add(new Row(Columns, cells, place));
+        if (lines++ == 0)
+            Columns = cells;
+        else if (lines > 2)
+            Rows.Add(new Row(Columns, cells, place));
     }
 }
 
@@ -27,7 +29,8 @@ public sealed class Row(string[] columns, string[] cells, string place)
     public string Text(string column)
     {
         var i = Array.IndexOf(columns, column);
-        if (i < 0) throw new Fault(Place, $"the table has no column '{column}'.", "Add it.");
+        if (i < 0)
+            throw new Fault(Place, $"the table has no column '{column}'.", "Add it.");
         return i < cells.Length ? cells[i] : "";
     }
 

@@ -21,7 +21,8 @@ sealed class BadgesPage : Page
             },
             new Tile { Box = Box.Inset(-30, 0, -30, -74) with { AnchorMax = new(1, 0), OffsetMax = new(30, 146) } },
         ];
-        for (var i = 0; i < places.Length; i++) Add(Button(i));
+        for (var i = 0; i < places.Length; i++)
+            Add(Button(i));
     }
 
     static RoundFace Button(int i)

@@ -12,7 +12,8 @@ sealed class BarsPage : Page
             for (var i = 0; i < 4; i++)
                 Add(new Bar(ramp)
                 {
-                    Box = Box.UpperLeft(100 + i % 2 * 640, y + i / 2 * 96, 600, height), Value = i / 3f,
+                    Box = Box.UpperLeft(100 + i % 2 * 640, y + i / 2 * 96, 600, height),
+                    Value = i / 3f,
                     Children = [new Label(Type.Label) { Plain = $"{i * 4}/12", LetterSize = height * 0.8f }],
                 });
             y += 210;
@@ -22,7 +23,8 @@ sealed class BarsPage : Page
     /// <summary>A shop's card, drawn as large as the page allows.</summary>
     static Node Card(float y, float size) => new()
     {
-        Box = Box.At(new(0.5f, 1), 652, 228, 0, -y - 114 * size) , Scale = new(size * 0.8f),
+        Box = Box.At(new(0.5f, 1), 652, 228, 0, -y - 114 * size),
+        Scale = new(size * 0.8f),
         Children =
         [
             new Tile(),

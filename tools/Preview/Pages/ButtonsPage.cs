@@ -20,7 +20,8 @@ sealed class ButtonsPage : Page
         foreach (var (ramp, x, price) in new[] { (Ramp.Leaf, 60, "9.5M"), (Ramp.Steel, 440, "420M") })
             Add(new ButtonFace(ramp)
             {
-                Box = Box.UpperLeft(x, y + 330, 336, 216), Caption = { Plain = $"Buy\n<sprite name=\"coin_g\">{price}", LetterSize = 68 },
+                Box = Box.UpperLeft(x, y + 330, 336, 216),
+                Caption = { Plain = $"Buy\n<sprite name=\"coin_g\">{price}", LetterSize = 68 },
             });
         Add(new CloseFace { Box = Box.UpperLeft(860, y + 360, 148, 148) });
     }

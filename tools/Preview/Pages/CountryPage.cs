@@ -6,7 +6,8 @@ sealed class CountryPage : Page
     public CountryPage(string world, string background, params int[] shops)
     {
         var land = new Node { Box = Box.Row(2700 + 444 * (shops.Length - 3)) };
-        for (var tile = 0; tile < 3; tile++) land.Add(new Image(Pictures.Find(world, $"/level/{background}_{tile}.png")) { Box = Standing(1440, 1440, 0, tile * 1440) });
+        for (var tile = 0; tile < 3; tile++)
+            land.Add(new Image(Pictures.Find(world, $"/level/{background}_{tile}.png")) { Box = Standing(1440, 1440, 0, tile * 1440) });
         for (var i = shops.Length - 1; i >= 0; i--)
         {
             var (x, card) = (i % 2 == 0 ? -360 : 360, 282 + i * 444);

@@ -36,7 +36,8 @@ sealed class DialogPage : Page
             new Label(Type.Name) { Plain = name, LetterSize = 68, Align = Align.Left, Box = Box.UpperLeft(214, 20, 440, 72) },
             new Label(Type.Name)
             {
-                Plain = $"+{need}", LetterSize = 68, LetterColour = have == need ? Ink.Done : Ink.Plum, Align = Align.Right, Box = Box.UpperLeft(660, 20, 144, 72),
+                Plain = $"+{need}", LetterSize = 68, LetterColour = have == need ? Ink.Done : Ink.Plum, Align = Align.Right,
+                    Box = Box.UpperLeft(660, 20, 144, 72),
             },
             new Bar(have == need ? Ramp.Leaf : Ramp.Gold)
             {

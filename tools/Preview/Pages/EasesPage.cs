@@ -20,7 +20,8 @@ sealed class EasesPage : Page
             Add(new Label(Type.Name) { Plain = eases[i].Method.Name, LetterSize = 56, Align = Align.Right, Box = Box.UpperLeft(30, 60 + i * 118, 350, 76) });
             Add(new Bar(Ramp.Gold) { Box = Box.UpperLeft(482, 84 + i * 118, 800, 28) });
         }
-        foreach (var coin in coins) Add(coin);
+        foreach (var coin in coins)
+            Add(coin);
     }
 
     protected override void Opened()

@@ -25,12 +25,16 @@ sealed class EffectsPage : Page
 
     protected override void Frame(float seconds)
     {
-        if ((time += seconds) < Again) return;
+        if ((time += seconds) < Again)
+            return;
         time = 0;
         var (town, middle) = (this.Town, shop.WorldPoint(new(0.5f)));
-        for (var i = 0; i < 12; i++) town.Emitter.GoldFlyout(middle, 0.7f + (i * 0.05f), SoundEffect.GoldLanding, this);
-        for (var i = 0; i < 10; i++) town.Emitter.StarShopUpgrade(this, shop);
-        for (var i = 0; i < 4; i++) town.Emitter.GoldCoin(this, shop);
+        for (var i = 0; i < 12; i++)
+            town.Emitter.GoldFlyout(middle, 0.7f + (i * 0.05f), SoundEffect.GoldLanding, this);
+        for (var i = 0; i < 10; i++)
+            town.Emitter.StarShopUpgrade(this, shop);
+        for (var i = 0; i < 4; i++)
+            town.Emitter.GoldCoin(this, shop);
         town.Emitter.RunCoinsFlyout(shop, 48_200_000);
         town.GemsHUD.TextTween.Set(town.Game.Inventory.gems);
         town.Game.Inventory.AddGems(12);

@@ -10,11 +10,13 @@ sealed class LabPage(GameState player, bool isOpen, Action<Lab>? prepare = null)
     {
         var (town, lab) = (this.Town, this.Town.Game.Outside.worldInFocus!.lab!);
         prepare?.Invoke(lab);
-        if (!town.Game.TutorialManager.AnyActive(FlowTaskKind.FirstLabResearch)) town.Game.TutorialManager.Host = new Nobody();
+        if (!town.Game.TutorialManager.AnyActive(FlowTaskKind.FirstLabResearch))
+            town.Game.TutorialManager.Host = new Nobody();
         MapPage.Show(town);
         town.Map.ScrollMapPosition(lab.world.areas[1].FirstStage, animate: false);
         town.Game.Outside.isStartupComplete = true;
-        if (isOpen) town.GUI.Dialog<LabDialogScript>().ActivateDialog(town.Map.Buttons.Lab);
+        if (isOpen)
+            town.GUI.Dialog<LabDialogScript>().ActivateDialog(town.Map.Buttons.Lab);
     }
 
     /// <summary>Some shops are well on their way, others have just begun.</summary>
@@ -22,13 +24,16 @@ sealed class LabPage(GameState player, bool isOpen, Action<Lab>? prepare = null)
     {
         foreach (var (place, shopId) in lab.world.ShopIdOrder.Index())
             for (var track = 0; track < Lab.NumTracks; track++)
-                for (var level = 0; level < 9 - (3 * place) - (2 * track); level++) lab.ResearchShopUpgrade(shopId, track, chargeForResearch: false);
+                for (var level = 0; level < 9 - (3 * place) - (2 * track); level++)
+                    lab.ResearchShopUpgrade(shopId, track, chargeForResearch: false);
     }
 
     public static void ResearchAll(Lab lab)
     {
         foreach (var shopId in lab.world.ShopIdOrder)
             for (var track = 0; track < Lab.NumTracks; track++)
-                while (lab.ResearchShopUpgrade(shopId, track, chargeForResearch: false)) { }
+                while (lab.ResearchShopUpgrade(shopId, track, chargeForResearch: false))
+                {
+                }
     }
 }

@@ -16,7 +16,8 @@ sealed class LanguagesPage : Page
     public LanguagesPage()
     {
         Children = [new Flat { Tint = Colour.Hex(0xFFF1D6) }];
-        for (var i = 0; i < languages.Length; i++) Add(Sample(languages[i].Name, languages[i].Text, 60 + i * 410));
+        for (var i = 0; i < languages.Length; i++)
+            Add(Sample(languages[i].Name, languages[i].Text, 60 + i * 410));
     }
 
     static RowTile Sample(string name, string text, float y) => new()

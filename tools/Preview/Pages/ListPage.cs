@@ -13,7 +13,8 @@ sealed class ListPage() : OpenDialogPage(static gui => gui.Dialog<ListPage.Upgra
     {
         public Upgrades() : base("Upgrades", showsGems: true)
         {
-            for (var i = 0; i < upgrades.Length * 2; i++) Rows.Add(Row(i, upgrades[i % upgrades.Length]));
+            for (var i = 0; i < upgrades.Length * 2; i++)
+                Rows.Add(Row(i, upgrades[i % upgrades.Length]));
         }
     }
 
@@ -39,7 +40,8 @@ sealed class ListPage() : OpenDialogPage(static gui => gui.Dialog<ListPage.Upgra
                     ? new Label(Type.Name) { Text = "Purchased", LetterColour = Ink.Done, Box = Box.UpperLeft(980, 110, 336, 80) }
                     : new GreenButton()
                     {
-                        Box = Box.UpperLeft(980, 66, 336, 216), IsInteractable = i % 3 != 0, Caption = { Plain = "Buy\n<sprite name=\"coin_g\">9.5M", LetterSize = 68 },
+                        Box = Box.UpperLeft(980, 66, 336, 216), IsInteractable = i % 3 != 0,
+                            Caption = { Plain = "Buy\n<sprite name=\"coin_g\">9.5M", LetterSize = 68 },
                     },
             ],
         };

@@ -12,7 +12,8 @@ public class MapPage(GameState player) : Page(player)
     {
         var (map, world) = (town.Map, town.Game.Outside.worldInFocus!);
         map.IsActive = true;
-        foreach (var button in (BouncyButton[])[map.ButtonSettings, map.Buttons.Store, map.Buttons.Inventory, map.Buttons.Lab, map.Buttons.Chapters, map.Buttons.Portal, map.Gadgets.VariableReward, map.Gadgets.World1Coins])
+        foreach (var button in (BouncyButton[])[map.ButtonSettings, map.Buttons.Store, map.Buttons.Inventory, map.Buttons.Lab, map.Buttons.Chapters,
+            map.Buttons.Portal, map.Gadgets.VariableReward, map.Gadgets.World1Coins])
             button.OnClick ??= () => { };
         map.LoadWorld(world);
         map.ScrollMapPosition(world.CurrentSagaLevel ?? world.FirstStage, animate: false);

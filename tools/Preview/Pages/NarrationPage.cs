@@ -10,11 +10,13 @@ sealed class NarrationPage : Page, IPressable
     static readonly (string Left, string Right, string? LeftText, string? RightText)[] pairs =
     [
         ("VizFrustrated", "Vavudozod", "You painted a <color=!boss>moustache</color> on my <color=!coins>Taco Truck</color>?!", null),
-        ("VizFrustrated", "VavudozodProud", null, "An <color=!highlight>upgrade</color>, my dear! Win my <color=!boss>Timed Stage</color> and I shall wipe it off. Personally."),
+        ("VizFrustrated", "VavudozodProud", null,
+            "An <color=!highlight>upgrade</color>, my dear! Win my <color=!boss>Timed Stage</color> and I shall wipe it off. Personally."),
         ("VizSurprised", "VavudozodProud", "Oh!", null),
         ("ZudozB", "VizSkeptical", "I bought us something.", "What did you just buy?!"),
         ("ZudozB", "VizExcited", "It's a <color=!legendary>television!</color>", "..."),
-        ("Vaza", "VizWink", "<color=!robot>***EVALUATING***</color>\nThere appear to be new <color=!robot>Upgrades</color> available here.", "Thank you, kettle."),
+        ("Vaza", "VizWink", "<color=!robot>***EVALUATING***</color>\nThere appear to be new <color=!robot>Upgrades</color> available here.",
+            "Thank you, kettle."),
         ("MotivationalSpeaker", "Viz", "You can do it!", null),
         ("MotivationalSpeakerExcited", "Viz", "YOU CAN DO IT!", "Please be quiet."),
         ("Zuzodidiv", "FutureRobot", "Welcome to the future.", "Beep."),
@@ -37,7 +39,8 @@ sealed class NarrationPage : Page, IPressable
 
     protected override void Frame(float seconds)
     {
-        if ((shownFor += seconds) > SecondsPerPair) Show(shown + 1);
+        if ((shownFor += seconds) > SecondsPerPair)
+            Show(shown + 1);
     }
 
     void Show(int pair)

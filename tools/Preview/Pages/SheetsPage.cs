@@ -19,7 +19,8 @@ sealed class FullSheetDialogScript : SheetDialogScript
 
     static void Fill(Node rows)
     {
-        for (var i = 0; i < 9; i++) rows.Add(new RowTile { Box = Box.Row(270) });
+        for (var i = 0; i < 9; i++)
+            rows.Add(new RowTile { Box = Box.Row(270) });
     }
 
     sealed class Rewards : SheetDrawer

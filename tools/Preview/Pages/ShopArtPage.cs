@@ -21,7 +21,8 @@ sealed class ShopArtPage(string world, int shopId) : Page
             var (run, isRunning, level, isTapped) = cases[i];
             var shop = new FalseShop(shown, shopId, run, isRunning, level) { Box = Box.UpperLeft(i % 2 * Cell, i / 2 * Cell, Cell, Cell) };
             wall.Add(shop);
-            if (isTapped) shop.Press();
+            if (isTapped)
+                shop.Press();
         }
     }
 
@@ -67,7 +68,8 @@ sealed class FalseShop : Node
         state = new(world.Game.WorldManager.World1.areas[0], world.shopManager.GetConfig(shopId));
         state.ApplyZoneShopProperties(new() { shopId = shopId, runTimeMs = (int)(runSeconds * 1000), runCoins = 1, startEnergySec = 3600, endLevel = 9 });
         state.SetLevel(level);
-        if (isRunning) state.FillAndRunShop();
+        if (isRunning)
+            state.FillAndRunShop();
     }
 
     public static World WorldOf(GameState game, string name) => game.WorldManager.sagaWorlds.Single(world => world.AssetBundleName == name);
@@ -86,8 +88,10 @@ sealed class FalseShop : Node
 
     protected override void Frame(float seconds)
     {
-        if (!state.IsShopRunning) return;
+        if (!state.IsShopRunning)
+            return;
         state.FastForwardToMs(state.area.NowOrEndMs, out var runs);
-        if (runs > 0) art!.HandleRuns(runs);
+        if (runs > 0)
+            art!.HandleRuns(runs);
     }
 }

@@ -12,9 +12,11 @@ public sealed class StagePage(GameState player, Action<LevelState>? prepare = nu
         var (town, world) = (this.Town, this.Town.Game.Outside.worldInFocus!);
         var stage = world.CurrentSagaLevel!;
         town.Game.Outside.isStartupComplete = true;
-        if (prepare != null) town.Game.TutorialManager.Host = new Nobody();
+        if (prepare != null)
+            town.Game.TutorialManager.Host = new Nobody();
         town.SwitchFocusToLevel(stage, fades: false);
-        if (prepare == null) return;
+        if (prepare == null)
+            return;
         prepare(stage);
         town.Stage.LoadStage(stage);
         show?.Invoke(town.Stage);
@@ -23,7 +25,8 @@ public sealed class StagePage(GameState player, Action<LevelState>? prepare = nu
     /// <summary>In the middle of the stage: some shops are well on their way, some have just opened.</summary>
     public static void Play(LevelState stage)
     {
-        if (stage.Status == StageStatus.Ready) stage.StartLevel();
+        if (stage.Status == StageStatus.Ready)
+            stage.StartLevel();
         for (var i = 0; i < stage.NumShops; i++)
         {
             var shop = stage.shopStates[i];
@@ -31,7 +34,8 @@ public sealed class StagePage(GameState player, Action<LevelState>? prepare = nu
             shop.SetLevel(start + ((end - start) * (stage.NumShops - i) / stage.NumShops));
             shop.FillAndRunShop();
         }
-        stage.area.SetCoins(stage.shopStates.Where(shop => shop.currentLevel < shop.EndLevelForStageId(stage.id)).Select(shop => shop.LevelUpCost).DefaultIfEmpty(1000).Average(), inFocus: true);
+        stage.area.SetCoins(stage.shopStates.Where(shop => shop.currentLevel < shop.EndLevelForStageId(stage.id)).Select(shop => shop.LevelUpCost)
+            .DefaultIfEmpty(1000).Average(), inFocus: true);
     }
 
     /// <summary>The same, with boosts on the first shops.</summary>
@@ -46,7 +50,8 @@ public sealed class StagePage(GameState player, Action<LevelState>? prepare = nu
     public static void NearlyWin(LevelState stage)
     {
         Play(stage);
-        foreach (var shop in stage.shopStates) shop.SetLevel(shop.EndLevelForStageId(stage.id));
+        foreach (var shop in stage.shopStates)
+            shop.SetLevel(shop.EndLevelForStageId(stage.id));
         stage.shopStates[0].SetLevel(stage.shopStates[0].currentLevel - 1);
         stage.area.SetCoins(stage.shopStates[0].LevelUpCost * 1.5, inFocus: true);
     }

@@ -23,15 +23,18 @@ sealed class StoryPage(GameState player) : Page(player), IPressable
 
     protected override void Frame(float seconds)
     {
-        if ((shownFor += seconds) > SecondsPerLine) Show(shown + 1);
+        if ((shownFor += seconds) > SecondsPerLine)
+            Show(shown + 1);
     }
 
     void Show(int line)
     {
         (shown, shownFor) = (line % lines.Length, 0);
         var (game, stage) = (this.Town.Game, this.Town.Tutorials);
-        if (lines[shown].left is { } left) stage.SetSpeakerLeft(Face(left), left.Say(game));
-        if (lines[shown].right is { } right) stage.SetSpeakerRight(Face(right), right.Say(game));
+        if (lines[shown].left is { } left)
+            stage.SetSpeakerLeft(Face(left), left.Say(game));
+        if (lines[shown].right is { } right)
+            stage.SetSpeakerRight(Face(right), right.Say(game));
     }
 
     CharacterExpression? Face(CharacterTextStep speaker) => this.Town.Game.Outside.worldInFocus!.GetCharacterExpression(speaker.character!);

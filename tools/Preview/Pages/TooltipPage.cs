@@ -7,6 +7,7 @@ sealed class TooltipPage() : MapPage(Players.At(16))
     {
         base.Opened();
         var map = this.Town.Map;
-        foreach (var id in (int[])[12, 15, 18, 20]) map.WorldScript!.BlobOf(map.WorldScript.World.Stage(id)!).OnClick!();
+        foreach (var id in (int[])[12, 15, 18, 20])
+            map.WorldScript!.BlobOf(map.WorldScript.World.Stage(id)!).OnClick!();
     }
 }

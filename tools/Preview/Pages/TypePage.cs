@@ -32,7 +32,8 @@ sealed class TypePage : Page
         for (var i = 0; i < ramps.Length; i++)
             Add(new ButtonFace(ramps[i].Item2)
             {
-                Box = Box.UpperLeft(44 + i % 4 * 342, 1110 + i / 4 * 220, 326, 190), Caption = { Plain = ramps[i].Item1, LetterSize = 64 },
+                Box = Box.UpperLeft(44 + i % 4 * 342, 1110 + i / 4 * 220, 326, 190),
+                Caption = { Plain = ramps[i].Item1, LetterSize = 64 },
             });
     }
 

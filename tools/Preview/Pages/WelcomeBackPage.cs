@@ -10,7 +10,8 @@ sealed class WelcomeBackPage(bool withAdvert) : Page(Players.At(16))
         stage.StartLevel();
         stage.area.lastVisitedMs = this.Town.Game.ZvTime.NowMs - 27_730_000;
         stage.area.SetCoins(38_420_000, inFocus: false);
-        if (withAdvert) this.Town.Ads.State = AdState.Ready;
+        if (withAdvert)
+            this.Town.Ads.State = AdState.Ready;
         this.Town.GUI.Dialog<WelcomeBackDialogScript>().ActivateDialog(stage);
     }
 }

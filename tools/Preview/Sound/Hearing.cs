@@ -11,12 +11,15 @@ static class Hearing
     public static bool Print(string[] names, string? folder)
     {
         names = [.. names.SelectMany(name => name switch { "effects" => book.Effects, "songs" => book.Songs, _ => [name] })];
-        if (names.Length == 0 || names.Any(name => !book.Effects.Contains(name) && !book.Songs.Contains(name))) return false;
-        if (folder != null) Directory.CreateDirectory(folder);
+        if (names.Length == 0 || names.Any(name => !book.Effects.Contains(name) && !book.Songs.Contains(name)))
+            return false;
+        if (folder != null)
+            Directory.CreateDirectory(folder);
         foreach (var name in names)
         {
             var clip = book.Songs.Contains(name) ? PlaySong(name) : PlayEffect(name);
-            if (folder == null) continue;
+            if (folder == null)
+                continue;
             WaveFile.Write(clip, Path.Combine(folder, name + ".wav"));
             Spectrogram.Write(clip, Path.Combine(folder, name + ".png"));
         }
@@ -27,7 +30,8 @@ static class Hearing
     {
         var clip = book.PlayEffect(name)[0];
         var heard = new Listener(clip);
-        Console.WriteLine($"{name,-26} loud {heard.LoudestTenth,3:0} peak {heard.Peak,3:0} dB, {1000 * clip.Seconds,4:0} ms, hit {heard.Hit,4:0}, ring {heard.Ring,4:0}, centre {heard.Centre,4:0} Hz");
+        Console.WriteLine($"{name,-26} loud {heard.LoudestTenth,3:0} peak {heard.Peak,3:0} dB, {1000 * clip.Seconds,4:0} ms, hit {heard.Hit,4:0}, ring "
+            + $"{heard.Ring,4:0}, centre {heard.Centre,4:0} Hz");
         return clip;
     }
 
@@ -42,7 +46,8 @@ static class Hearing
               shares {string.Join("  ", Listener.Bands.Zip(heard.Shares, (from, share) => $"{from}: {share:0}"))}
               parts {string.Join("  ", song.Parts.Select(part => $"{part.Name} {song.LoudnessOf(part):0}"))}
             """);
-        foreach (var mark in Teacher.Mark(song)) Console.WriteLine("  " + mark);
+        foreach (var mark in Teacher.Mark(song))
+            Console.WriteLine("  " + mark);
         return clip;
     }
 }

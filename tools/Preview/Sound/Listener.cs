@@ -82,7 +82,8 @@ public sealed class Listener
         var peak = (double)highest;
         for (var i = 8; i < samples.Length - 8; i++)
             if (Math.Abs(samples[i]) > 0.7 * highest)
-                for (var part = 0.25; part < 1; part += 0.25) peak = Math.Max(peak, Math.Abs(Between(samples, i, part)));
+                for (var part = 0.25; part < 1; part += 0.25)
+                    peak = Math.Max(peak, Math.Abs(Between(samples, i, part)));
         return peak;
     }
 

@@ -21,7 +21,8 @@ sealed class Spectrum
             for (var i = 0; i < Size; i++)
                 frame[i] = start + i >= 0 && start + i < samples.Length ? samples[start + i] * Window(i) : 0;
             Transform(frame);
-            for (var i = 0; i < powers.Length; i++) powers[i] += frame[i].Magnitude * frame[i].Magnitude;
+            for (var i = 0; i < powers.Length; i++)
+                powers[i] += frame[i].Magnitude * frame[i].Magnitude;
         }
     }
 
@@ -44,8 +45,10 @@ sealed class Spectrum
         {
             var mirrored = 0;
             for (int bit = 1, other = values.Length / 2; other > 0; bit *= 2, other /= 2)
-                if ((i & bit) != 0) mirrored |= other;
-            if (i < mirrored) (values[i], values[mirrored]) = (values[mirrored], values[i]);
+                if ((i & bit) != 0)
+                    mirrored |= other;
+            if (i < mirrored)
+                (values[i], values[mirrored]) = (values[mirrored], values[i]);
         }
         for (var half = 1; half < values.Length; half *= 2)
         {

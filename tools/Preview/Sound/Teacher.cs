@@ -11,26 +11,32 @@ static class Teacher
     public static IEnumerable<string> Mark(Song song)
     {
         var parts = song.Parts.Where(part => part.Instrument.Note == 0).Select(part => (part.Name, Notes: song.NotesOf(part).ToList())).ToList();
-        return [.. MarkForm(song), .. MarkTune(song, parts[0].Notes), .. parts.SelectMany(part => MarkKey(part.Name, part.Notes)), .. parts.SelectMany((part, i) => parts.Take(i).SelectMany(other => MarkClashes(part, other)))];
+        return [.. MarkForm(song), .. MarkTune(song, parts[0].Notes), .. parts.SelectMany(part => MarkKey(part.Name, part.Notes)),
+            .. parts.SelectMany((part, i) => parts.Take(i).SelectMany(other => MarkClashes(part, other)))];
     }
 
     /// <summary>Whoever hears a song all evening wants to hear something new in its second half.</summary>
     static IEnumerable<string> MarkForm(Song song)
     {
-        foreach (var part in song.Parts.Where(part => song.Bars % part.Bars != 0)) yield return $"{part.Name} has {part.Bars} bars, the song {song.Bars}.";
+        foreach (var part in song.Parts.Where(part => song.Bars % part.Bars != 0))
+            yield return $"{part.Name} has {part.Bars} bars, the song {song.Bars}.";
         var half = song.Bars / 2;
-        var bars = song.Parts.SelectMany((part, i) => song.NotesOf(part).Select(note => (Bar: (int)(note.Bar + Rounding), Sound: (i, Math.Round(note.Bar % 1, 4), note.From))))
+        var bars = song.Parts.SelectMany((part, i) => song.NotesOf(part)
+            .Select(note => (Bar: (int)(note.Bar + Rounding), Sound: (i, Math.Round(note.Bar % 1, 4), note.From))))
             .ToLookup(note => note.Bar, note => note.Sound);
         var repeated = Enumerable.Range(half, half).Where(bar => bars[bar].ToHashSet().SetEquals(bars[bar - half])).Select(bar => bar + 1).ToList();
-        if (repeated.Count > half / 4) yield return $"Nothing is new in bars {string.Join(' ', repeated)}.";
+        if (repeated.Count > half / 4)
+            yield return $"Nothing is new in bars {string.Join(' ', repeated)}.";
     }
 
     static IEnumerable<string> MarkTune(Song song, List<SongNote> tune)
     {
         var highest = tune.Max(note => note.To);
         var range = highest - tune.Min(note => note.To);
-        if (range > WidestTune) yield return $"The tune spans {range} semitones.";
-        if (tune.Count(note => note.To == highest) is > 2 and var times) yield return $"The tune has its highest note, {Pitch.Name(highest)}, {times} times.";
+        if (range > WidestTune)
+            yield return $"The tune spans {range} semitones.";
+        if (tune.Count(note => note.To == highest) is > 2 and var times)
+            yield return $"The tune has its highest note, {Pitch.Name(highest)}, {times} times.";
         var strong = tune.Where(note => Math.Abs(note.Bar * 2 - Math.Round(note.Bar * 2)) < Rounding).ToList();
         var foreign = strong.Where(note => !song.ChordAt(note.Bar).Has(note.To)).ToList();
         if (foreign.Count > strong.Count / 10.0)

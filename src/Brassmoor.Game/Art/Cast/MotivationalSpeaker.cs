@@ -44,6 +44,7 @@ static class MotivationalSpeaker
         pen.Eye(-124, -322, 60, 8, 4, 0.54f);
         pen.Eye(124, -322, 60, -6, 4, 0.54f);
         pen.At(0, -164, lower => lower.Ink(brows, 24));
-        pen.Shape("M-262 -500Q0 -546 262 -500L266 -438Q0 -486 -266 -438Z", Tomato, Form.Plain, () => pen.Fill("M-280 -476Q0 -524 280 -476V-458Q0 -504 -280 -458Z", Chalk));
+        pen.Shape("M-262 -500Q0 -546 262 -500L266 -438Q0 -486 -266 -438Z", Tomato, Form.Plain,
+            () => pen.Fill("M-280 -476Q0 -524 280 -476V-458Q0 -504 -280 -458Z", Chalk));
     }
 }

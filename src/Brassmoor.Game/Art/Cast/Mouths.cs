@@ -13,7 +13,8 @@ static class Mouths
     {
         var (middle, low) = ((x + toX) / 2, (y + toY) / 2);
         var (lip, floor) = (low + depth * 0.4f, low + depth * 0.75f);
-        pen.Shape($"M{x} {y}Q{middle} {lip} {toX} {toY}Q{toX - 8} {toY + depth * 0.75f} {middle + 10} {floor}Q{x + 20} {floor} {x} {y}Z", Inside, Form.Plain, () =>
+        pen.Shape($"M{x} {y}Q{middle} {lip} {toX} {toY}Q{toX - 8} {toY + depth * 0.75f} {middle + 10} {floor}Q{x + 20} {floor} {x} {y}Z", Inside,
+            Form.Plain, () =>
         {
             pen.Fill($"M{x - 10} {y - 20}L{toX + 10} {toY - 20}V{toY + depth * 0.2f}Q{middle} {low + depth * 0.56f} {x - 10} {y + depth * 0.2f}Z", Chalk);
             pen.Fill(Oval(middle + 14, low + depth * 0.84f, depth * 0.42f, depth * 0.22f), Berry.Base);

@@ -21,7 +21,8 @@ static class Portrait
         Frame();
         using (pen.Within(tile.With("M-50 -50H850V436H-50Z")))
             pen.At(28, 20, stand => stand.Sticker(figure, 13), 0.93f);
-        using (pen.Within("M-50 430H850V850H-50Z")) Frame();
+        using (pen.Within("M-50 430H850V850H-50Z"))
+            Frame();
 
         void Frame()
         {
@@ -38,6 +39,7 @@ static class Portrait
     public static Picture Worn(string name, Action<Pen> thing) => new(name, Side, Side, canvas =>
     {
         var pen = new Pen(canvas, 11);
-        using (pen.Within(Card(54, -60, 692, 806, 132, 6))) pen.At(28, 20, thing, 0.93f);
+        using (pen.Within(Card(54, -60, 692, 806, 132, 6)))
+            pen.At(28, 20, thing, 0.93f);
     });
 }

@@ -43,7 +43,8 @@ static class Vaza
     /// <summary>On his way to somebody, with a coin. He stands on y = 0.</summary>
     public static void Walking(Pen pen) => pen.At(-400, -1050, robot =>
     {
-        foreach (var leg in (string[])["M318 940L290 1034L240 1034", "M482 940L540 1020L584 998", "M196 740C96 760 70 850 110 910", "M610 740C710 750 756 700 756 620"])
+        foreach (var leg in (string[])["M318 940L290 1034L240 1034", "M482 940L540 1020L584 998", "M196 740C96 760 70 850 110 910",
+            "M610 740C710 750 756 700 756 620"])
             robot.Tube(leg, 40, Steel);
         robot.At(752, 560, Money.Coin, 1.5f);
         robot.Shape(Blob((400, 606), (560, 630), (654, 720), (650, 860), (560, 962), (400, 986), (240, 962), (150, 860), (146, 720), (240, 630)), Tomato);
@@ -98,6 +99,7 @@ static class Vaza
     static void Patch(Pen pen)
     {
         pen.Shape(Box(-36, -38, 70, 62, 14), Orange);
-        foreach (var (x, y) in ((int, int)[])[(-23, -25), (21, -25), (21, 11), (-23, 11)]) pen.Fill(Circle(x, y, 4.5f), Plum);
+        foreach (var (x, y) in ((int, int)[])[(-23, -25), (21, -25), (21, 11), (-23, 11)])
+            pen.Fill(Circle(x, y, 4.5f), Plum);
     }
 }

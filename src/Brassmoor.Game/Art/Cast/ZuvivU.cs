@@ -64,7 +64,8 @@ static class ZuvivU
 
     static void Spots(Pen pen, float x)
     {
-        foreach (var (dx, dy) in ((int, int)[])[(20, 620), (80, 680), (30, 730), (120, 740), (150, 650)]) pen.Fill(Oval(x + dx, dy, 17, 13), Orange.Shade);
+        foreach (var (dx, dy) in ((int, int)[])[(20, 620), (80, 680), (30, 730), (120, 740), (150, 650)])
+            pen.Fill(Oval(x + dx, dy, 17, 13), Orange.Shade);
     }
 
     public static void MinerHat(Pen pen)

@@ -53,7 +53,8 @@ static class Coins
     {
         pen.Shape(Circle(0, 0, 50), Gold);
         pen.Shape(Circle(0, 0, 34), Gold, Form.Hollow);
-        foreach (var (x, y) in ((int, int)[])[(-11, -11), (11, -11), (-11, 11), (11, 11)]) pen.Fill(Circle(x, y, 6), Plum);
+        foreach (var (x, y) in ((int, int)[])[(-11, -11), (11, -11), (-11, 11), (11, 11)])
+            pen.Fill(Circle(x, y, 6), Plum);
     }
 
     static void Spark(Pen pen) => Money.Coin(pen, Lemon, () => pen.Fill("M6 -28L-18 6H-2L-8 28L20 -6H4L12 -28Z", Orange.Base));
@@ -63,7 +64,8 @@ static class Coins
     {
         pen.Fill(Oval(0, -2, 20, 25), Gold.Light);
         pen.Fill("M-22 -10Q-20 -32 4 -32Q28 -30 24 -10Q4 -22 -22 -10Z", Orange.Shade);
-        pen.Fill(Blob((0, 6), (12, 3), (22, 7), (30, -3), (33, 4), (26, 16), (10, 14), (0, 10), (-10, 14), (-26, 16), (-33, 4), (-30, -3), (-22, 7), (-12, 3)), Orange.Shade);
+        pen.Fill(Blob((0, 6), (12, 3), (22, 7), (30, -3), (33, 4), (26, 16), (10, 14), (0, 10), (-10, 14), (-26, 16), (-33, 4), (-30, -3), (-22, 7), (-12, 3)),
+            Orange.Shade);
     });
 
     static void Nut(Pen pen)
@@ -74,7 +76,8 @@ static class Coins
 
     static void Pixel(Pen pen)
     {
-        pen.Shape(Poly(4, (-26, -48), (26, -48), (26, -26), (48, -26), (48, 26), (26, 26), (26, 48), (-26, 48), (-26, 26), (-48, 26), (-48, -26), (-26, -26)), Gold);
+        pen.Shape(Poly(4, (-26, -48), (26, -48), (26, -26), (48, -26), (48, 26), (26, 26), (26, 48), (-26, 48), (-26, 26), (-48, 26), (-48, -26), (-26, -26)),
+            Gold);
         pen.Fill("M-24 -24h16v16h-16zM8 -24h16v16h-16zM-24 8h16v8h32v-8h8v16h-8v8h-40v-8h-8z", Gold.Shade);
     }
 

@@ -25,7 +25,8 @@ static class Money
     /// <summary>A wobbly pile, and one coin that is glad to be on top of it.</summary>
     public static void Pile(Pen pen)
     {
-        foreach (var (x, y) in ((int, int)[])[(-20, 34), (-24, 16), (-17, -2)]) pen.Shape(Box(x - 34, y - 13, 68, 24, 12), Gold);
+        foreach (var (x, y) in ((int, int)[])[(-20, 34), (-24, 16), (-17, -2)])
+            pen.Shape(Box(x - 34, y - 13, 68, 24, 12), Gold);
         pen.At(22, 8, Coin, 0.8f);
     }
 

@@ -8,7 +8,9 @@ static class Signs
 {
     public static void Check(Pen pen) => pen.Shape(Poly(9, (-50, 0), (-26, -22), (-8, -4), (30, -46), (54, -22), (-8, 46)), Leaf);
 
-    public static void Cross(Pen pen) => pen.Shape(Poly(8, (-44, -24), (-24, -44), (0, -20), (24, -44), (44, -24), (20, 0), (44, 24), (24, 44), (0, 20), (-24, 44), (-44, 24), (-20, 0)), Tomato);
+    public static void Cross(Pen pen) =>
+        pen.Shape(Poly(8, (-44, -24), (-24, -44), (0, -20), (24, -44), (44, -24), (20, 0), (44, 24), (24, 44), (0, 20), (-24, 44), (-44, 24), (-20, 0)),
+        Tomato);
 
     /// <summary>The same cross for red buttons.</summary>
     public static void Close(Pen pen) => pen.Tube("M-24 -24L24 24M24 -24L-24 24", 15, White);

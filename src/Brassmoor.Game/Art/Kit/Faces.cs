@@ -27,8 +27,10 @@ public static class Faces
     {
         foreach (var x in (ReadOnlySpan<float>)[left, right])
         {
-            if (pen.IsNight) pen.Ink($"M{x - width - 3} {y}Q{x} {y + height + 4} {x + width + 3} {y}", 5, colour);
-            else pen.Fill(Oval(x, y, width, height), colour ?? Ramp.Plum);
+            if (pen.IsNight)
+                pen.Ink($"M{x - width - 3} {y}Q{x} {y + height + 4} {x + width + 3} {y}", 5, colour);
+            else
+                pen.Fill(Oval(x, y, width, height), colour ?? Ramp.Plum);
         }
     }
 

@@ -60,7 +60,8 @@ public readonly record struct Outline(SKPath Path)
     {
         var points = new Vector2[corners.Length];
         var radii = new float[corners.Length];
-        for (var i = 0; i < points.Length; i++) (points[i], radii[i]) = (new(corners[i].X, corners[i].Y), radius);
+        for (var i = 0; i < points.Length; i++)
+            (points[i], radii[i]) = (new(corners[i].X, corners[i].Y), radius);
         return Wandering(points, radii);
     }
 
@@ -69,7 +70,8 @@ public readonly record struct Outline(SKPath Path)
     {
         var points = new Vector2[corners.Length];
         var radii = new float[corners.Length];
-        for (var i = 0; i < points.Length; i++) (points[i], radii[i]) = (new(corners[i].X, corners[i].Y), corners[i].Radius);
+        for (var i = 0; i < points.Length; i++)
+            (points[i], radii[i]) = (new(corners[i].X, corners[i].Y), corners[i].Radius);
         return Wandering(points, radii);
     }
 
@@ -138,7 +140,8 @@ public readonly record struct Outline(SKPath Path)
             var (leave, arrive) = (from + (to - before) / 6, to - (after - from) / 6);
             path.CubicTo(leave.X, leave.Y, arrive.X, arrive.Y, to.X, to.Y);
         }
-        if (closed) path.Close();
+        if (closed)
+            path.Close();
         return new(path.Detach());
 
         Vector2 At(ReadOnlySpan<(float X, float Y)> points, int i)
@@ -151,7 +154,8 @@ public readonly record struct Outline(SKPath Path)
     static Outline Wandering(Vector2[] corners, float[] radii)
     {
         var (low, high) = (corners[0], corners[0]);
-        foreach (var corner in corners) (low, high) = (Vector2.Min(low, corner), Vector2.Max(high, corner));
+        foreach (var corner in corners)
+            (low, high) = (Vector2.Min(low, corner), Vector2.Max(high, corner));
         var reach = Math.Min(4, 0.5f + 0.012f * Math.Max(high.X - low.X, high.Y - low.Y));
         for (var i = 0; i < corners.Length; i++)
         {

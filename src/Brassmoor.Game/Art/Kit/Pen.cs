@@ -63,13 +63,15 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
 
     void Shape(SKPath path, Ramp ramp, float weight, Vector2 light, Vector2 dark, Action? inside)
     {
-        if (IsAside) return;
+        if (IsAside)
+            return;
         if (rim is { } cut)
         {
             Stroke(path, weight + 2 * cut.Width / scale, cut.Colour, SKPaintStyle.StrokeAndFill);
             return;
         }
-        if (shadows is { } dim) ramp = dim;
+        if (shadows is { } dim)
+            ramp = dim;
         canvas.Save();
         canvas.ClipPath(path, SKClipOperation.Intersect, antialias: true);
         canvas.DrawColor(ramp.Base);
@@ -77,23 +79,27 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
         Crescent(path, dark, ramp.Shade);
         inside?.Invoke();
         canvas.Restore();
-        if (weight > 0) Stroke(path, weight, Ramp.Plum);
+        if (weight > 0)
+            Stroke(path, weight, Ramp.Plum);
     }
 
     /// <summary>A limb, pipe or cable: an outlined line.</summary>
     public void Tube(Outline along, float width, Ramp ramp)
     {
-        if (IsAside) return;
+        if (IsAside)
+            return;
         var weight = line * 0.8f / scale;
         if (rim is { } cut)
         {
             Stroke(along.Path, width + 2 * weight + 2 * cut.Width / scale, cut.Colour);
             return;
         }
-        if (shadows is { } dim) ramp = dim;
+        if (shadows is { } dim)
+            ramp = dim;
         Stroke(along.Path, width + 2 * weight, Ramp.Plum);
         Stroke(along.Path, width, ramp.Base);
-        if (width * scale < 16) return;
+        if (width * scale < 16)
+            return;
         var shift = Local(new Vector2(-0.18f * width));
         canvas.Save();
         canvas.Translate(shift.X, shift.Y);
@@ -104,15 +110,19 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <summary>A drawn detail: a smile, a seam, a plank. Plum unless told otherwise, and never too fine to be seen.</summary>
     public void Ink(Outline along, float width = 6, SKColor? colour = null)
     {
-        if (IsAside) return;
-        if (space != null) Grow(along.Path, width);
-        else if (rim == null && (shadows == null || colour == null)) Stroke(along.Path, Math.Max(width, 0.4f * line / scale), colour ?? Ramp.Plum);
+        if (IsAside)
+            return;
+        if (space != null)
+            Grow(along.Path, width);
+        else if (rim == null && (shadows == null || colour == null))
+            Stroke(along.Path, Math.Max(width, 0.4f * line / scale), colour ?? Ramp.Plum);
     }
 
     /// <summary>A broken line.</summary>
     public void Dashes(Outline along, float width, float dash, float gap, SKColor colour)
     {
-        if (IsAside || rim != null || shadows != null) return;
+        if (IsAside || rim != null || shadows != null)
+            return;
         using var broken = SKPathEffect.CreateDash([dash, gap], 0);
         Stroke(along.Path, width, colour, effect: broken);
     }
@@ -123,9 +133,12 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <summary>A patch of one colour, without an outline.</summary>
     public void Fill(Outline outline, SKColor colour)
     {
-        if (IsAside) return;
-        if (space != null) Grow(outline.Path, 0);
-        if (rim != null || shadows != null) return;
+        if (IsAside)
+            return;
+        if (space != null)
+            Grow(outline.Path, 0);
+        if (rim != null || shadows != null)
+            return;
         using var paint = new SKPaint { Color = colour, IsAntialias = true };
         canvas.DrawPath(outline.Path, paint);
     }
@@ -178,7 +191,8 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
             art(this);
             Slices.End();
         }
-        else if (kind is SliceKind.Inner or SliceKind.Outer) art(this);
+        else if (kind is SliceKind.Inner or SliceKind.Outer)
+            art(this);
     }
 
     /// <summary>What is drawn now belongs to a slice that is not wanted.</summary>
@@ -298,7 +312,8 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <summary>What a shape moved by this much leaves uncovered of itself.</summary>
     void Crescent(SKPath path, Vector2 shift, SKColor colour)
     {
-        if (shift == Vector2.Zero) return;
+        if (shift == Vector2.Zero)
+            return;
         shift = Local(shift);
         using var paint = new SKPaint { Color = colour, IsAntialias = true };
         using var outside = new SKPath(path) // others may be drawing the same one
@@ -320,8 +335,14 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
         }
         using var paint = new SKPaint
         {
-            Color = colour, IsAntialias = true, Style = style, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
-            BlendMode = rim == null ? SKBlendMode.SrcOver : SKBlendMode.Src, PathEffect = effect,
+            Color = colour,
+            IsAntialias = true,
+            Style = style,
+            StrokeWidth = width,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+            BlendMode = rim == null ? SKBlendMode.SrcOver : SKBlendMode.Src,
+            PathEffect = effect,
         };
         canvas.DrawPath(path, paint);
     }

@@ -71,7 +71,8 @@ sealed class Slices
     /// <summary>False inside another part, with which it moves.</summary>
     public bool Begin(string name, SliceKind kind, Vector2 around)
     {
-        if (isInPart) return false;
+        if (isInPart)
+            return false;
         All.Add(new(name, kind, around, window));
         return isInPart = true;
     }

@@ -47,18 +47,23 @@ sealed record Land(string Name, int Shops, Palette Colours)
             canvas.ClipRect(new(0, 0, Width, Width));
             canvas.Translate(0, (tile - 2) * Width);
             Paint(canvas);
-        }) { HasNeighbours = true });
+        })
+        { HasNeighbours = true });
 
     void Paint(SKCanvas canvas)
     {
         Sky(canvas);
         var pen = new Pen(canvas, line: 0);
         var land = new Backdrop(pen, Colours);
-        if (!Indoors) foreach (var (x, y, width) in ((int, int, int)[])[(720, -250, 210), (700, -500, 170), (30, -190, 200), (1420, -300, 220), (260, -720, 240), (1180, -820, 260)])
-            land.Cloud(x, Skyline + y, width, width * 0.5f);
+        if (!Indoors)
+            foreach (var (x, y, width) in ((int, int, int)[])[(720, -250, 210), (700, -500, 170), (30, -190, 200), (1420, -300, 220), (260, -720, 240),
+                (1180, -820, 260)])
+                land.Cloud(x, Skyline + y, width, width * 0.5f);
         pen.At(0, Skyline, _ => Horizon(land));
-        if (Indoors) Floor(pen, land);
-        else Hills(pen, land);
+        if (Indoors)
+            Floor(pen, land);
+        else
+            Hills(pen, land);
         Road(pen);
         for (var gap = Shops - 2; gap >= 0; gap--)
             pen.At(gap % 2 * 720, Height - 1060 - gap * Step, _ => Gaps[gap % Gaps.Length](land));
@@ -67,7 +72,8 @@ sealed record Land(string Name, int Shops, Palette Colours)
 
     void Sky(SKCanvas canvas)
     {
-        using var shader = SKShader.CreateLinearGradient(new(0, Skyline - 900), new(0, Skyline + 60), [Colours.SkyHigh, Colours.SkyLow], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateLinearGradient(new(0, Skyline - 900), new(0, Skyline + 60), [Colours.SkyHigh, Colours.SkyLow],
+            SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawPaint(paint);
     }
@@ -96,7 +102,8 @@ sealed record Land(string Name, int Shops, Palette Colours)
     static Outline Ridge(float y, int hill)
     {
         var wave = new (float, float)[7];
-        for (var i = 0; i < wave.Length; i++) wave[i] = (i * 300 - 180, y + 36 * MathF.Sin(i * 2.1f + hill * 1.7f));
+        for (var i = 0; i < wave.Length; i++)
+            wave[i] = (i * 300 - 180, y + 36 * MathF.Sin(i * 2.1f + hill * 1.7f));
         return Curve(wave);
     }
 
@@ -107,14 +114,17 @@ sealed record Land(string Name, int Shops, Palette Colours)
         {
             var y = Height - 1070 - gap * Step;
             bends.Add((gap % 2 == 0 ? 330 : 1110, y));
-            if (y - 250 > Skyline + 60) bends.Add((720, y - 250));
+            if (y - 250 > Skyline + 60)
+                bends.Add((720, y - 250));
         }
         bends.Add((620, Skyline - 20));
         var road = Curve([.. bends]);
         using var _ = pen.Within(Indoors ? $"M0 {Skyline + 26}H{Width}V{Height}H0Z" : Ridge(Skyline, 0).FilledTo(Height + 60));
         pen.At(0, 9, edge => edge.Ink(road, 166, Colours.RoadEdge));
         pen.Ink(road, 150, Colours.Road);
-        if (Indoors) pen.Ink(road, 110, Colours.RoadMark);
-        else pen.Dashes(road, 9, 34, 44, Colours.RoadMark);
+        if (Indoors)
+            pen.Ink(road, 110, Colours.RoadMark);
+        else
+            pen.Dashes(road, 9, 34, 44, Colours.RoadMark);
     }
 }

@@ -35,8 +35,10 @@ static class ManorLands
             Indoors = true,
             Horizon = land =>
             {
-                for (var x = 90; x < 1440; x += 180) land.Mirror(x, 0, 1.1f);
-                for (var x = 180; x < 1440; x += 360) land.Painting(x, -300, 0.9f);
+                for (var x = 90; x < 1440; x += 180)
+                    land.Mirror(x, 0, 1.1f);
+                for (var x = 180; x < 1440; x += 360)
+                    land.Painting(x, -300, 0.9f);
             },
             Gaps =
             [
@@ -64,7 +66,8 @@ static class ManorLands
             Indoors = true,
             Horizon = land =>
             {
-                foreach (var x in (int[])[180, 440, 1000, 1260]) land.TallWindow(x, -40, 1.1f);
+                foreach (var x in (int[])[180, 440, 1000, 1260])
+                    land.TallWindow(x, -40, 1.1f);
                 land.Drapes(720, 0, 460, 420);
                 land.Throne(720, 10, 1.05f);
                 land.Column(310, 10, 1.1f);
@@ -95,9 +98,11 @@ static class ManorLands
 
     static void ManorHouse(Backdrop land)
     {
-        foreach (var x in (int[])[420, 560, 880, 1020]) land.House(x, 30, 1.3f, 0);
+        foreach (var x in (int[])[420, 560, 880, 1020])
+            land.House(x, 30, 1.3f, 0);
         land.ClockTower(720, 40, 1.25f, 0);
-        foreach (var x in (int[])[120, 260, 1180, 1320]) land.Topiary(x, 40, Backdrop.Cut.Cone, 0.9f);
+        foreach (var x in (int[])[120, 260, 1180, 1320])
+            land.Topiary(x, 40, Backdrop.Cut.Cone, 0.9f);
     }
 
     static void Garden(Backdrop land)

@@ -198,8 +198,10 @@ static class World2Lands
             Horizon = land =>
             {
                 land.Pen.Ink("M-20 -420H1460M-20 -360H1460", 22, land.Colours.Iron.Fade(0.7f));
-                foreach (var x in (int[])[150, 480, 960, 1290]) land.Boiler(x, 4, 1.2f);
-                foreach (var x in (int[])[315, 720, 1125]) land.Piston(x, 4, 1.1f);
+                foreach (var x in (int[])[150, 480, 960, 1290])
+                    land.Boiler(x, 4, 1.2f);
+                foreach (var x in (int[])[315, 720, 1125])
+                    land.Piston(x, 4, 1.1f);
             },
             Gaps =
             [
@@ -227,7 +229,8 @@ static class World2Lands
             Indoors = true,
             Horizon = land =>
             {
-                for (var x = 120; x < 1440; x += 240) land.TallWindow(x, -50, 1.3f);
+                for (var x = 120; x < 1440; x += 240)
+                    land.TallWindow(x, -50, 1.3f);
                 land.Screen(240, 6, 1.1f);
                 land.Screen(1200, 6, 1.1f);
                 land.Painting(720, -60, 1.1f);

@@ -21,7 +21,8 @@ public sealed class MapPlaces
     const float Rise = 180;
 
     public static readonly MapPlaces Prologue = new(4250, top: 1100, [[1, 1, 1]]);
-    public static readonly MapPlaces World1 = new(18520, top: 1560, [[3, 3], [4, 4], [3, 3, 3], [4, 3, 3], [4, 4, 4], [3, 3, 4, 3], [4, 3, 4, 3], [4, 3, 3, 3]]);
+    public static readonly MapPlaces World1 =
+        new(18520, top: 1560, [[3, 3], [4, 4], [3, 3, 3], [4, 3, 3], [4, 4, 4], [3, 3, 4, 3], [4, 3, 4, 3], [4, 3, 3, 3]]);
     public static readonly MapPlaces World2 = new(19520, top: 1700, [[3, 3, 2], [3, 3, 3, 2], [4, 4, 3], [4, 3, 3], [4, 4, 4], [4, 4, 3], [4, 3, 4, 3, 3]]);
 
     public float Height { get; }
@@ -74,7 +75,8 @@ public sealed class MapPlaces
             firstClearing.Add(clearings.Count);
             foreach (var stagesInRow in area)
             {
-                for (var i = 0; i < stagesInRow; i++) stages.Add(Step(i, stagesInRow));
+                for (var i = 0; i < stagesInRow; i++)
+                    stages.Add(Step(i, stagesInRow));
                 clearings.Add(new(Mirrored(210), y + (pitch + Rise) / 2));
                 y += pitch;
                 rightward = !rightward;

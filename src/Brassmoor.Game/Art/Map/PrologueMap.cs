@@ -15,7 +15,8 @@ static class PrologueMap
         {
             IsTiled = true,
             Room = 2.4f,
-            Growth = [(land, x, y) => land.PottedPlant(x, y), (land, x, y) => land.Screen(x, y), (land, x, y) => land.Boiler(x, y, 0.8f), (land, x, y) => land.Piston(x, y, 0.8f), (land, x, y) => land.Crates(x, y)],
+            Growth = [(land, x, y) => land.PottedPlant(x, y), (land, x, y) => land.Screen(x, y), (land, x, y) => land.Boiler(x, y, 0.8f),
+                (land, x, y) => land.Piston(x, y, 0.8f), (land, x, y) => land.Crates(x, y)],
         },
     ])
     {
@@ -34,7 +35,8 @@ static class PrologueMap
             Indoors = true,
             Horizon = land =>
             {
-                foreach (var x in (int[])[150, 480, 960, 1290]) land.TallWindow(x, -50, 1.2f);
+                foreach (var x in (int[])[150, 480, 960, 1290])
+                    land.TallWindow(x, -50, 1.2f);
                 land.Painting(720, -80, 1.4f);
                 land.Boiler(315, 4);
                 land.Boiler(1125, 4);
@@ -81,7 +83,8 @@ static class PrologueMap
     {
         pen.Shape(Box(-180, -470, 360, 470, 26), Gold);
         pen.Shape(Box(-146, -436, 292, 402, 14), Berry, Form.Hollow);
-        using (pen.Within(Card(-142, -432, 284, 394, 12, 0))) pen.At(-400 * 0.44f, -410, Vavudozod.Bored, 0.44f);
+        using (pen.Within(Card(-142, -432, 284, 394, 12, 0)))
+            pen.At(-400 * 0.44f, -410, Vavudozod.Bored, 0.44f);
     }
 
     static void Eyes(Pen pen)

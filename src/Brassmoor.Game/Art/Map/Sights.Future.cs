@@ -18,7 +18,8 @@ static class FutureSights
     /// <summary>They turn around (0, 0).</summary>
     public static void Blades(Pen pen)
     {
-        foreach (var turn in (int[])[20, 140, 260]) pen.At(0, 0, blade => blade.Shape("M-10 0Q-26 -90 6 -170Q34 -90 12 0Z", Grape, Form.Wall), angle: turn);
+        foreach (var turn in (int[])[20, 140, 260])
+            pen.At(0, 0, blade => blade.Shape("M-10 0Q-26 -90 6 -170Q34 -90 12 0Z", Grape, Form.Wall), angle: turn);
         pen.Shape(Circle(0, 0, 24), Gold);
     }
 
@@ -41,7 +42,8 @@ static class FutureSights
     /// <summary>The water tower went for a walk some centuries ago, and came back with a face.</summary>
     public static void WalkingKettle(Pen pen)
     {
-        foreach (var leg in (string[])["M-84 -150L-146 -82L-112 -6", "M-34 -150L-52 -70L-36 -6", "M42 -150L62 -70L48 -6", "M92 -150L156 -86L124 -6"]) pen.Tube(leg, 15, Steel);
+        foreach (var leg in (string[])["M-84 -150L-146 -82L-112 -6", "M-34 -150L-52 -70L-36 -6", "M42 -150L62 -70L48 -6", "M92 -150L156 -86L124 -6"])
+            pen.Tube(leg, 15, Steel);
         Sights.Kettle(pen);
         pen.Shape(Circle(-42, -226, 27), White);
         pen.Shape(Circle(32, -226, 21), White);
@@ -65,7 +67,8 @@ static class FutureSights
         pen.Shape("M-96 -156H96V-130H122V-56H96V-30H-96V-56H-122V-130H-96Z", White);
         pen.Shape("M-150 -142H-92V-76H-150Z", Slate, Form.Plain);
         pen.Fill("M-138 -124h12v14h-12zM-114 -124h12v14h-12z", Chalk);
-        foreach (var x in (int[])[-76, -34, 34, 76]) pen.Shape($"M{x - 11} -30h22v30h-22z", Slate, Form.Plain);
+        foreach (var x in (int[])[-76, -34, 34, 76])
+            pen.Shape($"M{x - 11} -30h22v30h-22z", Slate, Form.Plain);
     }
 
     public static void Treadmill(Pen pen)
@@ -137,7 +140,8 @@ static class FutureSights
         pen.Shape(Oval(-4, -176, 46, 52), Skin);
         pen.Fill(Circle(-20, -184, 5), Plum);
         pen.Fill(Circle(14, -184, 5), Plum);
-        pen.Shape(Blob((-4, -160), (26, -168), (54, -158), (66, -184), (78, -180), (68, -140), (24, -138), (-4, -146), (-32, -138), (-76, -140), (-86, -180), (-74, -184), (-62, -158), (-34, -168)), Moustache);
+        pen.Shape(Blob((-4, -160), (26, -168), (54, -158), (66, -184), (78, -180), (68, -140), (24, -138), (-4, -146), (-32, -138), (-76, -140), (-86, -180),
+            (-74, -184), (-62, -158), (-34, -168)), Moustache);
         pen.Shape(Blob((-52, -196), (-60, -234), (-20, -258), (40, -250), (54, -216), (40, -200), (0, -212)), Moustache);
         pen.Shape(Poly(10, (-140, -60), (-84, -60), (-92, 2), (-132, 2)), Tomato);
     }

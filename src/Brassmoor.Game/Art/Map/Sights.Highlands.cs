@@ -13,7 +13,8 @@ static partial class Sights
         pen.Shape(Poly((-120, -60, 20), (-70, -200, 40), (-20, -286, 46), (40, -200, 30), (90, -60, 20)), Steel);
         pen.Shape("M-66 -212Q-20 -306 16 -234L8 -212L-6 -230L-22 -206L-40 -226Z", White);
         pen.Ink("M-52 -160Q-42 -150 -32 -160M-4 -160Q6 -150 16 -160M-26 -134Q-18 -128 -10 -134", 6);
-        pen.Shape("M-128 -20V-84Q-60 -124 0 -96Q80 -120 156 -84V-20Z", Berry, Form.Round, () => pen.Fill("M-60 -140h40v160h-40zM60 -140h40v160h-40z", Berry.Light));
+        pen.Shape("M-128 -20V-84Q-60 -124 0 -96Q80 -120 156 -84V-20Z", Berry, Form.Round,
+            () => pen.Fill("M-60 -140h40v160h-40zM60 -140h40v160h-40z", Berry.Light));
         pen.Shape(Box(-170, -30, 340, 34, 14), Wood, Form.Slab);
         pen.Shape(Poly(12, (136, -110), (168, -110), (168, 0), (136, 0)), Wood);
     }
@@ -42,13 +43,15 @@ static partial class Sights
         pen.Tube("M-112 -76Q-96 0 0 0Q96 0 112 -76", 22, Slate);
         pen.Both(half => half.Shape(Poly(8, (112, -116), (142, -66), (84, -66)), Slate));
         pen.Shape(Circle(0, -218, 40), Tomato);
-        foreach (var (x, y) in ((int, int)[])[(-13, -231), (13, -231), (-13, -205), (13, -205)]) pen.Fill(Circle(x, y, 6), Plum);
+        foreach (var (x, y) in ((int, int)[])[(-13, -231), (13, -231), (-13, -205), (13, -205)])
+            pen.Fill(Circle(x, y, 6), Plum);
     }
 
     /// <summary>Knits with all arms at once. Somebody lost a coat.</summary>
     public static void KnittingOctopus(Pen pen)
     {
-        foreach (var arm in (string[])["M-60 -60Q-130 -70 -140 -8", "M-30 -50Q-60 -10 -74 -4", "M30 -50Q60 -10 74 -4", "M60 -60Q130 -70 140 -8"]) pen.Tube(arm, 24, Grape);
+        foreach (var arm in (string[])["M-60 -60Q-130 -70 -140 -8", "M-30 -50Q-60 -10 -74 -4", "M30 -50Q60 -10 74 -4", "M60 -60Q130 -70 140 -8"])
+            pen.Tube(arm, 24, Grape);
         pen.Shape("M-96 -120C-96 -220 -50 -262 0 -262C50 -262 96 -220 96 -120Q96 -40 0 -40Q-96 -40 -96 -120Z", Grape);
         pen.Face(0, -150, 1.6f);
         pen.Tube("M-84 -24L10 -92M84 -24L-10 -92", 5, Steel);
@@ -67,7 +70,8 @@ static partial class Sights
     public static void Coil(Pen pen)
     {
         pen.Shape(Poly(10, (-60, -40), (60, -40), (84, 2), (-84, 2)), Slate);
-        for (var i = 0; i < 5; i++) pen.Shape(Box(-50 + i * 4, -66 - i * 32, 100 - i * 8, 34, 17), i % 2 == 0 ? Orange : Gold, Form.Slab);
+        for (var i = 0; i < 5; i++)
+            pen.Shape(Box(-50 + i * 4, -66 - i * 32, 100 - i * 8, 34, 17), i % 2 == 0 ? Orange : Gold, Form.Slab);
         pen.Shape(Oval(0, -236, 76, 40), Steel);
         pen.Tube("M78 -250L108 -276L96 -296L134 -322M-78 -250L-106 -270L-98 -294L-130 -312", 5, Lemon);
     }
@@ -96,7 +100,8 @@ static partial class Sights
     {
         pen.Shape(Box(-70, -60, 140, 62, 12), Tomato, Form.Wall);
         pen.Tube("M0 -60V-130", 16, Wood);
-        pen.Shape(Blob((0, -166), (50, -186), (106, -160), (140, -184), (140, -226), (170, -228), (184, -170), (130, -104), (50, -104), (0, -122), (-50, -104), (-130, -104), (-184, -170), (-170, -228), (-140, -226), (-140, -184), (-106, -160), (-50, -186)), Moss);
+        pen.Shape(Blob((0, -166), (50, -186), (106, -160), (140, -184), (140, -226), (170, -228), (184, -170), (130, -104), (50, -104), (0, -122), (-50, -104),
+            (-130, -104), (-184, -170), (-170, -228), (-140, -226), (-140, -184), (-106, -160), (-50, -186)), Moss);
         pen.At(76, -196, Scissors, 0.8f, 30);
     }
 
@@ -118,7 +123,8 @@ static partial class Sights
     static void Bust(Pen pen)
     {
         pen.Shape(Blob((400, 300), (540, 330), (584, 520), (556, 700), (400, 760), (244, 700), (216, 520), (260, 330)), Steel);
-        pen.Shape(Blob((400, 540), (480, 530), (560, 560), (630, 490), (650, 550), (590, 640), (470, 630), (400, 600), (330, 630), (210, 640), (150, 550), (170, 490), (240, 560), (320, 530)), Steel);
+        pen.Shape(Blob((400, 540), (480, 530), (560, 560), (630, 490), (650, 550), (590, 640), (470, 630), (400, 600), (330, 630), (210, 640), (150, 550),
+            (170, 490), (240, 560), (320, 530)), Steel);
         pen.Shape(Blob((250, 400), (180, 300), (220, 160), (400, 90), (600, 130), (640, 260), (540, 330), (400, 300)), Steel);
         pen.Ink("M290 440H350M450 440H510", 24);
     }
@@ -137,7 +143,8 @@ static partial class Sights
     public static void Peacock(Pen pen)
     {
         pen.Shape(Puffs((-130, -90), (-150, -170), (-110, -240), (-40, -280), (40, -280), (110, -240), (150, -170), (130, -90)), Teal);
-        foreach (var (x, y) in ((int, int)[])[(-106, -150), (-74, -212), (0, -238), (74, -212), (106, -150)]) pen.Shape(Circle(x, y, 19), Gold);
+        foreach (var (x, y) in ((int, int)[])[(-106, -150), (-74, -212), (0, -238), (74, -212), (106, -150)])
+            pen.Shape(Circle(x, y, 19), Gold);
         pen.Shape("M-40 -4Q-70 -70 -20 -110Q-30 -180 6 -184Q40 -180 26 -110Q70 -70 40 -4Z", Sky);
         pen.Fill(Circle(-6, -154, 5), Plum);
         pen.Fill(Circle(18, -154, 5), Plum);

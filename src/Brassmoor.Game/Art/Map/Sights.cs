@@ -12,7 +12,8 @@ static partial class Sights
     /// <summary>The town's old water tower.</summary>
     public static void KettleTower(Pen pen)
     {
-        foreach (var x in (int[])[-70, 0, 70]) pen.Tube($"M{x * 1.2f} -4L{x} -150", 10, Wood);
+        foreach (var x in (int[])[-70, 0, 70])
+            pen.Tube($"M{x * 1.2f} -4L{x} -150", 10, Wood);
         pen.Tube("M-80 -40L70 -110M80 -40L-70 -110", 5, Wood);
         Kettle(pen);
     }
@@ -44,7 +45,8 @@ static partial class Sights
     {
         pen.Tube("M0 -250V-360", 18, Wood);
         pen.Shape("M-120 -130C-130 -230 -50 -270 0 -240C50 -270 130 -230 120 -130C114 -40 60 4 0 4C-60 4 -114 -40 -120 -130Z", Tomato);
-        pen.Shape("M-100 -40Q-124 -90 -118 -150Q-70 -118 -40 -142Q-6 -112 30 -146Q70 -112 118 -150Q126 -84 98 -36Q150 -26 150 4H-150Q-150 -26 -100 -40Z", Orange);
+        pen.Shape("M-100 -40Q-124 -90 -118 -150Q-70 -118 -40 -142Q-6 -112 30 -146Q70 -112 118 -150Q126 -84 98 -36Q150 -26 150 4H-150Q-150 -26 -100 -40Z",
+            Orange);
         pen.Gloss("M-88 -178Q-76 -214 -44 -224", 14);
         pen.Shape(Puffs((96, -96), (92, -130), (126, -150), (166, -138), (174, -104), (136, -86)), White);
         pen.Tube("M128 -84V-62M156 -86V-66", 5, Slate);
@@ -95,7 +97,8 @@ static partial class Sights
     public static void Balloon(Pen pen)
     {
         pen.Both(half => half.Tube("M44 -96L22 -30", 3, Wood));
-        pen.Shape("M0 -270C70 -270 106 -222 106 -174C106 -120 56 -94 40 -74H-40C-56 -94 -106 -120 -106 -174C-106 -222 -70 -270 0 -270Z", Tomato, Form.Round, () =>
+        pen.Shape("M0 -270C70 -270 106 -222 106 -174C106 -120 56 -94 40 -74H-40C-56 -94 -106 -120 -106 -174C-106 -222 -70 -270 0 -270Z", Tomato,
+            Form.Round, () =>
         {
             pen.Fill("M-40 -280Q-74 -170 -22 -70H22Q74 -170 40 -280Z", Rim);
             pen.Fill("M-16 -280Q-26 -170 -8 -70H8Q26 -170 16 -280Z", Teal.Base);

@@ -65,7 +65,8 @@ static class StageDots
     /// <summary>At four o'clock, or at eight when the side is negative.</summary>
     static void Mark(Pen pen, float side, Action<Pen>? mark)
     {
-        if (mark != null) pen.At(side * 0.7f, Math.Abs(side) * 0.7f, corner => corner.Sticker(mark, 8), 0.66f);
+        if (mark != null)
+            pen.At(side * 0.7f, Math.Abs(side) * 0.7f, corner => corner.Sticker(mark, 8), 0.66f);
     }
 
     static void Ticks(Pen pen, float radius)

@@ -27,24 +27,28 @@ static class World1Map
         new(Palettes.Copper)
         {
             Growth = [Tree, SmallTree, House, House, Bush, Flowers, Sheep],
-            Sights = [new(Sights.Windmill) { Wheel = Sights.Sails, Hub = new(0, 190) }, new(Sights.Bathtub, Idle.Floats) { Floor = Pond }, new(Sights.Balloon, Idle.Floats)],
+            Sights = [new(Sights.Windmill) { Wheel = Sights.Sails, Hub = new(0, 190) }, new(Sights.Bathtub, Idle.Floats) { Floor = Pond },
+                new(Sights.Balloon, Idle.Floats)],
             Floor = land => land.Field(0, 60, 380, 250),
         },
         new(Palettes.Bay)
         {
-            Growth = [(land, x, y) => land.Parasol(x, y), (land, x, y) => land.Parasol(x, y, 0.9f, 1), (land, x, y) => land.Parasol(x, y, 1, 2), (land, x, y) => land.Rock(x, y, 0.7f), House, Bush],
+            Growth = [(land, x, y) => land.Parasol(x, y), (land, x, y) => land.Parasol(x, y, 0.9f, 1), (land, x, y) => land.Parasol(x, y, 1, 2),
+                (land, x, y) => land.Rock(x, y, 0.7f), House, Bush],
             Sights = [new(Sights.RaincoatLighthouse), new(Sights.DrySpot, Idle.Sways), new(Sights.Bathtub, Idle.Floats)],
             Floor = land => land.Pool(0, 110, 210, 76, Opaque(0x8EC7DB), Opaque(0xA9D8E6)),
         },
         new(Palettes.Snoring)
         {
-            Growth = [(land, x, y) => land.SleepyHouse(x, y), (land, x, y) => land.SleepyHouse(x, y, 0.9f, 1), Pine, Pine, Pine, (land, x, y) => land.Rock(x, y, 0.8f)],
+            Growth = [(land, x, y) => land.SleepyHouse(x, y), (land, x, y) => land.SleepyHouse(x, y, 0.9f, 1), Pine, Pine, Pine,
+                (land, x, y) => land.Rock(x, y, 0.8f)],
             Sights = [new(Sights.BeddedMountain, Idle.Breathes), new(Sights.AlarmClock, Idle.Rings), new(Sights.MoonTree, Idle.Breathes)],
             Floor = land => land.Field(0, 70, 360, 200),
         },
         new(Palettes.Harbour)
         {
-            Growth = [(land, x, y) => land.Button(x, y), (land, x, y) => land.Button(x, y, 0.8f, 1), (land, x, y) => land.Button(x, y, 0.9f, 2), (land, x, y) => land.Crates(x, y), (land, x, y) => land.SailingBoat(x, y, 0.9f), (land, x, y) => land.SailingBoat(x, y, 0.8f, 0)],
+            Growth = [(land, x, y) => land.Button(x, y), (land, x, y) => land.Button(x, y, 0.8f, 1), (land, x, y) => land.Button(x, y, 0.9f, 2),
+                (land, x, y) => land.Crates(x, y), (land, x, y) => land.SailingBoat(x, y, 0.9f), (land, x, y) => land.SailingBoat(x, y, 0.8f, 0)],
             Sights = [new(Sights.Anchor), new(Sights.KnittingOctopus, Idle.Sways), new(Sights.Crane), new(Sights.Bathtub, Idle.Floats)],
             Floor = land => land.Pool(0, 110, 210, 76, Opaque(0x78BECB), Opaque(0x9AD4DA)),
         },
@@ -56,7 +60,8 @@ static class World1Map
         },
         new(Palettes.Manor)
         {
-            Growth = [(land, x, y) => land.Topiary(x, y, Backdrop.Cut.Ball), (land, x, y) => land.Topiary(x, y, Backdrop.Cut.Cone), (land, x, y) => land.Topiary(x, y, Backdrop.Cut.Moustache), Flowers, Bush],
+            Growth = [(land, x, y) => land.Topiary(x, y, Backdrop.Cut.Ball), (land, x, y) => land.Topiary(x, y, Backdrop.Cut.Cone),
+                (land, x, y) => land.Topiary(x, y, Backdrop.Cut.Moustache), Flowers, Bush],
             Sights = [new(Sights.MoustacheHedge), new(Sights.Peacock, Idle.Sways), new(Sights.Fountain), new(Sights.Statue)],
             Floor = land => land.Pool(0, 110, 190, 70, Opaque(0x97CB94), Opaque(0xB9DFAE)),
         },
@@ -69,7 +74,8 @@ static class World1Map
         Boats = (Sights.Boat, [1, 2]),
         Waters = land =>
         {
-            foreach (var area in (int[])[1, 2]) land.River(places.Height - places.Borders[area].Y, Opaque(0x86CFE6), Opaque(0xA3DEEE));
+            foreach (var area in (int[])[1, 2])
+                land.River(places.Height - places.Borders[area].Y, Opaque(0x86CFE6), Opaque(0xA3DEEE));
         },
         Extras = pen => pen.At(places.Borders[2].X, places.Height - places.Borders[2].Y, Bridge),
     };
@@ -93,8 +99,10 @@ static class World1Map
 
     static void Bridge(Pen pen)
     {
-        pen.Shape(Poly((-66, -176, 12), (66, -176, 12), (58, 0, 200), (66, 176, 12), (-66, 176, 12), (-58, 0, 200)), Of(0xF3CD9A, 0xDDA56C, 0xA8694A), Form.Wall);
-        for (var y = -142; y < 170; y += 35) pen.Ink($"M-58 {y}H58", 5, Opaque(0xA8694A));
+        pen.Shape(Poly((-66, -176, 12), (66, -176, 12), (58, 0, 200), (66, 176, 12), (-66, 176, 12), (-58, 0, 200)), Of(0xF3CD9A, 0xDDA56C, 0xA8694A),
+            Form.Wall);
+        for (var y = -142; y < 170; y += 35)
+            pen.Ink($"M-58 {y}H58", 5, Opaque(0xA8694A));
         pen.Both(half =>
         {
             half.Tube("M68 -172Q56 0 68 172", 9, Wood);
@@ -117,7 +125,8 @@ static class World1Map
         {
             var bumps = new (float, float)[10];
             (bumps[0], bumps[1]) = ((-80, y - 60), (1520, y - 60));
-            for (var i = 2; i < bumps.Length; i++) bumps[i] = (1520 - (i - 1) * 178 + 40 * MathF.Sin(seed + i * 2.3f), y + 24 * MathF.Cos(seed + i * 1.9f));
+            for (var i = 2; i < bumps.Length; i++)
+                bumps[i] = (1520 - (i - 1) * 178 + 40 * MathF.Sin(seed + i * 2.3f), y + 24 * MathF.Cos(seed + i * 1.9f));
             pen.Fill($"M-90 -10H1530V{y - 50}H-90Z", colour);
             pen.Fill(Puffs(bumps), colour);
         }

@@ -14,7 +14,9 @@ static class World2Map
         new(FuturePalettes.Chrome)
         {
             Growth = [BallTree, BallTree, LilacTree, Dome, Dome, Flock],
-            Sights = [new(FutureSights.Turbine) { Wheel = FutureSights.Blades, Hub = new(0, 196) }, new(FutureSights.RocketTub, Idle.Floats) { Floor = land => land.Pool(0, 110, 210, 76, Opaque(0x7AD9DA), Opaque(0xA2EDE8)) }, new(FutureSights.Plug, Idle.Sways)],
+            Sights = [new(FutureSights.Turbine) { Wheel = FutureSights.Blades, Hub = new(0, 196) },
+                new(FutureSights.RocketTub, Idle.Floats) { Floor = land => land.Pool(0, 110, 210, 76, Opaque(0x7AD9DA), Opaque(0xA2EDE8)) },
+                new(FutureSights.Plug, Idle.Sways)],
             Floor = SolarField,
         },
         new(FuturePalettes.Pixel)
@@ -25,13 +27,15 @@ static class World2Map
         },
         new(FuturePalettes.Sprocket)
         {
-            Growth = [(land, x, y) => land.GearTree(x, y), (land, x, y) => land.GearTree(x, y, 0.8f, true), (land, x, y) => land.GearTree(x, y, 0.9f, true), Dome, Flock],
+            Growth = [(land, x, y) => land.GearTree(x, y), (land, x, y) => land.GearTree(x, y, 0.8f, true), (land, x, y) => land.GearTree(x, y, 0.9f, true),
+                Dome, Flock],
             Sights = [new(FutureSights.Treadmill, Idle.Sways), new(FutureSights.OilCan, Idle.Sways), new(FutureSights.JumpingToaster, Idle.Hops)],
             Floor = land => land.Pool(0, 110, 190, 66, Opaque(0xA796CC), Opaque(0xC0B0E0)),
         },
         new(FuturePalettes.Clouds)
         {
-            Growth = [(land, x, y) => land.CloudDrawer(x, y), (land, x, y) => land.CloudDrawer(x, y, 0.85f), (land, x, y) => land.Cloud(x, y - 30, 130, 66), LilacTree, Dome],
+            Growth = [(land, x, y) => land.CloudDrawer(x, y), (land, x, y) => land.CloudDrawer(x, y, 0.85f), (land, x, y) => land.Cloud(x, y - 30, 130, 66),
+                LilacTree, Dome],
             Sights = [new(FutureSights.WeatherCabinet), new(FutureSights.RainTap), new(FutureSights.RocketTub, Idle.Floats)],
             Floor = land => land.Pool(0, 110, 200, 70, Opaque(0x8FC4E4), Opaque(0xB1DAF0)),
         },
@@ -49,8 +53,10 @@ static class World2Map
         },
         new(FuturePalettes.Overload)
         {
-            Growth = [(land, x, y) => land.LightningRod(x, y), (land, x, y) => land.Rock(x, y, 0.9f), BallTree, (land, x, y) => land.GearTree(x, y, 0.8f), Dome],
-            Sights = [new(FutureSights.CableCar, Idle.Sways), new(Sights.Coil), new(FutureSights.Plug, Idle.Sways), new(Sights.SocketRock), new(FutureSights.Turbine) { Wheel = FutureSights.Blades, Hub = new(0, 196) }],
+            Growth = [(land, x, y) => land.LightningRod(x, y), (land, x, y) => land.Rock(x, y, 0.9f), BallTree, (land, x, y) => land.GearTree(x, y, 0.8f),
+                Dome],
+            Sights = [new(FutureSights.CableCar, Idle.Sways), new(Sights.Coil), new(FutureSights.Plug, Idle.Sways), new(Sights.SocketRock),
+                new(FutureSights.Turbine) { Wheel = FutureSights.Blades, Hub = new(0, 196) }],
             Floor = SolarField,
         },
     ];
@@ -73,8 +79,10 @@ static class World2Map
     /// <summary>Planks of light between the old posts.</summary>
     static void Bridge(Pen pen)
     {
-        for (var y = -170; y < 170; y += 46) pen.Shape(Box(-58, y, 116, 36, 12), Robots.Screen, Form.Slab);
-        foreach (var (x, y) in ((int, int)[])[(-70, -172), (70, -172), (-70, 172), (70, 172)]) pen.Shape(Circle(x, y, 20), Grape);
+        for (var y = -170; y < 170; y += 46)
+            pen.Shape(Box(-58, y, 116, 36, 12), Robots.Screen, Form.Slab);
+        foreach (var (x, y) in ((int, int)[])[(-70, -172), (70, -172), (-70, 172), (70, 172)])
+            pen.Shape(Circle(x, y, 20), Grape);
     }
 
     static void BallTree(Backdrop land, float x, float y) => land.BallTree(x, y);

@@ -32,7 +32,8 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
     {
         for (var area = 0; area < regions.Length; area++)
             for (var i = 0; i < regions[area].Sights.Length; i++)
-                if (regions[area].Sights[i] is { } sight) yield return (sight, places.Clearings[places.FirstClearing[area] + i] - new Vector2(0, 150));
+                if (regions[area].Sights[i] is { } sight)
+                    yield return (sight, places.Clearings[places.FirstClearing[area] + i] - new Vector2(0, 150));
     }
 
     public IEnumerable<Picture> Tiles() => Enumerable.Range(0, (int)MathF.Ceiling(places.Height / Width)).Select(tile =>
@@ -42,21 +43,27 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
             canvas.ClipRect(new(0, 0, Width, Width));
             canvas.Translate(0, -top);
             Paint(canvas, top, top + Width);
-        }) { HasNeighbours = true });
+        })
+        { HasNeighbours = true });
 
     void Paint(SKCanvas canvas, float top, float bottom)
     {
         var pen = new Pen(canvas, line: 0);
-        for (var area = 0; area < regions.Length; area++) Ground(pen, area, top, bottom);
-        Clearings(top, bottom, (area, index, x, y) => pen.At(x, y, _ => (regions[area].Sights.ElementAtOrDefault(index)?.Floor ?? regions[area].Floor)(new(pen, regions[area].Colours))));
+        for (var area = 0; area < regions.Length; area++)
+            Ground(pen, area, top, bottom);
+        Clearings(top, bottom,
+            (area, index, x, y) =>
+            pen.At(x, y, _ => (regions[area].Sights.ElementAtOrDefault(index)?.Floor ?? regions[area].Floor)(new(pen, regions[area].Colours))));
         Road(pen);
         Waters(new(pen, regions[0].Colours));
         foreach (var (place, thing, area) in growth.Value)
-            if (place.Y > top - 60 && place.Y < bottom + 400) thing(new(pen, regions[area].Colours), place.X, place.Y);
+            if (place.Y > top - 60 && place.Y < bottom + 400)
+                thing(new(pen, regions[area].Colours), place.X, place.Y);
 
         Clearings(top, bottom, (area, index, x, y) =>
         {
-            if (regions[area].Sights.ElementAtOrDefault(index) != null) pen.Fill(Oval(x + 6, y + 150, 130, 20), regions[area].Colours.Shadow);
+            if (regions[area].Sights.ElementAtOrDefault(index) != null)
+                pen.Fill(Oval(x + 6, y + 150, 130, 20), regions[area].Colours.Shadow);
         });
         Extras(new Pen(canvas, line: 9));
     }
@@ -69,7 +76,8 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
             for (var i = first; i < end; i++)
             {
                 var (x, y) = (places.Clearings[i].X, places.Height - places.Clearings[i].Y);
-                if (y > top - 400 && y < bottom + Tallest) paint(area, i - first, x, y);
+                if (y > top - 400 && y < bottom + Tallest)
+                    paint(area, i - first, x, y);
             }
         }
     }
@@ -78,8 +86,10 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
     {
         var colours = regions[area].Colours;
         var y = places.Height - places.Borders[area].Y;
-        if (y < top - 80) return;
-        if (area == 0) pen.Fill($"M0 {top}H{Width}V{bottom}H0Z", colours.Far);
+        if (y < top - 80)
+            return;
+        if (area == 0)
+            pen.Fill($"M0 {top}H{Width}V{bottom}H0Z", colours.Far);
         else
         {
             var edge = Curve((-80, y + 40), (260, y - 26), (620, y + 34), (1010, y - 30), (1520, y + 26));
@@ -87,9 +97,12 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
             pen.Ink(edge, 12, colours.Far.Mix(Ramp.Chalk, 0.35f));
         }
         var end = area + 1 < regions.Length ? places.Height - places.Borders[area + 1].Y : 0;
-        if (regions[area].IsTiled) new Backdrop(pen, colours).FloorTiles(MathF.Floor(top / 120) * 120, bottom);
-        else for (var patch = MathF.Floor(end / 400); patch * 400 < y; patch++)
-            if (patch * 400 + 400 > top && patch * 400 < bottom) new Backdrop(pen, colours).Tufts((int)patch, 14, 20, Math.Max(end + 60, patch * 400), 1420, Math.Min(y - 60, patch * 400 + 400));
+        if (regions[area].IsTiled)
+            new Backdrop(pen, colours).FloorTiles(MathF.Floor(top / 120) * 120, bottom);
+        else
+            for (var patch = MathF.Floor(end / 400); patch * 400 < y; patch++)
+                if (patch * 400 + 400 > top && patch * 400 < bottom)
+                    new Backdrop(pen, colours).Tufts((int)patch, 14, 20, Math.Max(end + 60, patch * 400), 1420, Math.Min(y - 60, patch * 400 + 400));
     }
 
     void Road(Pen pen)
@@ -103,7 +116,8 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
 
     /// <summary>From beyond the lower left corner past every stage to the portal.</summary>
     static Outline RoadOf(MapPlaces places) =>
-        Curve([(-160, places.Height - places.Stages[0].Y + 260), .. places.Stages.Append(places.Portal).Select(place => (place.X, places.Height - place.Y + 14))]);
+        Curve([(-160, places.Height - places.Stages[0].Y + 260), .. places.Stages.Append(places.Portal)
+            .Select(place => (place.X, places.Height - place.Y + 14))]);
 
     /// <summary>Strews things over the free ground in small groups with open land between them, always in the same way.</summary>
     static List<(Vector2, Action<Backdrop, float, float>, int)> Scatter(MapPlaces places, Region[] regions)
@@ -111,7 +125,8 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
         var random = new Random(places.Stages.Count);
         using var measure = new SKPathMeasure(RoadOf(places).Path);
         var taken = new List<(Vector2 Place, float Radius)>();
-        for (var along = 0f; along < measure.Length; along += 60) taken.Add((Vector(measure.GetPosition(along)), 172));
+        for (var along = 0f; along < measure.Length; along += 60)
+            taken.Add((Vector(measure.GetPosition(along)), 172));
         taken.AddRange(places.Clearings.Select(clearing => (new Vector2(clearing.X, places.Height - clearing.Y + 40), 230f)));
 
         var things = new List<(Vector2 Place, Action<Backdrop, float, float>, int)>();
@@ -119,8 +134,10 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
         {
             var place = new Vector2(random.Next(30, (int)Width - 30), random.Next(900, (int)places.Height - 30));
             var area = regions.Length - 1;
-            while (area > 0 && place.Y > places.Height - places.Borders[area].Y) area--;
-            if (!IsFree(place, area)) continue;
+            while (area > 0 && place.Y > places.Height - places.Borders[area].Y)
+                area--;
+            if (!IsFree(place, area))
+                continue;
             var (growth, room) = (regions[area].Growth, regions[area].Room);
             var (kind, first) = (random.Next(growth.Length), things.Count);
             var (side, size) = (random.Next(2) == 0 ? -1 : 1, room > 1 ? 1 : random.Next(1, 5));
@@ -133,10 +150,12 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
                     2 => new(side * random.Next(40, 70), random.Next(76, 100)),
                     _ => new Vector2(-side * random.Next(96, 124), random.Next(24, 60)),
                 };
-                if (i > 0 && !IsFree(neighbour, area)) continue;
+                if (i > 0 && !IsFree(neighbour, area))
+                    continue;
                 things.Add((neighbour, growth[random.Next(3) == 0 ? random.Next(growth.Length) : kind], area));
             }
-            foreach (var (spot, _, _) in things[first..]) taken.Add((spot - new Vector2(0, 72), random.Next(170, 230) * room));
+            foreach (var (spot, _, _) in things[first..])
+                taken.Add((spot - new Vector2(0, 72), random.Next(170, 230) * room));
         }
         things.Sort((a, b) => a.Place.Y.CompareTo(b.Place.Y));
         return things;

@@ -23,7 +23,8 @@ static class Splash
         canvas.DrawPaint(paint);
         canvas.Translate(0, Height - 2560);
         Town(new(canvas, line: 0));
-    }) { HasNeighbours = true };
+    })
+    { HasNeighbours = true };
 
     /// <summary>They stand on its lower edge, with the shops behind them.</summary>
     public static readonly Picture People = new("sprites/splash_people", Width + (2 * Beside), 1500, canvas =>
@@ -36,7 +37,8 @@ static class Splash
     {
         pen.Rays(720, 1180, 2300, 14, Chalk.Fade(0.34f), 6);
         var land = new Backdrop(pen, Palettes.Green);
-        foreach (var (x, y, width) in ((int, int, int)[])[(140, 1000, 330), (1330, 900, 300), (1180, 130, 260), (210, 160, 240), (700, -240, 280)]) land.Cloud(x, y, width, width * 0.5f);
+        foreach (var (x, y, width) in ((int, int, int)[])[(140, 1000, 330), (1330, 900, 300), (1180, 130, 260), (210, 160, 240), (700, -240, 280)])
+            land.Cloud(x, y, width, width * 0.5f);
         Hill(pen, 1330, 0);
         land.ClockTower(700, 1420, 1.3f);
         land.House(560, 1420, 1.2f);
@@ -51,7 +53,8 @@ static class Splash
     {
         pen.At(290, 1570, shop => shop.Sticker(TacoTruck.Building, 13), 0.84f);
         pen.At(1150, 1560, shop => shop.Sticker(ConcertVenue.Building, 13), 0.84f);
-        using (pen.Within($"M0 0H{Width}V2700H0Z")) Hill(pen, 1680, 1);
+        using (pen.Within($"M0 0H{Width}V2700H0Z"))
+            Hill(pen, 1680, 1);
         pen.At(-98, 1614, viz => viz.Sticker(Viz.Calm, 15), 0.9f);
         pen.At(820, 1610, boss => boss.Sticker(Vavudozod.Bored, 15), 0.9f);
         pen.At(330, 1726, robot => robot.Sticker(Vaza.Figure, 15), 0.98f);

@@ -9,7 +9,8 @@ public sealed partial class Backdrop
     public void BallTree(float x, float y, float size = 1, bool other = false) => Stand(x, y, size, tree =>
     {
         tree.Fill(Box(-5, -60, 10, 62, 4), colours.Trunk.Base);
-        foreach (var (height, radius) in ((int, int)[])[(-66, 50), (-118, 34), (-156, 20)]) tree.Shape(Circle(0, height, radius), other ? colours.Needles : colours.Leaves);
+        foreach (var (height, radius) in ((int, int)[])[(-66, 50), (-118, 34), (-156, 20)])
+            tree.Shape(Circle(0, height, radius), other ? colours.Needles : colours.Leaves);
     }, 40);
 
     /// <summary>The old houses, under glass.</summary>
@@ -81,17 +82,21 @@ public sealed partial class Backdrop
     {
         saucer.Fill("M-26 -8A26 28 0 0 1 26 -8Z", colours.Window.Fade(0.7f));
         saucer.Shape(Oval(0, 0, 58, 15), colours.Roofs[0]);
-        foreach (var light in (int[])[-30, 0, 30]) saucer.Fill(Circle(light, 3, 4), colours.Lamp);
+        foreach (var light in (int[])[-30, 0, 30])
+            saucer.Fill(Circle(light, 3, 4), colours.Lamp);
     }, size);
 
     /// <summary>They still harvest something, only not corn.</summary>
     public void SolarField(float x, float y, float width, float height) => pen.At(x, y, field =>
     {
         var (panel, frame) = (colours.Roofs[0].Shade.Mix(colours.Far, 0.55f), colours.Far.Mix(Ramp.Chalk, 0.5f));
-        field.Shape(Poly(30, (-width / 2, -height * 0.4f), (width * 0.44f, -height / 2), (width / 2, height * 0.42f), (-width * 0.42f, height / 2)), new(panel, panel, panel), Form.Plain, () =>
+        field.Shape(Poly(30, (-width / 2, -height * 0.4f), (width * 0.44f, -height / 2), (width / 2, height * 0.42f), (-width * 0.42f, height / 2)),
+            new(panel, panel, panel), Form.Plain, () =>
         {
-            for (var row = -height; row < height; row += 58) field.Ink($"M{-width} {row + 50}L{width} {row - 50}", 8, frame);
-            for (var column = -width; column < width; column += 76) field.Ink($"M{column - 40} {-height}L{column + 40} {height}", 8, frame);
+            for (var row = -height; row < height; row += 58)
+                field.Ink($"M{-width} {row + 50}L{width} {row - 50}", 8, frame);
+            for (var column = -width; column < width; column += 76)
+                field.Ink($"M{column - 40} {-height}L{column + 40} {height}", 8, frame);
         });
     });
 
@@ -104,7 +109,8 @@ public sealed partial class Backdrop
         {
             var (half, top) = (random.Next(35, 60), -low - (high - low) * random.NextSingle());
             pen.Fill($"M{x - half} 120V{top + half}A{half} {half} 0 0 1 {x + half} {top + half}V120Z", colour);
-            if (random.Next(3) > 0) continue;
+            if (random.Next(3) > 0)
+                continue;
             pen.Ink($"M{x} {top}v-54", 7, colour);
             pen.Fill(Circle(x, top - 58, 10), colour);
         }

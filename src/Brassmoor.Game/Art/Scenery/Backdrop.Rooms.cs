@@ -9,7 +9,8 @@ public sealed partial class Backdrop
     public void FloorTiles(float top, float bottom)
     {
         for (var y = top; y < bottom + 60; y += 120)
-            for (var x = 0; x <= 1440; x += 240) pen.Fill($"M{x - 120} {y}L{x} {y - 60}L{x + 120} {y}L{x} {y + 60}Z", colours.Near);
+            for (var x = 0; x <= 1440; x += 240)
+                pen.Fill($"M{x - 120} {y}L{x} {y - 60}L{x + 120} {y}L{x} {y + 60}Z", colours.Near);
     }
 
     public void Column(float x, float y, float size = 1) => Stand(x, y, size, column =>
@@ -35,15 +36,19 @@ public sealed partial class Backdrop
         painting.Fill(Box(-46, -134, 92, 108, 6), colours.Roofs[0].Base);
         painting.Fill(Oval(0, -78, 24, 30), colours.Wall.Base);
         painting.Fill("M-28 -86Q-26 -116 4 -116Q32 -114 28 -86Q6 -100 -28 -86Z", colours.Roofs[0].Shade);
-        painting.Fill(Blob((0, -70), (14, -73), (26, -66), (34, -76), (38, -68), (28, -56), (12, -58), (0, -62), (-12, -58), (-28, -56), (-38, -68), (-34, -76), (-26, -66), (-14, -73)), colours.Roofs[0].Shade);
+        painting.Fill(Blob((0, -70), (14, -73), (26, -66), (34, -76), (38, -68), (28, -56), (12, -58), (0, -62), (-12, -58), (-28, -56), (-38, -68), (-34, -76),
+            (-26, -66), (-14, -73)), colours.Roofs[0].Shade);
     }, size);
 
     /// <summary>From a high rail; y is the floor.</summary>
     public void Drapes(float x, float y, float width, float height, int colour = 1) => pen.At(x, y, drapes =>
     {
         var cloth = colours.Roofs[colour];
-        drapes.Fill($"M{-width / 2} {-height}H{width / 2}Q{width * 0.3f} {-height * 0.5f} {width / 2} 0H{width * 0.2f}Q{width * 0.22f} {-height * 0.7f} 0 {-height * 0.94f}Q{-width * 0.22f} {-height * 0.7f} {-width * 0.2f} 0H{-width / 2}Q{-width * 0.3f} {-height * 0.5f} {-width / 2} {-height}Z", cloth.Base);
-        drapes.Ink($"M{-width * 0.36f} {-height * 0.9f}Q{-width * 0.28f} {-height * 0.5f} {-width * 0.36f} -12M{width * 0.36f} {-height * 0.9f}Q{width * 0.28f} {-height * 0.5f} {width * 0.36f} -12", 8, cloth.Shade);
+        drapes.Fill($"M{-width / 2} {-height}H{width / 2}Q{width * 0.3f} {-height * 0.5f} {width / 2} 0H{width * 0.2f}Q{width * 0.22f} {-height * 0.7f} 0 "
+            + $"{-height * 0.94f}Q{-width * 0.22f} {-height * 0.7f} {-width * 0.2f} 0H{-width / 2}Q{-width * 0.3f} {-height * 0.5f} {-width / 2} {-height}Z",
+            cloth.Base);
+        drapes.Ink($"M{-width * 0.36f} {-height * 0.9f}Q{-width * 0.28f} {-height * 0.5f} {-width * 0.36f} -12M{width * 0.36f} "
+            + $"{-height * 0.9f}Q{width * 0.28f} {-height * 0.5f} {width * 0.36f} -12", 8, cloth.Shade);
     });
 
     public void TallWindow(float x, float y, float size = 1) => pen.At(x, y, window =>
@@ -55,7 +60,8 @@ public sealed partial class Backdrop
 
     public void PottedPlant(float x, float y, float size = 1) => Stand(x, y, size, plant =>
     {
-        foreach (var turn in (int[])[-50, -18, 18, 50]) plant.At(0, -54, leaf => leaf.Shape("M0 0C-26 -40 -22 -90 0 -120C22 -90 26 -40 0 0Z", colours.Leaves), angle: turn);
+        foreach (var turn in (int[])[-50, -18, 18, 50])
+            plant.At(0, -54, leaf => leaf.Shape("M0 0C-26 -40 -22 -90 0 -120C22 -90 26 -40 0 0Z", colours.Leaves), angle: turn);
         plant.Shape(Poly(8, (-36, -60), (36, -60), (26, 2), (-26, 2)), colours.Roofs[0]);
     }, 40);
 

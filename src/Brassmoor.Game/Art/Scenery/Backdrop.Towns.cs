@@ -10,7 +10,8 @@ public sealed partial class Backdrop
         var (rock, half) = (colours.Cloud, width / 2);
         hill.Fill(Poly(24, (-half, 0), (0, -height), (half, 0)), rock.Shade);
         hill.Fill(Poly((width * 0.04f, 0, 6), (width * 0.02f, -height * 0.93f, 24), (half, 0, 20)), rock.Shade.Mix(colours.Shadow.WithAlpha(255), 0.25f));
-        hill.Fill(Poly(10, (-width * 0.155f, -height * 0.69f), (0, -height), (width * 0.155f, -height * 0.69f), (width * 0.07f, -height * 0.62f), (0, -height * 0.7f), (-width * 0.08f, -height * 0.61f)), Ramp.Chalk);
+        hill.Fill(Poly(10, (-width * 0.155f, -height * 0.69f), (0, -height), (width * 0.155f, -height * 0.69f), (width * 0.07f, -height * 0.62f),
+            (0, -height * 0.7f), (-width * 0.08f, -height * 0.61f)), Ramp.Chalk);
     });
 
     public void Rock(float x, float y, float size = 1) => Stand(x, y, size, rock =>
@@ -87,7 +88,8 @@ public sealed partial class Backdrop
     {
         button.Fill(Oval(3, 6, 44, 30), colours.Shadow);
         button.Shape(Oval(0, 0, 44, 30), colours.Roofs[colour]);
-        foreach (var (holeX, holeY) in ((int, int)[])[(-11, -6), (11, -6), (-11, 8), (11, 8)]) button.Fill(Oval(holeX, holeY, 5, 4), colours.Roofs[colour].Shade.Mix(Ramp.Plum, 0.3f));
+        foreach (var (holeX, holeY) in ((int, int)[])[(-11, -6), (11, -6), (-11, 8), (11, 8)])
+            button.Fill(Oval(holeX, holeY, 5, 4), colours.Roofs[colour].Shade.Mix(Ramp.Plum, 0.3f));
     }, size);
 
     public void LightningRod(float x, float y, float size = 1) => Stand(x, y, size, rod =>
@@ -104,8 +106,13 @@ public sealed partial class Backdrop
     {
         bush.Ink("M0 -20V-70", 10, colours.Trunk.Base);
         bush.Fill(Poly(8, (-30, -34), (30, -34), (22, 2), (-22, 2)), colours.Roofs[0].Base);
-        if (cut == Cut.Cone) bush.Shape(Poly(14, (-44, -50), (0, -190), (44, -50)), colours.Leaves);
-        else if (cut == Cut.Ball) foreach (var (y, radius) in ((int, int)[])[(-82, 42), (-146, 28)]) bush.Shape(Circle(0, y, radius), colours.Leaves);
-        else bush.Shape(Blob((0, -84), (30, -92), (62, -76), (88, -88), (96, -116), (114, -112), (112, -72), (70, -44), (26, -52), (0, -62), (-26, -52), (-70, -44), (-112, -72), (-114, -112), (-96, -116), (-88, -88), (-62, -76), (-30, -92)), colours.Leaves);
+        if (cut == Cut.Cone)
+            bush.Shape(Poly(14, (-44, -50), (0, -190), (44, -50)), colours.Leaves);
+        else if (cut == Cut.Ball)
+            foreach (var (y, radius) in ((int, int)[])[(-82, 42), (-146, 28)])
+                bush.Shape(Circle(0, y, radius), colours.Leaves);
+        else
+            bush.Shape(Blob((0, -84), (30, -92), (62, -76), (88, -88), (96, -116), (114, -112), (112, -72), (70, -44), (26, -52), (0, -62), (-26, -52),
+                (-70, -44), (-112, -72), (-114, -112), (-96, -116), (-88, -88), (-62, -76), (-30, -92)), colours.Leaves);
     }, 40);
 }

@@ -14,7 +14,8 @@ public sealed partial class Backdrop(Pen pen, Palette colours)
 
     void Stand(float x, float y, float size, Action<Pen> art, float shadow = 44, bool flip = false) => pen.At(x, y, thing =>
     {
-        if (shadow > 0) thing.Fill(Oval(4, 2, shadow, shadow * 0.24f), colours.Shadow);
+        if (shadow > 0)
+            thing.Fill(Oval(4, 2, shadow, shadow * 0.24f), colours.Shadow);
         art(thing);
     }, size, flip: flip);
 
@@ -82,7 +83,8 @@ public sealed partial class Backdrop(Pen pen, Palette colours)
     {
         var wood = colours.Wall;
         fence.Ink($"M0 -34H{posts * 30 - 30}M0 -16H{posts * 30 - 30}", 7, wood.Shade);
-        for (var i = 0; i < posts; i++) fence.Fill(Poly(3, (i * 30 - 7, 2), (i * 30 - 7, -44), (i * 30, -54), (i * 30 + 7, -44), (i * 30 + 7, 2)), wood.Base);
+        for (var i = 0; i < posts; i++)
+            fence.Fill(Poly(3, (i * 30 - 7, 2), (i * 30 - 7, -44), (i * 30, -54), (i * 30 + 7, -44), (i * 30 + 7, 2)), wood.Base);
     }, 0);
 
     /// <summary>A string of flags between two points.</summary>
@@ -97,7 +99,8 @@ public sealed partial class Backdrop(Pen pen, Palette colours)
             pen.Fill($"M{ax} {ay}L{bx} {by}L{(ax + bx) / 2} {(ay + by) / 2 + 30}Z", colours.Flags[i % colours.Flags.Length]);
         }
 
-        (float, float) Hang(float t) => ((1 - t) * (1 - t) * x + 2 * t * (1 - t) * middle + t * t * toX, (1 - t) * (1 - t) * y + 2 * t * (1 - t) * low + t * t * toY);
+        (float, float) Hang(float t) =>
+            ((1 - t) * (1 - t) * x + 2 * t * (1 - t) * middle + t * t * toX, (1 - t) * (1 - t) * y + 2 * t * (1 - t) * low + t * t * toY);
     }
 
     public void Cloud(float x, float y, float width, float height) => pen.At(x, y, cloud =>
@@ -113,9 +116,11 @@ public sealed partial class Backdrop(Pen pen, Palette colours)
     public void Field(float x, float y, float width, float height) => pen.At(x, y, field =>
     {
         var (earth, furrow) = (colours.Far.Mix(colours.Road, 0.5f), colours.Far.Mix(colours.RoadEdge, 0.5f));
-        field.Shape(Poly(40, (-width / 2, -height * 0.4f), (width * 0.44f, -height / 2), (width / 2, height * 0.42f), (-width * 0.42f, height / 2)), new(earth, earth, earth), Form.Plain, () =>
+        field.Shape(Poly(40, (-width / 2, -height * 0.4f), (width * 0.44f, -height / 2), (width / 2, height * 0.42f), (-width * 0.42f, height / 2)),
+            new(earth, earth, earth), Form.Plain, () =>
         {
-            for (var row = -height; row < height; row += 42) field.Ink($"M{-width} {row + 60}L{width} {row - 60}", 18, furrow);
+            for (var row = -height; row < height; row += 42)
+                field.Ink($"M{-width} {row + 60}L{width} {row - 60}", 18, furrow);
         });
     });
 
@@ -125,7 +130,8 @@ public sealed partial class Backdrop(Pen pen, Palette colours)
     public static float RiverBend(float x)
     {
         var next = 1;
-        while (next < riverBed.Length - 1 && riverBed[next].X < x) next++;
+        while (next < riverBed.Length - 1 && riverBed[next].X < x)
+            next++;
         var (from, to) = (riverBed[next - 1], riverBed[next]);
         return float.Lerp(from.Y, to.Y, (1 - MathF.Cos(Math.Clamp((x - from.X) / (to.X - from.X), 0, 1) * MathF.PI)) / 2);
     }

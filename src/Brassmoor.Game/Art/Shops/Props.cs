@@ -12,10 +12,12 @@ static class Props
         var stripe = width / stripes;
         var hem = y + height - stripe / 2;
         var cloth = $"M{x} {y}H{x + width}V{hem}";
-        for (var i = 1; i <= stripes; i++) cloth += $"A{stripe / 2} {stripe / 2} 0 0 1 {x + width - stripe * i} {hem}";
+        for (var i = 1; i <= stripes; i++)
+            cloth += $"A{stripe / 2} {stripe / 2} 0 0 1 {x + width - stripe * i} {hem}";
         pen.Shape(cloth + "Z", White, Form.Plain, () =>
         {
-            for (var i = 0; i < stripes; i += 2) pen.Fill($"M{x + stripe * i} {y}h{stripe}v{height + 9}h{-stripe}Z", colour.Base);
+            for (var i = 0; i < stripes; i += 2)
+                pen.Fill($"M{x + stripe * i} {y}h{stripe}v{height + 9}h{-stripe}Z", colour.Base);
             pen.Fill($"M{x} {hem - 4}h{width}v{height}h{-width}Z", Plum.Fade(0.14f));
             pen.Fill($"M{x} {y}h{width}v12h{-width}Z", Chalk.Fade(0.45f));
         });
@@ -54,7 +56,8 @@ static class Props
     /// <summary>The same kind of car from its left side, 224 wide: it drives to the left.</summary>
     public static void CarAside(Pen pen, Ramp paint)
     {
-        pen.Shape(Poly((-112, -70, 26), (-62, -80, 14), (-34, -132, 26), (48, -134, 32), (78, -76, 16), (112, -68, 24), (110, -18, 14), (-112, -18, 18)), paint);
+        pen.Shape(Poly((-112, -70, 26), (-62, -80, 14), (-34, -132, 26), (48, -134, 32), (78, -76, 16), (112, -68, 24), (110, -18, 14), (-112, -18, 18)),
+            paint);
         pen.Shape(Poly((-46, -80, 6), (-24, -116, 14), (2, -117, 8), (2, -80, 6)), Glass, Form.Hollow);
         pen.Shape(Poly((18, -80, 6), (18, -117, 8), (42, -117, 18), (58, -80, 8)), Glass, Form.Hollow);
         pen.Shape(Oval(-98, -54, 13, 16), Lemon);

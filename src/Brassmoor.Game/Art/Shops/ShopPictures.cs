@@ -18,7 +18,9 @@ static class ShopPictures
     /// <summary>How a building's picture lies in the shop's box. Its pivot is on the ground.</summary>
     public static readonly Box Overhanging = new()
     {
-        AnchorMin = new(-3 / 74f, -4 / 74f), AnchorMax = new(77 / 74f, 76 / 74f), Pivot = new(0.5f, 1 - (Ground / Side)),
+        AnchorMin = new(-3 / 74f, -4 / 74f),
+        AnchorMax = new(77 / 74f, 76 / 74f),
+        Pivot = new(0.5f, 1 - (Ground / Side)),
     };
 
     /// <summary>A part of that picture, from the middle of the building's ground; y counts down.</summary>

@@ -13,10 +13,13 @@ static class Badges
     static void Badge(Pen pen, int rank)
     {
         var metal = metals[rank];
-        if (rank > 8) pen.Both(half => half.At(14, 6, Boosts.Wing, 0.6f));
-        if (rank > 4) pen.Both(half => half.Shape(Poly(6, (10, 36), (52, 28), (58, 84), (34, 72), (20, 92)), Tomato));
+        if (rank > 8)
+            pen.Both(half => half.At(14, 6, Boosts.Wing, 0.6f));
+        if (rank > 4)
+            pen.Both(half => half.Shape(Poly(6, (10, 36), (52, 28), (58, 84), (34, 72), (20, 92)), Tomato));
         pen.Shape(Star(0, 0, 62, 0.76f + 0.013f * rank, 8 + rank / 3, 7), metal);
         pen.Shape(Circle(0, 0, 40), new(metal.Light, metal.Light, metal.Base), Form.Hollow);
-        if (rank > 11) pen.At(0, -66, Signs.Crown, 0.42f);
+        if (rank > 11)
+            pen.At(0, -66, Signs.Crown, 0.42f);
     }
 }

@@ -53,20 +53,24 @@ static class Boosts
     static Action<Pen> Boost(int tier, Ramp family, Action<Pen> sign) => Dressed(tier, -66, pen =>
     {
         pen.Shape(Circle(0, 0, tier == 0 ? 46 : 54), family);
-        if (tier > 0) pen.Ink(Circle(0, 0, 42), 5, family.Shade);
+        if (tier > 0)
+            pen.Ink(Circle(0, 0, 42), 5, family.Shade);
         pen.At(0, 0, sign, tier == 0 ? 0.8f : 1);
     });
 
     static void Chevrons(Pen pen)
     {
-        foreach (var x in (int[])[-13, 13]) pen.Shape(Poly(5, (x - 19, -27), (x - 2, -27), (x + 20, 0), (x - 2, 27), (x - 19, 27), (x - 1, 0)), White, Form.Slab);
+        foreach (var x in (int[])[-13, 13])
+            pen.Shape(Poly(5, (x - 19, -27), (x - 2, -27), (x + 20, 0), (x - 2, 27), (x - 19, 27), (x - 1, 0)), White, Form.Slab);
     }
 
     static Action<Pen> Dressed(int tier, float top, Action<Pen> art) => pen =>
     {
-        if (tier > 1) pen.Both(Wing);
+        if (tier > 1)
+            pen.Both(Wing);
         art(pen);
-        if (tier > 2) pen.At(0, top, Signs.Crown, 0.5f);
+        if (tier > 2)
+            pen.At(0, top, Signs.Crown, 0.5f);
     };
 
     public static void Wing(Pen pen)

@@ -70,7 +70,8 @@ static class Gadgets
         }
         pen.Shape(Circle(0, 4, 20), Tomato);
         pen.Gleam(-78, -38, 26);
-        if (outcome > 1) pen.Glint(66, -62, 34);
+        if (outcome > 1)
+            pen.Glint(66, -62, 34);
     };
 
     /// <summary>Hides a wheel until the player has chosen, and knows more than it says.</summary>

@@ -29,7 +29,8 @@ static class TravelDoorArt
     static void Door(Pen pen, int side)
     {
         pen.Shape(Box(side < 0 ? -676 : 0, -500, 676, 1000, 40), Slate);
-        for (var y = -420; y <= 420; y += 120) pen.Shape(Circle(side * 620, y, 18), Steel);
+        for (var y = -420; y <= 420; y += 120)
+            pen.Shape(Circle(side * 620, y, 18), Steel);
         pen.Ink($"M{side * 120} -440H{side * 560}M{side * 120} 440H{side * 560}", 14, Slate.Shade);
     }
 

@@ -10,7 +10,8 @@ static class Treasure
 
     public static void Gems(Pen pen, float size, params ReadOnlySpan<(float X, float Y, float Angle)> places)
     {
-        foreach (var (x, y, angle) in places) pen.At(x, y, Small, size, angle);
+        foreach (var (x, y, angle) in places)
+            pen.At(x, y, Small, size, angle);
 
         static void Small(Pen pen)
         {
@@ -54,7 +55,8 @@ static class Treasure
 
     static void Bathtub(Pen pen)
     {
-        Gems(pen, 0.62f, (-74, -30, -24), (74, -32, 20), (-26, -38, -6), (26, -36, 8), (-52, -64, -14), (50, -66, 14), (0, -72, 0), (-22, -98, -8), (24, -98, 10));
+        Gems(pen, 0.62f, (-74, -30, -24), (74, -32, 20), (-26, -38, -6), (26, -36, 8), (-52, -64, -14), (50, -66, 14), (0, -72, 0), (-22, -98, -8),
+            (24, -98, 10));
         pen.Both(half => half.Shape(Circle(66, 70, 16), Gold));
         pen.Shape("M-112 -18H112Q112 64 56 66H-56Q-112 64 -112 -18Z", White);
         pen.Shape(Box(-126, -32, 252, 26, 13), White, Form.Slab);

@@ -16,7 +16,8 @@ public sealed class ZudozClosetDialogScript : BaseDialogScript
         var wardrobe = Enum.GetValues<CosmeticType>();
         icons = [.. wardrobe.Select(cosmetic => new Image(RewardPictures.Of(cosmetic)) { Box = Box.Inset(24, 20, 24, 34), KeepsAspect = true })];
         buttons = [.. wardrobe.Select(cosmetic => new GreenButton("", () => Toggle(cosmetic)))];
-        for (var i = 0; i < buttons.Length; i++) buttons[i].Graphic.Add(icons[i]);
+        for (var i = 0; i < buttons.Length; i++)
+            buttons[i].Graphic.Add(icons[i]);
         Content =
         [
             textTitle,
@@ -29,7 +30,8 @@ public sealed class ZudozClosetDialogScript : BaseDialogScript
     public override void ActivateDialog(Node? pivotPoint = null)
     {
         textTitle.Title = new(() => ItemZudozBank.GetName(richText: false));
-        zudoz.SetCharacterExpression((this.Town.Game.Outside.worldInFocus ?? this.Town.Game.WorldManager.World1).GetCharacterExpression("ZudozB"), this.Town.Game.ItemZudozBank);
+        zudoz.SetCharacterExpression((this.Town.Game.Outside.worldInFocus ?? this.Town.Game.WorldManager.World1).GetCharacterExpression("ZudozB"),
+            this.Town.Game.ItemZudozBank);
         RefreshUI();
         base.ActivateDialog(pivotPoint);
     }

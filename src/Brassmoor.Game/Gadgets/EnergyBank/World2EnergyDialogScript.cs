@@ -11,7 +11,12 @@ public sealed class World2EnergyDialogScript : BaseDialogScript
     readonly Ribbon textTitle = new("");
     readonly CharacterScript characterScriptElectricityBank = new() { Box = Box.Centre(520, 520, -260, 0) };
     readonly Label textMinutes = new(Type.Title) { LetterSize = 108, Box = Box.Centre(520, 260, 250, 90) };
-    readonly Label textDescription = new(Type.Label) { Text = "Increases max <color=!energy>energy</color> of shops", LetterSize = 62, Box = Box.Centre(520, 230, 250, -130) };
+    readonly Label textDescription = new(Type.Label)
+    {
+        Text = "Increases max <color=!energy>energy</color> of shops",
+        LetterSize = 62,
+        Box = Box.Centre(520, 230, 250, -130),
+    };
     readonly Node scrollRectContent = new() { Box = Box.Row(0) };
     readonly List<PanelWorld2EnergyShop> shopPanels = [];
     readonly ScrollView scrollRect;

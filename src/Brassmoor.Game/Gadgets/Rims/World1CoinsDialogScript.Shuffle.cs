@@ -19,12 +19,14 @@ public sealed partial class World1CoinsDialogScript
         Play(shuffle, SoundEffect.GoldenRimUp, 0);
         Play(shuffle, SoundEffect.GoldenRimWoosh, 0);
         shuffle.Insert(0, textInvitation.FadeTo(0, Beat.Quarter));
-        foreach (var rim in rims) shuffle.Insert(0, Lift(rim)).Insert(0, rim.PunchAngle(10, 1.5f * Beat.One));
+        foreach (var rim in rims)
+            shuffle.Insert(0, Lift(rim)).Insert(0, rim.PunchAngle(10, 1.5f * Beat.One));
         shuffle.Wait(this.Town.Tutorials.IsInTutorialMode ? 4 * Beat.One : Beat.Two);
         var end = shuffle.Duration;
         Play(shuffle, SoundEffect.GoldenRimDown, end);
         Play(shuffle, SoundEffect.GoldenRimWoosh, end);
-        foreach (var rim in rims) shuffle.Insert(end, Drop(rim, 0.75f * Beat.One));
+        foreach (var rim in rims)
+            shuffle.Insert(end, Drop(rim, 0.75f * Beat.One));
         shuffle.Wait(Beat.Quarter);
         for (var pass = 0; pass < 3; pass++)
         {
@@ -41,7 +43,8 @@ public sealed partial class World1CoinsDialogScript
     {
         var start = sequence.Duration;
         Play(sequence, SoundEffect.GoldenRimWoosh, start - 0.2f);
-        for (var i = 0; i < NumRims; i++) sequence.Insert(start, outcomes[i].MoveTo(target(i), seconds, Ease.OutExpo));
+        for (var i = 0; i < NumRims; i++)
+            sequence.Insert(start, outcomes[i].MoveTo(target(i), seconds, Ease.OutExpo));
     }
 
     /// <summary>In the heap nobody can tell one from the other, nor which of them lies on top.</summary>
@@ -77,13 +80,15 @@ public sealed partial class World1CoinsDialogScript
         wasRunning = true;
         rewardBig.Show(Coins, Coins.currentBonusIndex);
         (rewardBig.IsActive, rewardBig.Position, rewardBig.Scale) = (true, PlaceOf(index), new(OutcomeSize / BigSize));
-        foreach (var outcome in outcomes) outcome.IsSecret = false;
+        foreach (var outcome in outcomes)
+            outcome.IsSecret = false;
         outcomes[index].IsActive = false;
         heap.Add(rewardBig);
 
         var (rim, reveal) = (rims[index], new Sequence());
         reveal.Append(textInvitation.FadeTo(0, Beat.Half));
-        foreach (var other in rims) reveal.Insert(0, other.GlowTo(other == rim ? 1 : 0, Beat.Half));
+        foreach (var other in rims)
+            reveal.Insert(0, other.GlowTo(other == rim ? 1 : 0, Beat.Half));
         Play(reveal, SoundEffect.GoldenRimUp, Beat.Half);
         Play(reveal, SoundEffect.GoldenRimReward0 + Coins.currentBonusIndex, Beat.Half);
         reveal.Insert(Beat.Half, Lift(rim)).Wait(Beat.Quarter);
@@ -130,12 +135,14 @@ public sealed partial class World1CoinsDialogScript
         this.Town.Audio.EndLoopingSoundEffect(shuffling);
         shuffling = null;
         sequenceWaitingLoop.KillIfNecessary(autoComplete: true);
-        foreach (var rim in rims) rim.IsInteractable = false;
+        foreach (var rim in rims)
+            rim.IsInteractable = false;
     }
 
     protected internal override void BlockAllTouchesMaskTouched()
     {
-        if (sequence.IsAlive() && !this.Town.Tutorials.IsInTutorialMode) sequence!.Speed = Math.Min(sequence.Speed * 1.25f, 1.6f);
+        if (sequence.IsAlive() && !this.Town.Tutorials.IsInTutorialMode)
+            sequence!.Speed = Math.Min(sequence.Speed * 1.25f, 1.6f);
     }
 
     /// <summary>Whatever was going on, the next time it lies there as new.</summary>

@@ -40,7 +40,8 @@ public sealed partial class World1CoinsDialogScript : BaseDialogScript
             rims[i] = new(() => Reveal(place)) { Box = Box.Centre(RimSize, RimSize, PlaceOf(i).X, PlaceOf(i).Y) };
             heap.Add(outcomes[i]);
         }
-        foreach (var part in (Node[])[textInvitation, heap, rewardBig, .. rims]) board.Add(part);
+        foreach (var part in (Node[])[textInvitation, heap, rewardBig, .. rims])
+            board.Add(part);
         progressBar.Add(textTimeRemaining);
         Content =
         [
@@ -48,7 +49,8 @@ public sealed partial class World1CoinsDialogScript : BaseDialogScript
             board,
             textDialogBody,
             progressBar,
-            buttons = new Row(200) { Children = [buttonAdImprove = new("", ClickButtonAdImprove), ButtonActivate = new("", ClickButtonActivateOrExtend) { Caption = { LetterSize = 108 } }] },
+            buttons = new Row(200) { Children = [buttonAdImprove = new("", ClickButtonAdImprove),
+                ButtonActivate = new("", ClickButtonActivateOrExtend) { Caption = { LetterSize = 108 } }] },
             buttonClose = new CloseButton(CloseButtonClick),
         ];
     }
@@ -83,10 +85,12 @@ public sealed partial class World1CoinsDialogScript : BaseDialogScript
             outcomes[i].Position = Coins.IsRunning ? centerPoint : PlaceOf(i);
         }
         textDialogBody.Text = new("Each charge adds %1 up to a max of %2.",
-            new LocArg(() => ClockFormatter.FormatMsFullWordsHourMinuteSecond(ItemWorld1Coins.MsPerTap)), new LocArg(() => ClockFormatter.FormatMsFullWordsHourMinuteSecond(ItemWorld1Coins.MsCapacity)));
+            new LocArg(() => ClockFormatter.FormatMsFullWordsHourMinuteSecond(ItemWorld1Coins.MsPerTap)),
+                new LocArg(() => ClockFormatter.FormatMsFullWordsHourMinuteSecond(ItemWorld1Coins.MsCapacity)));
         Invite(new(() => Coins.GetDescription(Coins.Level)));
         wasRunning = Coins.IsRunning;
-        if (wasRunning) rewardBig.Show(Coins, Coins.currentBonusIndex);
+        if (wasRunning)
+            rewardBig.Show(Coins, Coins.currentBonusIndex);
         rewardBig.Position = centerPoint;
         RefreshUI();
     }
@@ -99,7 +103,8 @@ public sealed partial class World1CoinsDialogScript : BaseDialogScript
 
     protected override void LateFrame(float seconds)
     {
-        if (wasRunning && !Coins.IsRunning) ResetUponExpiration();
+        if (wasRunning && !Coins.IsRunning)
+            ResetUponExpiration();
         wasRunning = Coins.IsRunning;
         RefreshUI();
     }
@@ -107,7 +112,8 @@ public sealed partial class World1CoinsDialogScript : BaseDialogScript
     void RefreshUI()
     {
         var isResting = !IsAnimating;
-        if (isResting) rewardBig.IsActive = wasRunning;
+        if (isResting)
+            rewardBig.IsActive = wasRunning;
         progressBar.Value = Coins.ProgressBarPercent;
         textTimeRemaining.Plain = Coins.TimeText;
         ButtonActivate.Caption.Text = wasRunning ? "Charge" : "Activate";
@@ -153,7 +159,8 @@ public sealed partial class World1CoinsDialogScript : BaseDialogScript
 
     public override void CloseButtonClick()
     {
-        if (!IsAnimating) base.CloseButtonClick();
+        if (!IsAnimating)
+            base.CloseButtonClick();
     }
 
     protected internal override void DoneAnimatingOut() => this.Town.Ads.ResetState();

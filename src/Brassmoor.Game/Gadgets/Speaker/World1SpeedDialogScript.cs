@@ -33,7 +33,8 @@ public sealed class World1SpeedDialogScript : BaseDialogScript
     static Sequence Cheer(Node speaker, Rand rand)
     {
         var cheer = new Sequence();
-        for (var beat = 0; beat < 4; beat++) cheer.Append(speaker.PunchScale(new(0.04f, 0.07f), Beat.One, vibrato: 6)).Join(speaker.ShakeAngle(Beat.Half, 2));
+        for (var beat = 0; beat < 4; beat++)
+            cheer.Append(speaker.PunchScale(new(0.04f, 0.07f), Beat.One, vibrato: 6)).Join(speaker.ShakeAngle(Beat.Half, 2));
         return cheer.Wait(Beat.One * rand.IntFrom(1, 3));
     }
 }

@@ -63,18 +63,22 @@ public sealed class AnimVariableRewardOpenDialogScript : BaseDialogScript
     void CountGemsLater(Reward found)
     {
         gems = found is RewardGems { gems: var number } ? number : 0;
-        if (gems > 0) this.Town.GemsHUD.TextTween.Set(this.Town.Game.Inventory.gems - gems, up: TextTweenSetType.Snap);
+        if (gems > 0)
+            this.Town.GemsHUD.TextTween.Set(this.Town.Game.Inventory.gems - gems, up: TextTweenSetType.Snap);
     }
 
     protected internal override void BlockAllTouchesMaskTouched()
     {
-        if (IsAnimating) sequence!.Speed = Math.Min(sequence.Speed * 1.15f, 1.6f);
+        if (IsAnimating)
+            sequence!.Speed = Math.Min(sequence.Speed * 1.15f, 1.6f);
     }
 
     public override void Close()
     {
-        if (IsAnimating || State != BaseDialogAnimationState.Up) return;
-        if (gems > 0) this.Town.CreateGemFlyouts(Math.Min(32, gems), OkButton.WorldPoint(new(0.5f)), 1, gems);
+        if (IsAnimating || State != BaseDialogAnimationState.Up)
+            return;
+        if (gems > 0)
+            this.Town.CreateGemFlyouts(Math.Min(32, gems), OkButton.WorldPoint(new(0.5f)), 1, gems);
         base.Close();
     }
 

@@ -30,16 +30,20 @@ public sealed class SpendGemsConfirmationDialogScript : BaseDialogScript
     /// <summary>A gift that is ready by itself needs no answer any more.</summary>
     protected override void LateFrame(float seconds)
     {
-        if (State == BaseDialogAnimationState.AnimatingOut) return;
-        if (Toolbox.GemCostToRush < 1) CloseButtonClick();
-        else ShowPrice();
+        if (State == BaseDialogAnimationState.AnimatingOut)
+            return;
+        if (Toolbox.GemCostToRush < 1)
+            CloseButtonClick();
+        else
+            ShowPrice();
     }
 
     void ShowPrice() => textGems.Plain = $"{RichText.Gem}{Toolbox.GemCostToRush}";
 
     void ClickButtonYes()
     {
-        if (State != BaseDialogAnimationState.Up) return;
+        if (State != BaseDialogAnimationState.Up)
+            return;
         Toolbox.SpendGemsToRush();
         Close();
     }

@@ -57,7 +57,8 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
     protected override void LateFrame(float seconds)
     {
         buttonClose.IsInteractable = !IsClaiming;
-        if (!IsClaiming) RefreshUI();
+        if (!IsClaiming)
+            RefreshUI();
     }
 
     void RefreshUI()
@@ -78,7 +79,9 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
 
     string Status(int numReady)
     {
-        var next = numReady < Toolbox.NumSlots ? ClockFormatter.FormatMsDaysHourMinuteSecond(Toolbox.NextClaimableMs, includeTenthsOfASecond: false, roundUp: true, 3) : "";
+        var next = numReady < Toolbox.NumSlots
+            ? ClockFormatter.FormatMsDaysHourMinuteSecond(Toolbox.NextClaimableMs, includeTenthsOfASecond: false, roundUp: true, 3)
+            : "";
         return numReady == 0 ? next
             : numReady < Toolbox.NumSlots ? Loc.S("Ready: %1 of %2, Next in: %3", numReady, Toolbox.NumSlots, next)
             : numReady > 1 ? Loc.S("Ready now: %1 of %2", numReady, Toolbox.NumSlots)
@@ -87,9 +90,12 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
 
     void ClickButtonClaimReward()
     {
-        if (IsClaiming || State != BaseDialogAnimationState.Up) return;
-        if (Toolbox.NumClaimable > 0) Shake();
-        else if (this.Town.GUI.CanPay(Toolbox.GemCostToRush)) this.Town.GUI.Dialog<SpendGemsConfirmationDialogScript>().ActivateDialog(ButtonClaimReward);
+        if (IsClaiming || State != BaseDialogAnimationState.Up)
+            return;
+        if (Toolbox.NumClaimable > 0)
+            Shake();
+        else if (this.Town.GUI.CanPay(Toolbox.GemCostToRush))
+            this.Town.GUI.Dialog<SpendGemsConfirmationDialogScript>().ActivateDialog(ButtonClaimReward);
     }
 
     /// <summary>Only the box stays on the screen, and shakes more and more until it opens.</summary>
@@ -102,10 +108,12 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
         var shake = new Sequence()
             .Append(Card.FadeTo(0, Beat.Quarter))
             .Join(variableReward.ScaleTo(1.5f, 0.75f * Beat.One, Ease.OutBack));
-        foreach (var (sound, seconds, strength) in new[] { (SoundEffect.VariableRewardShake1, 1.3f, 1), (SoundEffect.VariableRewardShake2, 0.8f, 1.5f), (SoundEffect.VariableRewardShake3, 0.75f, 2) })
+        foreach (var (sound, seconds, strength) in new[] { (SoundEffect.VariableRewardShake1, 1.3f, 1), (SoundEffect.VariableRewardShake2, 0.8f, 1.5f),
+            (SoundEffect.VariableRewardShake3, 0.75f, 2) })
         {
             shake.Append(() => this.Town.Audio.PlaySoundEffect(sound));
-            shake.Append(variableReward.ShakePosition(seconds, 20 * strength, fadeOut: false)).Join(variableReward.ShakeAngle(seconds, 2 * strength, fadeOut: false));
+            shake.Append(variableReward.ShakePosition(seconds, 20 * strength, fadeOut: false))
+                .Join(variableReward.ShakeAngle(seconds, 2 * strength, fadeOut: false));
         }
         sequence = Motion.Play(shake.Insert(shake.Duration - 0.1f, Open).OnKill(block.Release));
     }
@@ -117,12 +125,14 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
         variableReward.SetOpen(VariableRewardState.OpenedLayered);
         if (Toolbox.ClaimReward() is { } reward)
             this.Town.GUI.Dialog<AnimVariableRewardOpenDialogScript>().ActivateAnimation(variableReward, reward, () => this.Town.GUI.DisableDialog(this));
-        else this.Town.GUI.DisableDialog(this);
+        else
+            this.Town.GUI.DisableDialog(this);
     }
 
     protected internal override void BlockAllTouchesMaskTouched()
     {
-        if (sequence.IsAlive()) sequence!.Speed = Math.Min(sequence.Speed * 1.15f, 1.55f);
+        if (sequence.IsAlive())
+            sequence!.Speed = Math.Min(sequence.Speed * 1.15f, 1.55f);
     }
 
     /// <summary>The next time the box stands on its panel again.</summary>

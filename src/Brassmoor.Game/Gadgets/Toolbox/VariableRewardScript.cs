@@ -21,7 +21,8 @@ public sealed class VariableRewardScript : Node
     public VariableRewardScript()
     {
         Box = Home;
-        for (var i = 0; i < NumStars; i++) starFlyouts[i] = new(SequenceLink.Loop(Twinkle)) { IsActive = false, Children = [new Image(SpriteManager.star1) { Box = Box.Centre(150, 150) }] };
+        for (var i = 0; i < NumStars; i++)
+            starFlyouts[i] = new(SequenceLink.Loop(Twinkle)) { IsActive = false, Children = [new Image(SpriteManager.star1) { Box = Box.Centre(150, 150) }] };
         Children =
         [
             .. starFlyouts,
@@ -49,7 +50,8 @@ public sealed class VariableRewardScript : Node
 
     void ShowStars(bool areShown)
     {
-        foreach (var star in starFlyouts) star.IsActive = areShown;
+        foreach (var star in starFlyouts)
+            star.IsActive = areShown;
     }
 
     /// <summary>They are in a hurry when something waits in the box.</summary>

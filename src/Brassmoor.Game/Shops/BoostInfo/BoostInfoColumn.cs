@@ -31,7 +31,8 @@ sealed class BoostInfoColumn : Node
     public void Add(Picture? icon, decimal factor)
     {
         total *= factor;
-        if (factor > 1) rows[count++].Show(icon, factor);
+        if (factor > 1)
+            rows[count++].Show(icon, factor);
     }
 
     /// <summary>A boost and how long it still runs.</summary>
@@ -47,7 +48,8 @@ sealed class BoostInfoColumn : Node
         Span<char> buffer = stackalloc char[32];
         textBonus.Show(Percent(total, buffer));
         for (var i = 0; i < rows.Length; i++)
-            if (rows[i].IsActive != i < count) rows[i].IsActive = i < count;
+            if (rows[i].IsActive != i < count)
+                rows[i].IsActive = i < count;
         return Head + (count * RowHeight);
     }
 

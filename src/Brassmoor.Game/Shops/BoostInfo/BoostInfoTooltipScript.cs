@@ -31,11 +31,14 @@ sealed class BoostInfoTooltipScript : Node, IPressable
 
     public void Close(bool animate)
     {
-        if (!IsActive || (animate && IgnoresTouches)) return;
+        if (!IsActive || (animate && IgnoresTouches))
+            return;
         sequence.KillIfNecessary(autoComplete: false);
         IgnoresTouches = true;
-        if (animate) sequence = Motion.Play(Animations.AnimateZoomOut(this)).OnComplete(() => IsActive = false);
-        else IsActive = false;
+        if (animate)
+            sequence = Motion.Play(Animations.AnimateZoomOut(this)).OnComplete(() => IsActive = false);
+        else
+            IsActive = false;
     }
 
     /// <summary>Follows the clocks of the boosts.</summary>
@@ -51,7 +54,8 @@ sealed class BoostInfoTooltipScript : Node, IPressable
         coins.Add(shop.world.Find("/shopUpgrader/1_button.png"), 1 + (lab?.ShopBonusFromImprovementType(shop.shopId, LabShopImprovementType.Coins) ?? 0));
         coins.Add(SpriteManager.world1CoinsReward[0], (decimal)shop.world.CurrentCoinBonus);
         foreach (var boost in config.activeBoosts)
-            if (ColumnOf(boost.boostType) is { } column) column.Add(RewardPictures.Of(boost.boostType), boost.expirationMs - game.ZvTime.NowMs);
+            if (ColumnOf(boost.boostType) is { } column)
+                column.Add(RewardPictures.Of(boost.boostType), boost.expirationMs - game.ZvTime.NowMs);
         Box.SizeDelta.Y = 48 + Math.Max(speed.End(), coins.End());
     }
 

@@ -39,10 +39,13 @@ sealed class DoublePip : Node
 
     public void SetFill(bool fill, bool animate)
     {
-        if (isFilled == fill) return;
+        if (isFilled == fill)
+            return;
         sequence.KillIfNecessary(autoComplete: false);
-        if (animate && isFilled != null) sequence = Motion.Play(fill ? Filling() : Emptying());
-        else (GraphicFill.Scale, GraphicFill.Alpha) = fill ? (Vector2.One, 1) : (Vector2.Zero, 0);
+        if (animate && isFilled != null)
+            sequence = Motion.Play(fill ? Filling() : Emptying());
+        else
+            (GraphicFill.Scale, GraphicFill.Alpha) = fill ? (Vector2.One, 1) : (Vector2.Zero, 0);
         isFilled = fill;
     }
 
@@ -53,5 +56,11 @@ sealed class DoublePip : Node
 
     Sequence Emptying() => new Sequence().Append(GraphicFill.FadeTo(0, AnimTime, Ease.OutQuad)).Join(GraphicFill.ScaleTo(0, AnimTime));
 
-    static Label Text(Vector4 colour) => new(Type.Name) { LetterSize = 40, LetterColour = colour, Wraps = false, Box = Box.UpperLeft(0, -6, 62, 42).Around(0.5f, 0.5f) };
+    static Label Text(Vector4 colour) => new(Type.Name)
+    {
+        LetterSize = 40,
+        LetterColour = colour,
+        Wraps = false,
+        Box = Box.UpperLeft(0, -6, 62, 42).Around(0.5f, 0.5f),
+    };
 }

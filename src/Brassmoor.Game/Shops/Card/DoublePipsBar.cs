@@ -27,9 +27,11 @@ sealed class DoublePipsBar : Node
     {
         get
         {
-            if (multiplied == null) return false;
+            if (multiplied == null)
+                return false;
             foreach (var number in this.Town.Pools.Double2x)
-                if (number.Parent == multiplied) return true;
+                if (number.Parent == multiplied)
+                    return true;
             return false;
         }
     }
@@ -37,7 +39,8 @@ sealed class DoublePipsBar : Node
     public void SetUp(ShopState shop)
     {
         shopState = shop;
-        for (var i = 0; i < doublePips.Length; i++) doublePips[i].SetUp(shop, i);
+        for (var i = 0; i < doublePips.Length; i++)
+            doublePips[i].SetUp(shop, i);
     }
 
     /// <summary>Follows the shop's level. Tells whether its coins were multiplied: then the flying number brings them up to date.</summary>
@@ -48,9 +51,12 @@ sealed class DoublePipsBar : Node
         var (level, row) = (shopState.currentLevel, shopState.LevelUpsForMultiplier);
         var isMultiplied = animate && level >= 1 && level % row == 0 && fullPips == row - 1;
         fullPips = level % row;
-        if (isMultiplied) Empty(shop, level, endLevel);
-        else if (!animate) ShowAll(level - fullPips, endLevel);
-        else if (fullPips > 0) doublePips[fullPips - 1].SetFill(true, animate: true);
+        if (isMultiplied)
+            Empty(shop, level, endLevel);
+        else if (!animate)
+            ShowAll(level - fullPips, endLevel);
+        else if (fullPips > 0)
+            doublePips[fullPips - 1].SetFill(true, animate: true);
         return isMultiplied;
     }
 
@@ -70,7 +76,8 @@ sealed class DoublePipsBar : Node
         sequence.KillIfNecessary(autoComplete: false);
         var last = doublePips[shopState.LevelUpsForMultiplier - 1];
         sequence = new Sequence().Append(() => last.SetFill(true, animate: true));
-        if (!shop.ButtonLevelUp.IsDown) sequence.Wait(0.2f);
+        if (!shop.ButtonLevelUp.IsDown)
+            sequence.Wait(0.2f);
         for (var i = shopState.LevelUpsForMultiplier - 1; i >= 0; i--)
         {
             var (pip, time) = (doublePips[i], (shopState.LevelUpsForMultiplier - 1 - i) * Sweep);

@@ -68,7 +68,8 @@ public sealed class LevelUpButton : BouncyButtonAuto
     /// <summary>While the player holds a boost in his hand, a tap here gives it to the shop, and nothing is for sale.</summary>
     public void Offer(BoostType? type)
     {
-        if (type is { } offered) boost.SetTo(offered);
+        if (type is { } offered)
+            boost.SetTo(offered);
         (boost.IsActive, usual.IsActive) = (type != null, type == null);
         Dress();
     }

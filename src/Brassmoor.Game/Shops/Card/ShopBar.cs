@@ -21,7 +21,8 @@ sealed class ShopBar(Ramp ramp, float hidden) : Bar(ramp, hidden)
     public void Shine(bool isRunning, float seconds)
     {
         var goal = isRunning ? 1 : ZvColor.dim;
-        if (brightness == goal) return;
+        if (brightness == goal)
+            return;
         var step = (1 - ZvColor.dim) * seconds / Beat.One;
         brightness += Math.Clamp(goal - brightness, -step, step);
         TrackTint = new Vector4(brightness, brightness, brightness, 1);

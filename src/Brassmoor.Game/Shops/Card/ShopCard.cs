@@ -9,10 +9,22 @@ sealed class ShopCard : Node
     public readonly Image imageRunCoinsCoin = new() { Box = Box.UpperLeft(12, 45, 88, 88), KeepsAspect = true };
     public readonly ShopBar progressBarCoins = new(Ramp.Gold, hidden: 46) { Box = Box.UpperLeft(54, 60, 362, 56) };
     public readonly TextTweenDouble textRunCoins = new(Type.Label) { LetterSize = 46, HasEvenDigits = false };
-    public readonly Label textRunTimeRemaining = new(Type.Label) { LetterSize = 34, Align = Align.Right, Wraps = false, HasEvenDigits = true, Box = Box.UpperLeft(286, 61, 114, 54).Around(1, 0.5f) };
+    public readonly Label textRunTimeRemaining = new(Type.Label)
+    {
+        LetterSize = 34,
+        Align = Align.Right,
+        Wraps = false,
+        HasEvenDigits = true,
+        Box = Box.UpperLeft(286, 61, 114, 54).Around(1, 0.5f),
+    };
     public readonly Node canvasGroupEnergy;
     public readonly ShopBar progressBarEnergy = new(Ramp.Lemon, hidden: 34) { Box = Box.UpperLeft(54, 126, 362, 46) };
-    public readonly Label textTotalRunTimeRemaining = new(Type.Label) { LetterSize = 39, Wraps = false, Box = Box.UpperLeft(96, 126, 312, 46).Around(0.5f, 0.5f) };
+    public readonly Label textTotalRunTimeRemaining = new(Type.Label)
+    {
+        LetterSize = 39,
+        Wraps = false,
+        Box = Box.UpperLeft(96, 126, 312, 46).Around(0.5f, 0.5f),
+    };
     public readonly DoublePipsBar doublePipsBar = new() { Box = Box.UpperLeft(30, 184, 386, 30) };
 
     readonly Node unknown;
@@ -36,7 +48,10 @@ sealed class ShopCard : Node
             {
                 Children =
                 [
-                    new Label(Type.Name) { LetterSize = 60, LetterColour = Ink.Soft, Text = "???????", Align = Align.Left, Wraps = false, Box = Box.UpperLeft(28, 94, 388, 80) },
+                    new Label(Type.Name)
+                    {
+                        LetterSize = 60, LetterColour = Ink.Soft, Text = "???????", Align = Align.Left, Wraps = false, Box = Box.UpperLeft(28, 94, 388, 80),
+                    },
                     new Image(SpriteManager.lockSprite) { Box = Box.UpperLeft(456, 38, 150, 150) },
                 ],
             },
@@ -47,7 +62,8 @@ sealed class ShopCard : Node
     /// <summary>A shop that takes no part in the stage has nothing to say yet.</summary>
     public void ShowRun(bool takesPart)
     {
-        foreach (var part in (Node[])[imageRunCoinsCoin, progressBarCoins, textRunCoins, textRunTimeRemaining, canvasGroupEnergy, doublePipsBar]) part.IsActive = takesPart;
+        foreach (var part in (Node[])[imageRunCoinsCoin, progressBarCoins, textRunCoins, textRunTimeRemaining, canvasGroupEnergy, doublePipsBar])
+            part.IsActive = takesPart;
         unknown.IsActive = !takesPart;
     }
 

@@ -11,7 +11,8 @@ public sealed class Double2xScript : Label, IPooled
 
     Sequence? sequence;
 
-    public Double2xScript() : base(Type.Title) => (Box, LetterSize, LetterColour, Wraps, IgnoresTouches) = (Box.Centre(200, 90), 56, Colour.Hex(0xFFE583), false, true);
+    public Double2xScript() : base(Type.Title) =>
+        (Box, LetterSize, LetterColour, Wraps, IgnoresTouches) = (Box.Centre(200, 90), 56, Colour.Hex(0xFFE583), false, true);
 
     public void Init(ShopScript shop, Node pip)
     {
@@ -31,12 +32,14 @@ public sealed class Double2xScript : Label, IPooled
 
     protected override void Disabled()
     {
-        if (Parent != null && Screen != null) this.Town.Pools.Double2x.Return(this);
+        if (Parent != null && Screen != null)
+            this.Town.Pools.Double2x.Return(this);
     }
 
     void Strike(ShopScript shop, Node coins)
     {
         shop.UpdateRunCoins(animate: true);
-        for (var i = 0; i < 8; i++) this.Town.Emitter.Star(shop, coins, 0.25f, 0.75f, 0.25f, 0.75f);
+        for (var i = 0; i < 8; i++)
+            this.Town.Emitter.Star(shop, coins, 0.25f, 0.75f, 0.25f, 0.75f);
     }
 }

@@ -36,10 +36,12 @@ public sealed class ShopUnlockedFlyoutScript : Node, IPooled
             .Insert(FlyUp + Shine, () => audio.PlaySoundEffect(SoundEffect.BoostAnimFlyDown))
             .Insert(FlyUp + Shine, ScaleTo(0, FlyDown, Ease.InBack))
             .Insert(FlyUp + Shine, MoveToWorld(home, FlyDown, Ease.InBack));
-        for (var time = 0f; time < FlyUp + Shine + FlyDown; time += StarStep) sequence.Insert(time, () => ThrowStars(origin));
+        for (var time = 0f; time < FlyUp + Shine + FlyDown; time += StarStep)
+            sequence.Insert(time, () => ThrowStars(origin));
         Motion.Play(sequence).OnComplete(() =>
         {
-            for (var i = 0; i < 12; i++) ThrowStar(origin);
+            for (var i = 0; i < 12; i++)
+                ThrowStar(origin);
             this.Town.Pools.ShopUnlockedFlyout.Return(this);
         });
     }
@@ -51,7 +53,8 @@ public sealed class ShopUnlockedFlyoutScript : Node, IPooled
 
     protected override void Disabled()
     {
-        if (Parent != null && Screen != null) this.Town.Pools.ShopUnlockedFlyout.Return(this);
+        if (Parent != null && Screen != null)
+            this.Town.Pools.ShopUnlockedFlyout.Return(this);
     }
 
     void ThrowStars(Node origin)

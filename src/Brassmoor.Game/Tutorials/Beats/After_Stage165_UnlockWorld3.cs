@@ -30,7 +30,8 @@ sealed class After_Stage165_UnlockWorld3 : Tutorial
                 NarrateLeft("ZudozB", Loc.S("And you’re not even good at that!"));
                 break;
             case 4:
-                NarrateLeft("VizExcited", Loc.S("Sign here, <color=!boss>%1.</color> The <color=!robot>Robot rights</color> are mine.", Game.WorldManager.World2.BossNameShort));
+                NarrateLeft("VizExcited",
+                    Loc.S("Sign here, <color=!boss>%1.</color> The <color=!robot>Robot rights</color> are mine.", Game.WorldManager.World2.BossNameShort));
                 break;
             case 5:
                 NarrateRight("ZuzodidivShocked", Loc.S("This is outrageous!"));

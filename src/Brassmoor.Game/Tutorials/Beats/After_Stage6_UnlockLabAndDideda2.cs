@@ -8,8 +8,10 @@ sealed class After_Stage6_UnlockLabAndDideda2 : Tutorial
     public override void TakeAction()
     {
         var map = Town.Map.View<World1Script>();
-        if (map.IsAnimating) return;
-        if (Task.blockStep > 0 || map.IsBridgeThere) End();
+        if (map.IsAnimating)
+            return;
+        if (Task.blockStep > 0 || map.IsBridgeThere)
+            End();
         else
         {
             map.AnimateInBridgeToDideda2();

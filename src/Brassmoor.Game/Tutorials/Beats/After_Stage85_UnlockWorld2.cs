@@ -37,13 +37,15 @@ sealed class After_Stage85_UnlockWorld2 : Tutorial
                 break;
             case 5:
                 Town.Tutorials.Dim();
-                NarrateRight("VizSkeptical", Loc.S("<color=!highlight>%1 escaped... into a</color> <color=!legendary>portal?!?!</color>", Game.WorldManager.World1.BossNameShort));
+                NarrateRight("VizSkeptical",
+                    Loc.S("<color=!highlight>%1 escaped... into a</color> <color=!legendary>portal?!?!</color>", Game.WorldManager.World1.BossNameShort));
                 break;
             case 6:
                 NarrateLeft("Vaza", Loc.S("<color=!robot>***Detecting***</color>\nUnusual energy nearby."));
                 break;
             case 7:
-                NarrateRight("Viz", Loc.S("Thanks <color=!robot>%1...</color> <color=!highlight>Let's see where it goes!</color>", SettingsConfig.RobotName(Game)));
+                NarrateRight("Viz", Loc.S("Thanks <color=!robot>%1...</color> <color=!highlight>Let's see where it goes!</color>",
+                    SettingsConfig.RobotName(Game)));
                 break;
             case 8:
                 NarrateLeft("ZudozB", Loc.S("<color=!highlight>Yeaaah!</color> Let's go get 'em good!"));

@@ -25,7 +25,8 @@ public readonly record struct TapLocation(TapLocationType Type, int Shop = 0)
     {
         TapLocationType.RunShop => isPrologue ? 4 * Engine.Beat.One : highestUnlockedStage switch { <= 3 => 6, 4 => 8, 5 => 10, 6 => 12, _ => 300 },
         TapLocationType.LevelUpShop => isPrologue ? 3 * Engine.Beat.One : highestUnlockedStage switch { < 3 => 8, < 5 => 10, < 7 => 15, _ => float.MaxValue },
-        TapLocationType.Upgrades or TapLocationType.BuyUpgrades or TapLocationType.CloseSheet => isPrologue ? Engine.Beat.Two : highestUnlockedStage switch { <= 6 => 6, <= 10 => 30, _ => 2500 },
+        TapLocationType.Upgrades or TapLocationType.BuyUpgrades or TapLocationType.CloseSheet =>
+            isPrologue ? Engine.Beat.Two : highestUnlockedStage switch { <= 6 => 6, <= 10 => 30, _ => 2500 },
         _ => isPrologue ? 4 * Engine.Beat.One : 30,
     };
 }

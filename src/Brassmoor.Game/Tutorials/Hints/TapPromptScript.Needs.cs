@@ -16,7 +16,8 @@ public sealed partial class TapPromptScript
 
     bool DoesLocationNeedTapped(TapLocation location) => location.Type switch
     {
-        TapLocationType.HighestStageUnlocked => Sheet == null && Outside.isMapInFocus && NextStage is { Status: not StageStatus.Locked, IsEndingAcknowledged: false },
+        TapLocationType.HighestStageUnlocked =>
+            Sheet == null && Outside.isMapInFocus && NextStage is { Status: not StageStatus.Locked, IsEndingAcknowledged: false },
         TapLocationType.BuyUpgrades => IsIdle(Sheet) && CanBuy,
         TapLocationType.CloseSheet => IsIdle(Sheet) && !CanBuy,
         _ => Sheet == null && !this.Town.Stage.IsSelectingBuildingForBoost
@@ -32,7 +33,8 @@ public sealed partial class TapPromptScript
     {
         if (location.Type == TapLocationType.Upgrades)
             return stage.area.claimableManager.NumUpgradesClaimable > numUpgradesIgnored && !stage.HasFinishedUpgrading;
-        if (!stage.IsShopIndexRunnable(location.Shop)) return false;
+        if (!stage.IsShopIndexRunnable(location.Shop))
+            return false;
         var shop = stage.shopStates[location.Shop];
         return location.Type == TapLocationType.RunShop
             ? shop is { IsShopStopped: true, currentLevel: > 0 } && !this.Town.Stage.Shops[location.Shop].IsShowingDetails
@@ -59,9 +61,11 @@ public sealed partial class TapPromptScript
         for (var i = 0; i < tapLocations.Length; i++)
         {
             var location = tapLocations[i];
-            if (waited[i] <= location.Delay(highest, IsPrologue)) continue;
+            if (waited[i] <= location.Delay(highest, IsPrologue))
+                continue;
             var own = TapPriorityPoints(location);
-            if (own > points) (best, points) = (location, own);
+            if (own > points)
+                (best, points) = (location, own);
         }
         return best;
     }
@@ -70,12 +74,16 @@ public sealed partial class TapPromptScript
     void ForgetLevelUpsAfterOne()
     {
         var stage = Outside.levelInFocus;
-        if (stage != watched) (watched, numUpgradesIgnored) = (stage, 0);
+        if (stage != watched)
+            (watched, numUpgradesIgnored) = (stage, 0);
         var bought = stage?.ShopLevelUpsCompleted ?? 0;
-        if (bought == levelUps) return;
+        if (bought == levelUps)
+            return;
         levelUps = bought;
-        if (CurrentTapPromptLocation is { Type: TapLocationType.LevelUpShop }) RemoveTapPrompt();
+        if (CurrentTapPromptLocation is { Type: TapLocationType.LevelUpShop })
+            RemoveTapPrompt();
         for (var i = 0; i < tapLocations.Length; i++)
-            if (tapLocations[i].Type == TapLocationType.LevelUpShop) waited[i] = 0;
+            if (tapLocations[i].Type == TapLocationType.LevelUpShop)
+                waited[i] = 0;
     }
 }

@@ -38,15 +38,19 @@ public sealed partial class TapPromptScript : Node
     /// <summary>The list that has the screen: the upgrades, the laboratory.</summary>
     BaseDialogScript? Sheet => this.Town.GUI.TopDialog is { } dialog and (UpgradesDialogScript or SheetDialogScript) ? dialog : null;
 
-    bool IsPaused => this.Town.IsSwitchingFocus || Outside.isStagePaused || this.Town.Tutorials.IsInTutorialMode || (this.Town.GUI.HasOpenDialogs && Sheet == null)
+    bool IsPaused => this.Town.IsSwitchingFocus || Outside.isStagePaused || this.Town.Tutorials.IsInTutorialMode
+        || (this.Town.GUI.HasOpenDialogs && Sheet == null)
         || Outside.worldInFocus is null or { IsEvent: true } || Game.Player.HighestUnlockedStageId > LastStageWithHints
         || (Game.WorldManager.World1.UsesPrologue && Game.Player.HighestUnlockedStageId > 1);
 
     protected override void LateFrame(float seconds)
     {
-        if (Sheet is UpgradesDialogScript) numUpgradesIgnored = Outside.areaInFocus!.claimableManager.NumUpgradesClaimable;
-        if (IsPaused) Reset();
-        else Watch(seconds);
+        if (Sheet is UpgradesDialogScript)
+            numUpgradesIgnored = Outside.areaInFocus!.claimableManager.NumUpgradesClaimable;
+        if (IsPaused)
+            Reset();
+        else
+            Watch(seconds);
     }
 
     /// <summary>All places begin to wait anew.</summary>
@@ -63,7 +67,8 @@ public sealed partial class TapPromptScript : Node
         for (var i = 0; i < tapLocations.Length; i++)
         {
             waited[i] = DoesLocationNeedTapped(tapLocations[i]) ? waited[i] + seconds : 0;
-            if (waited[i] == 0 && tapLocations[i] == CurrentTapPromptLocation) RemoveTapPrompt();
+            if (waited[i] == 0 && tapLocations[i] == CurrentTapPromptLocation)
+                RemoveTapPrompt();
         }
         Point(HighestPriorityTap());
     }
@@ -71,20 +76,24 @@ public sealed partial class TapPromptScript : Node
     /// <summary>A better place of the same kind does not take the finger away: it would never rest.</summary>
     void Point(TapLocation? best)
     {
-        if (best == CurrentTapPromptLocation || best is not { } location) return;
+        if (best == CurrentTapPromptLocation || best is not { } location)
+            return;
         var isUrgent = IsPrologue || (location.Type == TapLocationType.Upgrades && Game.Player.HighestBeatLevelId < 6);
         if (CurrentTapPromptLocation is { } current)
         {
-            if (location.Type == current.Type || (!isUrgent && sinceLastChange < RestBeforeSwitching)) return;
+            if (location.Type == current.Type || (!isUrgent && sinceLastChange < RestBeforeSwitching))
+                return;
             RemoveTapPrompt();
         }
-        else if (!isUrgent && sinceLastChange < RestBeforePointing) return;
+        else if (!isUrgent && sinceLastChange < RestBeforePointing)
+            return;
         PromptTap(location);
     }
 
     void PromptTap(TapLocation location)
     {
-        if (location.Type is TapLocationType.RunShop or TapLocationType.LevelUpShop) this.Town.Stage.ScrollToShop(this.Town.Stage.Shops[location.Shop]);
+        if (location.Type is TapLocationType.RunShop or TapLocationType.LevelUpShop)
+            this.Town.Stage.ScrollToShop(this.Town.Stage.Shops[location.Shop]);
         var (target, orientation, point) = PlaceOf(location);
         finger = this.Town.Pools.TutorialTapper.Get(this);
         finger.Layer = target.SortingOrder > 0 ? target.SortingOrder + 1 : null;
@@ -95,7 +104,8 @@ public sealed partial class TapPromptScript : Node
     /// <summary>If it is to be tapped again, the player has his time for it again.</summary>
     void RemoveTapPrompt()
     {
-        if (finger == null) return;
+        if (finger == null)
+            return;
         waited[Array.IndexOf(tapLocations, CurrentTapPromptLocation!.Value)] = 0;
         this.Town.Pools.TutorialTapper.Return(finger);
         (finger, CurrentTapPromptLocation, sinceLastChange) = (null, null, 0);

@@ -44,7 +44,8 @@ sealed class ExplainStageGoals : Tutorial
     void Explain()
     {
         StartArrow(Town.Stage.Goals);
-        foreach (var goal in Town.Stage.Goals.ShopGoals.Take(2)) StartPulse(goal);
+        foreach (var goal in Town.Stage.Goals.ShopGoals.Take(2))
+            StartPulse(goal);
         Tell(Loc.S("Level up shops to <color=!highlight>beat a stage</color> and unlock more!"), "Ok", NarratorPosition.Middle, "VizExcited");
     }
 

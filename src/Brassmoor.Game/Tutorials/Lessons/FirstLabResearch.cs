@@ -24,7 +24,8 @@ sealed class FirstLabResearch : Tutorial
 
     public override void TakeAction()
     {
-        if (Dialog!.ButtonOf(ShopIdToUpgrade, trackIndex: 0) is not { } button) return;
+        if (Dialog!.ButtonOf(ShopIdToUpgrade, trackIndex: 0) is not { } button)
+            return;
         switch (Task.blockStep)
         {
             case 0:
@@ -33,7 +34,8 @@ sealed class FirstLabResearch : Tutorial
                 break;
             case 1 when button.IsInteractable:
                 ForceClick(button, TapperOrientation.DownLeft, new(Loc.S("Let's <color=!highlight>improve</color> the <color=!speed>speed</color> of our %1.",
-                    Game.WorldManager.World1.shopManager.GetConfig(ShopIdToUpgrade).Name), Place, "Viz"), point: new(0.94f, 0.55f)); // what the step brings and costs stays free
+                    // What the step brings and costs stays free.
+                    Game.WorldManager.World1.shopManager.GetConfig(ShopIdToUpgrade).Name), Place, "Viz"), point: new(0.94f, 0.55f));
                 break;
             case 2:
                 Tell(Loc.S("Nice! It's permanently <color=!speed>faster</color> now!"), "Great", Place, "Viz");

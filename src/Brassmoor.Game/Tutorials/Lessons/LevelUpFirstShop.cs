@@ -15,10 +15,14 @@ sealed class LevelUpFirstShop : Tutorial
 
     public override void TakeAction()
     {
-        if (Task.tutorialStep == 0 && !IsLeveledUp) LevelUp(Shop(0));
-        else if (Task.tutorialStep == 0) NextStep();
-        else if (Task.tutorialStep == 1) Praise(Shop(0));
-        else End(FlowTaskKind.UnlockSecondShop);
+        if (Task.tutorialStep == 0 && !IsLeveledUp)
+            LevelUp(Shop(0));
+        else if (Task.tutorialStep == 0)
+            NextStep();
+        else if (Task.tutorialStep == 1)
+            Praise(Shop(0));
+        else
+            End(FlowTaskKind.UnlockSecondShop);
     }
 
     void LevelUp(ShopScript shop)

@@ -18,7 +18,9 @@ sealed class Replay_Stage4_TimeWarpsTutorial : TimeWarpLesson
 
     public override void TakeAction()
     {
-        if (Task.blockStep == 0) PointAtTimeWarps();
-        else if (HasSeenTimeWarps()) End();
+        if (Task.blockStep == 0)
+            PointAtTimeWarps();
+        else if (HasSeenTimeWarps())
+            End();
     }
 }

@@ -11,10 +11,14 @@ sealed class Stage1_UnlockFirstShop : Tutorial
 
     public override void TakeAction()
     {
-        if (Task.tutorialStep == 0 && Shop(0).ShopState.currentLevel == 0) Open(Shop(0));
-        else if (Task.tutorialStep == 0) NextStep();
-        else if (Task.blockStep == 0) Run(Shop(0));
-        else End(FlowTaskKind.LevelUpFirstShop);
+        if (Task.tutorialStep == 0 && Shop(0).ShopState.currentLevel == 0)
+            Open(Shop(0));
+        else if (Task.tutorialStep == 0)
+            NextStep();
+        else if (Task.blockStep == 0)
+            Run(Shop(0));
+        else
+            End(FlowTaskKind.LevelUpFirstShop);
     }
 
     void Open(ShopScript shop)
@@ -36,7 +40,8 @@ sealed class Stage1_UnlockFirstShop : Tutorial
             return;
         }
         ForceClick(shop.ButtonRun, TapperOrientation.UpLeft,
-            new(Loc.S("Now <color=!highlight>run</color> the shop to make <color=!coins>%1 coins!</color>", shop.ShopState.RunCoins), NarratorPosition.TopMiddle, "Viz"),
+            new(Loc.S("Now <color=!highlight>run</color> the shop to make <color=!coins>%1 coins!</color>", shop.ShopState.RunCoins),
+                NarratorPosition.TopMiddle, "Viz"),
             point: new(0.5f, 0.4f));
     }
 }

@@ -14,23 +14,29 @@ sealed class Stage2_ClaimFirstUpgrade : Tutorial
     /// <summary>Whoever has the upgrade already learns only what it is good for.</summary>
     public override void UpdateState()
     {
-        if (Task.tutorialStep == 0 && FirstClaimable is { IsClaimed: true }) NextStep();
+        if (Task.tutorialStep == 0 && FirstClaimable is { IsClaimed: true })
+            NextStep();
     }
 
     public override void TakeAction()
     {
-        if (Task.tutorialStep == 0) LeadToUpgrade(FirstClaimable!, new(
+        if (Task.tutorialStep == 0)
+            LeadToUpgrade(FirstClaimable!, new(
             Loc.S("<color=!robot>Robots</color> can run shops for you using <color=!energy>energy.</color>"), NarratorPosition.Bottom, "VizExcited"));
-        else if (Task.tutorialStep > 1) End();
-        else if (Task.blockStep == 0) GoBackToTheShop();
-        else Charge(Shop(0));
+        else if (Task.tutorialStep > 1)
+            End();
+        else if (Task.blockStep == 0)
+            GoBackToTheShop();
+        else
+            Charge(Shop(0));
     }
 
     /// <summary>The player closes the list himself.</summary>
     void GoBackToTheShop()
     {
         Town.Tutorials.DisableTutorialMode();
-        if (!Town.GUI.HasOpenDialogs) NextBlock(Town.Stage.ScrollToShop(Shop(0)));
+        if (!Town.GUI.HasOpenDialogs)
+            NextBlock(Town.Stage.ScrollToShop(Shop(0)));
     }
 
     void Charge(ShopScript shop)
@@ -44,6 +50,7 @@ sealed class Stage2_ClaimFirstUpgrade : Tutorial
     // On the way to the upgrade it is the list that tells how far the player has come.
     public override void HandleForcedClick(BouncyButton button)
     {
-        if (Task.tutorialStep == 1) NextStep();
+        if (Task.tutorialStep == 1)
+            NextStep();
     }
 }

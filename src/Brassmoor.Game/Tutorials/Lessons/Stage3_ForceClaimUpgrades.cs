@@ -28,10 +28,14 @@ sealed class Stage3_ForceClaimUpgrades : Tutorial
     public override void UpdateState()
     {
         var next = IsPlayingStage(3) && Stage3.Status == StageStatus.Playing && Next is { IsClaimable: true } upgrade ? upgrade : null;
-        if (target is { IsClaimed: true } || !IsPlayingStage(3)) target = null;
-        if (next == null || IsListOpen) availableSince = -1;
-        else if (availableSince < 0) availableSince = Now;
-        if (next != null && (IsNothingCheaperLeft || (availableSince >= 0 && Now > availableSince + Patience))) target = next;
+        if (target is { IsClaimed: true } || !IsPlayingStage(3))
+            target = null;
+        if (next == null || IsListOpen)
+            availableSince = -1;
+        else if (availableSince < 0)
+            availableSince = Now;
+        if (next != null && (IsNothingCheaperLeft || (availableSince >= 0 && Now > availableSince + Patience)))
+            target = next;
     }
 
     bool IsNothingCheaperLeft => Stage3.shopStates.TrueForAll(shop =>
@@ -39,9 +43,12 @@ sealed class Stage3_ForceClaimUpgrades : Tutorial
 
     public override void TakeAction()
     {
-        if (target != null) LeadToUpgrade(target);
-        else if (Town.Tutorials.IsInTutorialMode) Town.Tutorials.DisableTutorialMode();
-        else if (!Town.Tutorials.IsMaskThere) Task.ResetTutorial();
+        if (target != null)
+            LeadToUpgrade(target);
+        else if (Town.Tutorials.IsInTutorialMode)
+            Town.Tutorials.DisableTutorialMode();
+        else if (!Town.Tutorials.IsMaskThere)
+            Task.ResetTutorial();
     }
 
     // It is the list that tells how far the player has come.

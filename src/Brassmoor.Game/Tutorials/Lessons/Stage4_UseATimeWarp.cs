@@ -26,10 +26,12 @@ sealed class Stage4_UseATimeWarp : TimeWarpLesson
                 PointAtTimeWarps();
                 break;
             case (0, 3):
-                if (HasSeenTimeWarps()) NextStep();
+                if (HasSeenTimeWarps())
+                    NextStep();
                 break;
             case (1, _) when ForcedClaimable is { IsClaimed: false, IsUnlocked: true } upgrade:
-                LeadToUpgrade(upgrade, new(Loc.S("Now we can get the next awesome <color=!robot>robot upgrade!</color>"), NarratorPosition.Bottom, "VizExcited"));
+                LeadToUpgrade(upgrade,
+                    new(Loc.S("Now we can get the next awesome <color=!robot>robot upgrade!</color>"), NarratorPosition.Bottom, "VizExcited"));
                 break;
             default:
                 End();
@@ -40,6 +42,7 @@ sealed class Stage4_UseATimeWarp : TimeWarpLesson
     // On the way to the upgrade it is the list that tells how far the player has come.
     public override void HandleForcedClick(BouncyButton button)
     {
-        if (Task.tutorialStep == 0) NextBlock();
+        if (Task.tutorialStep == 0)
+            NextBlock();
     }
 }

@@ -11,11 +11,15 @@ sealed class Stage59_AllShopsInfiniteEnergy : Tutorial
 
     public override void TakeAction()
     {
-        foreach (var shop in Town.Stage.Shops) Lift(shop);
-        if (Task.blockStep == 0) Tell(Loc.S("<color=!robot>***Detecting***</color>\n<color=!highlight>%1</color> is surging with <color=!energy>power.</color>",
+        foreach (var shop in Town.Stage.Shops)
+            Lift(shop);
+        if (Task.blockStep == 0)
+            Tell(Loc.S("<color=!robot>***Detecting***</color>\n<color=!highlight>%1</color> is surging with <color=!energy>power.</color>",
             Outside.levelInFocus!.zone.Name), "Ok", NarratorPosition.TopMiddle, "Vaza");
-        else if (Task.blockStep == 1) Tell(Loc.S("Our <color=!highlight>shops</color> here will all <color=!energy>run forever!</color>"),
+        else if (Task.blockStep == 1)
+            Tell(Loc.S("Our <color=!highlight>shops</color> here will all <color=!energy>run forever!</color>"),
             "Sweet!", NarratorPosition.TopMiddle, "VizExcited");
-        else End();
+        else
+            End();
     }
 }

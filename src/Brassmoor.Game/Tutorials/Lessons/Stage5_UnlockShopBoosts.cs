@@ -14,13 +14,16 @@ sealed class Stage5_UnlockShopBoosts : Tutorial
 
     public override void TakeAction()
     {
-        if (Task.blockStep > 0) End();
-        else Introduce();
+        if (Task.blockStep > 0)
+            End();
+        else
+            Introduce();
     }
 
     void Introduce()
     {
-        if (!Game.BoostManager.areSpeedBoostsUnlocked) Unlock();
+        if (!Game.BoostManager.areSpeedBoostsUnlocked)
+            Unlock();
         foreach (var button in Buttons)
         {
             Lift(button);

@@ -21,8 +21,10 @@ sealed class Stage7_ForceOutOfEndless1 : Tutorial
 
     public override void UpdateState()
     {
-        if (!IsLingering) since = -1;
-        else if (since < 0) since = Town.Screen!.Time;
+        if (!IsLingering)
+            since = -1;
+        else if (since < 0)
+            since = Town.Screen!.Time;
     }
 
     public override void TakeAction()

@@ -11,16 +11,20 @@ sealed class UnlockItemWorld1Coins : Tutorial
 
     public override void TakeAction()
     {
-        if (Task.blockStep == 0) Invite();
-        else if (Town.GUI.TopDialog is World1CoinsDialogScript { State: not BaseDialogAnimationState.AnimatingOut } dialog) Teach(dialog);
-        else End();
+        if (Task.blockStep == 0)
+            Invite();
+        else if (Town.GUI.TopDialog is World1CoinsDialogScript { State: not BaseDialogAnimationState.AnimatingOut } dialog)
+            Teach(dialog);
+        else
+            End();
     }
 
     void Invite()
     {
         Game.ItemWorld1Coins.Expire();
         ForceClick(Button, TapperOrientation.UpRight, new(
-            Loc.S("<color=!highlight>*Sigh*</color>\nWell, let's check out our new  <color=!legendary>%1!</color>", Game.ItemWorld1Coins.GetName(false)), NarratorPosition.Middle, "Viz"));
+            Loc.S("<color=!highlight>*Sigh*</color>\nWell, let's check out our new  <color=!legendary>%1!</color>", Game.ItemWorld1Coins.GetName(false)),
+                NarratorPosition.Middle, "Viz"));
     }
 
     void Teach(World1CoinsDialogScript dialog)
@@ -37,10 +41,12 @@ sealed class UnlockItemWorld1Coins : Tutorial
             case 3:
                 Town.Tutorials.Dim();
                 Lift(dialog);
-                Tell(Loc.S("Nice! That's <color=!legendary>+%1% coins</color> to all shops!", $"{Game.ItemWorld1Coins.CurrentCoinBonus * 100:0}"), "Ok", NarratorPosition.Top, "Viz");
+                Tell(Loc.S("Nice! That's <color=!legendary>+%1% coins</color> to all shops!", $"{Game.ItemWorld1Coins.CurrentCoinBonus * 100:0}"), "Ok",
+                    NarratorPosition.Top, "Viz");
                 break;
             case 4:
-                ForceClick(dialog.ButtonActivate, TapperOrientation.UpLeft, new(Loc.S("That's a good one. Tap to <color=!highlight>charge it up!</color>"), NarratorPosition.Top, "Viz"));
+                ForceClick(dialog.ButtonActivate, TapperOrientation.UpLeft,
+                    new(Loc.S("That's a good one. Tap to <color=!highlight>charge it up!</color>"), NarratorPosition.Top, "Viz"));
                 break;
             default:
                 End();
@@ -52,8 +58,11 @@ sealed class UnlockItemWorld1Coins : Tutorial
     void LetPick(World1CoinsDialogScript dialog)
     {
         HandOver(dialog);
-        if (dialog.IsSelectingRim) StartFinger(dialog.Rims[^1], TapperOrientation.UpLeft);
-        else EndFinger(dialog.Rims[^1]);
-        if (Game.ItemWorld1Coins.IsRunning && !dialog.IsAnimating) NextBlock();
+        if (dialog.IsSelectingRim)
+            StartFinger(dialog.Rims[^1], TapperOrientation.UpLeft);
+        else
+            EndFinger(dialog.Rims[^1]);
+        if (Game.ItemWorld1Coins.IsRunning && !dialog.IsAnimating)
+            NextBlock();
     }
 }

@@ -13,8 +13,10 @@ sealed class UnlockSecondShop : Tutorial
 
     public override void TakeAction()
     {
-        if (IsOpen || HasBegun) End(FlowTaskKind.ExplainStageGoals);
-        else Open(Shop(1));
+        if (IsOpen || HasBegun)
+            End(FlowTaskKind.ExplainStageGoals);
+        else
+            Open(Shop(1));
     }
 
     void Open(ShopScript shop)

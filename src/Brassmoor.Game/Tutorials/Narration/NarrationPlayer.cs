@@ -9,17 +9,23 @@ sealed class NarrationPlayer : Tutorial
 
     public override void TakeAction()
     {
-        if (Task.blockStep < Steps.Length) Show(Steps[Task.blockStep]);
-        else End();
+        if (Task.blockStep < Steps.Length)
+            Show(Steps[Task.blockStep]);
+        else
+            End();
     }
 
     void Show(NarrationStep step)
     {
         var (left, right) = (IsGiven(step.left), IsGiven(step.right));
-        if (left && right) NarrateBoth(step.left!.character, step.right!.character, step.left.Say(Game), step.right.Say(Game));
-        else if (left) NarrateLeft(step.left!.character, step.left.Say(Game));
-        else if (right) NarrateRight(step.right!.character, step.right.Say(Game));
-        else NextBlock();
+        if (left && right)
+            NarrateBoth(step.left!.character, step.right!.character, step.left.Say(Game), step.right.Say(Game));
+        else if (left)
+            NarrateLeft(step.left!.character, step.left.Say(Game));
+        else if (right)
+            NarrateRight(step.right!.character, step.right.Say(Game));
+        else
+            NextBlock();
     }
 
     static bool IsGiven(CharacterTextStep? side) => !string.IsNullOrEmpty(side?.character);

@@ -22,14 +22,23 @@ public sealed class NarrationScript : Node
         (IsActive, IgnoresTouches) = (false, true);
         Children = [scene = new() { Box = Box.Centre(Screen.CanvasWidth, DesignHeight), Children = [left, right, hint] }];
         texts = [left.Text, right.Text];
-        foreach (var text in texts) text.Finished += hint.Begin;
+        foreach (var text in texts)
+            text.Finished += hint.Begin;
     }
 
     /// <summary>A letter has appeared.</summary>
     public event Action Typed
     {
-        add { foreach (var text in texts) text.Typed += value; }
-        remove { foreach (var text in texts) text.Typed -= value; }
+        add
+        {
+            foreach (var text in texts)
+                text.Typed += value;
+        }
+        remove
+        {
+            foreach (var text in texts)
+                text.Typed -= value;
+        }
     }
 
     /// <summary>Somebody comes or goes, or has not finished speaking.</summary>
@@ -47,7 +56,8 @@ public sealed class NarrationScript : Node
     /// </summary>
     public void SetUpNarration(World world, CharacterExpression? whoLeft, CharacterExpression? whoRight, string? textLeft, string? textRight)
     {
-        if (IsActive && wanted == (whoLeft, whoRight, textLeft, textRight)) return;
+        if (IsActive && wanted == (whoLeft, whoRight, textLeft, textRight))
+            return;
         (game, wanted) = (world.Game, (whoLeft, whoRight, textLeft, textRight));
         IsActive = true;
         hint.End();
@@ -64,13 +74,15 @@ public sealed class NarrationScript : Node
             StartText();
         }
         foreach (var text in texts)
-            if (text.IsAnimating) text.SnapToEnd();
+            if (text.IsAnimating)
+                text.SnapToEnd();
     }
 
     /// <summary>Everybody leaves.</summary>
     public void EndNarrationMode()
     {
-        if (!IsActive) return;
+        if (!IsActive)
+            return;
         hint.End();
         sequence.KillIfNecessary(autoComplete: true);
         wanted = default;

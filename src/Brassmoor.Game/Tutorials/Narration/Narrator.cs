@@ -31,7 +31,10 @@ sealed class Narrator : Node
                 Children =
                 [
                     text = new() { LetterSize = 72, SmallestSize = 46 },
-                    row = new(HeightOfButtons) { Layer = buttonLayer, Children = [no = new RedButton("No"), yes = new GreenButton("Yes"), ok = new GreenButton("Ok")] },
+                    row = new(HeightOfButtons)
+                    {
+                        Layer = buttonLayer, Children = [no = new RedButton("No"), yes = new GreenButton("Yes"), ok = new GreenButton("Ok")],
+                    },
                 ],
             },
         ];
@@ -62,7 +65,8 @@ sealed class Narrator : Node
         (Box.AnchorMin.Y, Box.AnchorMax.Y) = (at, at);
         character.SetCharacterExpression(who, game.ItemZudozBank);
         name.IsActive = who != null;
-        if (who != null) name.Text = new(() => who.Name(game));
+        if (who != null)
+            name.Text = new(() => who.Name(game));
         ShowButtons(null, null, null);
         text.Speak(line);
         Fit();

@@ -36,7 +36,10 @@ sealed class Speaker : Node
                         Box = Box.Centre(PortraitArt, PortraitArt, isLeft ? -328 : 328, isLeft ? 738 : -792),
                         Scale = new Vector2(isLeft ? -1 : 1, 1) * (Portrait / PortraitArt),
                     },
-                    name = new Plate(isLeft ? Ramp.Teal : Ramp.Berry) { Box = Box.Centre(300, 125, isLeft ? -328 : 328, isLeft ? 1114 : -1124), Angle = isLeft ? 2 : -2 },
+                    name = new Plate(isLeft ? Ramp.Teal : Ramp.Berry)
+                    {
+                        Box = Box.Centre(300, 125, isLeft ? -328 : 328, isLeft ? 1114 : -1124), Angle = isLeft ? 2 : -2,
+                    },
                 ],
             },
             bubble = new SpeechBubbleScript(isLeft ? SpeechBubbleTailDirection.Up : SpeechBubbleTailDirection.Down, isLeft ? 0.22f : 0.8f)
@@ -66,24 +69,30 @@ sealed class Speaker : Node
     public void Become(CharacterExpression? expression, string? line, GameState game)
     {
         character.SetCharacterExpression(expression, game.ItemZudozBank);
-        if (expression != null) name.Text = new(() => expression.Name(game));
-        if (!string.IsNullOrEmpty(line)) Text.Clean();
+        if (expression != null)
+            name.Text = new(() => expression.Name(game));
+        if (!string.IsNullOrEmpty(line))
+            Text.Clean();
     }
 
     /// <summary>Says a line. The bubble is as high as the line needs, and keeps its distance from the portrait.</summary>
     public void Speak(string? line)
     {
-        if (string.IsNullOrEmpty(line)) return;
+        if (string.IsNullOrEmpty(line))
+            return;
         Text.Speak(line);
         var height = Math.Clamp(Text.PreferredHeight + 110, 220, 344);
-        if (isLeft) bubble.Box.OffsetMin = bubble.Box.OffsetMax - new Vector2(bubble.Width, height);
-        else bubble.Box.OffsetMax = bubble.Box.OffsetMin + new Vector2(bubble.Width, height);
+        if (isLeft)
+            bubble.Box.OffsetMin = bubble.Box.OffsetMax - new Vector2(bubble.Width, height);
+        else
+            bubble.Box.OffsetMax = bubble.Box.OffsetMin + new Vector2(bubble.Width, height);
     }
 
     /// <summary>The way out of whoever is there, unless it is the same person who goes on.</summary>
     public bool Leaves(Sequence scene, CharacterExpression? next, float seconds)
     {
-        if (IsAway || (next != null && next.Character == Expression?.Character)) return false;
+        if (IsAway || (next != null && next.Character == Expression?.Character))
+            return false;
         scene.Insert(0, anchor.MoveXTo(away, seconds, Ease.OutQuint)).Insert(0, anchor.FadeTo(0, seconds)).Insert(0, bubble.FadeTo(0, seconds));
         return true;
     }
@@ -91,11 +100,15 @@ sealed class Speaker : Node
     /// <summary>The way in of somebody new. What somebody has said goes when he begins to look different without a word.</summary>
     public void Enters(Sequence scene, float start, bool hasLeft, CharacterExpression? next, string? line, float seconds)
     {
-        if (next == null) return;
-        if (IsAway || hasLeft) scene.Insert(start, anchor.MoveXTo(0, seconds, Ease.OutQuint)).Insert(start, anchor.FadeTo(1, seconds / 4));
+        if (next == null)
+            return;
+        if (IsAway || hasLeft)
+            scene.Insert(start, anchor.MoveXTo(0, seconds, Ease.OutQuint)).Insert(start, anchor.FadeTo(1, seconds / 4));
         var speaks = !string.IsNullOrEmpty(line);
         scene.Insert(start, bubble.TintTo(speaks ? Colour.White : heard, seconds));
-        if (speaks) scene.Insert(start, bubble.FadeTo(1, seconds));
-        else if (next != Expression) scene.Insert(start, bubble.FadeTo(0, seconds));
+        if (speaks)
+            scene.Insert(start, bubble.FadeTo(1, seconds));
+        else if (next != Expression)
+            scene.Insert(start, bubble.FadeTo(0, seconds));
     }
 }

@@ -43,11 +43,14 @@ public class SpeechText : Label
 
     protected override void Frame(float seconds)
     {
-        if (!IsAnimating) return;
+        if (!IsAnimating)
+            return;
         spokenFor += seconds;
         var shown = 1 + (int)(spokenFor / CharacterRevealTime);
-        if (shown >= characterCount) SnapToEnd();
-        else if (shown > VisibleCharacters) Reveal(shown);
+        if (shown >= characterCount)
+            SnapToEnd();
+        else if (shown > VisibleCharacters)
+            Reveal(shown);
     }
 
     void Reveal(int shown)

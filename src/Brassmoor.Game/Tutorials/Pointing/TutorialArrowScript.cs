@@ -37,7 +37,8 @@ public sealed class TutorialArrowScript : Node
     void Follow()
     {
         Pose.IsHidden = target is not { IsRunning: true };
-        if (target == null || Pose.IsHidden) return;
+        if (target == null || Pose.IsHidden)
+            return;
         var isAbove = target.WorldPoint(new(0.5f)).Y < 0;
         var away = Gap + BounceDistance * Math.Abs((float)(time / Beat.One % 2) - 1);
         Angle = isAbove ? 0 : 180;

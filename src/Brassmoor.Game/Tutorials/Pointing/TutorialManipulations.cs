@@ -44,15 +44,18 @@ public sealed class TutorialManipulations
     public void PlaceGameObject(Node node, SortingOrderPosition position, bool forceToTop = false)
     {
         var lift = lifts.GetValueOrDefault(node);
-        if (position == (lift?.Position ?? SortingOrderPosition.Default)) return;
+        if (position == (lift?.Position ?? SortingOrderPosition.Default))
+            return;
         if (position == SortingOrderPosition.Default)
         {
             lifts.Remove(node);
             PutBack(node, lift!);
             return;
         }
-        if (lift == null) lifts[node] = lift = new(node.Layer, node.Nearest<ScrollView>()) { Offset = TakeOffset() };
-        else if (forceToTop) lift.Offset = TakeOffset();
+        if (lift == null)
+            lifts[node] = lift = new(node.Layer, node.Nearest<ScrollView>()) { Offset = TakeOffset() };
+        else if (forceToTop)
+            lift.Offset = TakeOffset();
         lift.Position = position;
         node.Layer = lift.Layer;
         lift.List?.IsFixed = true;
@@ -64,7 +67,8 @@ public sealed class TutorialManipulations
         foreach (var (node, lift) in lifts)
         {
             lift.List?.IsFixed = true;
-            if (node.Layer == lift.Layer) continue;
+            if (node.Layer == lift.Layer)
+                continue;
             (lift.Before, node.Layer) = (node.Layer, lift.Layer);
         }
     }
@@ -74,19 +78,23 @@ public sealed class TutorialManipulations
     /// <param name="change">Does it, and tells how to undo it.</param>
     public void Change(Node node, object kind, Func<Action> change)
     {
-        if (!undoings.ContainsKey((node, kind))) undoings[(node, kind)] = change();
+        if (!undoings.ContainsKey((node, kind)))
+            undoings[(node, kind)] = change();
     }
 
     public void Undo(Node node, object kind)
     {
-        if (undoings.Remove((node, kind), out var undo)) undo();
+        if (undoings.Remove((node, kind), out var undo))
+            undo();
     }
 
     public void Cleanup()
     {
-        foreach (var undo in undoings.Values) undo();
+        foreach (var undo in undoings.Values)
+            undo();
         undoings.Clear();
-        foreach (var (node, lift) in lifts) PutBack(node, lift);
+        foreach (var (node, lift) in lifts)
+            PutBack(node, lift);
         lifts.Clear();
         nextSortingOrderOffset = FirstOffset;
     }

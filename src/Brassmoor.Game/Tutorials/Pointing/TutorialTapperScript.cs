@@ -69,18 +69,22 @@ public sealed class TutorialTapperScript : Node
     void Follow()
     {
         Pose.IsHidden = target is not { IsRunning: true };
-        if (Pose.IsHidden) return;
+        if (Pose.IsHidden)
+            return;
         Stretch();
-        if (!HidesWords) return;
+        if (!HidesWords)
+            return;
         Turn();
-        if (HidesWords) Turn(); // there is no free side
+        if (HidesWords)
+            Turn(); // there is no free side
     }
 
     bool HidesWords => this.Town.Tutorials.Narrator.IsHiddenBy(Bounds);
 
     void Turn()
     {
-        if (point == orientation.Edge()) point = orientation.Across().Edge();
+        if (point == orientation.Edge())
+            point = orientation.Across().Edge();
         orientation = orientation.Across();
         Stretch();
     }

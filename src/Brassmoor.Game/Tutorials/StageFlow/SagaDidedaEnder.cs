@@ -13,7 +13,9 @@ sealed class SagaDidedaEnder : Tutorial
         Task.DeactivateTutorial();
         Town.Stage.Pause();
         var result = Town.GUI.Dialog<AreaRunCompleteDialogScript>();
-        if (area.HasStartTime) result.ActivateDialog(area);
-        else result.FinishArea(area);
+        if (area.HasStartTime)
+            result.ActivateDialog(area);
+        else
+            result.FinishArea(area);
     }
 }

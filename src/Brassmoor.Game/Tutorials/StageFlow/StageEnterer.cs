@@ -11,8 +11,10 @@ sealed class StageEnterer : Tutorial
 
     public override void TakeAction()
     {
-        if (Task.blockStep == 0) Task.IncrementBlockStep(Delay, blockAllTouches: true);
-        else Enter();
+        if (Task.blockStep == 0)
+            Task.IncrementBlockStep(Delay, blockAllTouches: true);
+        else
+            Enter();
     }
 
     void Enter()

@@ -10,7 +10,8 @@ sealed class TimedStageEnder : Tutorial
     public override bool HasSomethingToDo => Outside.levelInFocus is { Status: StageStatus.Expired } && Town.GUI.Open<ExtraTimeDialogScript>() == null;
 
     /// <summary>Everything else the player reads in peace.</summary>
-    public override bool ShouldBlockTutorial => Town.Tutorials.IsScreenMoving || Town.GUI.IsAnimating || Town.GUI.TopDialog is { } dialog && !HelpsInRace(dialog);
+    public override bool ShouldBlockTutorial => Town.Tutorials.IsScreenMoving || Town.GUI.IsAnimating || Town.GUI.TopDialog is { } dialog
+        && !HelpsInRace(dialog);
 
     public override void TakeAction()
     {

@@ -9,15 +9,18 @@ sealed class ZoneIntroducer : Tutorial
 
     public override void TakeAction()
     {
-        if (Task.blockStep == 0) Introduce();
-        else if (!Town.GUI.HasOpenDialogs) Task.DeactivateTutorial();
+        if (Task.blockStep == 0)
+            Introduce();
+        else if (!Town.GUI.HasOpenDialogs)
+            Task.DeactivateTutorial();
     }
 
     /// <summary>The stars that celebrate the new stage have their moment first. Nobody enters it before he knows where he is.</summary>
     void Introduce()
     {
         Manipulations.Change(Town.GUI, typeof(TouchBlock), () => Town.GUI.BlockAllTouches(nameof(ZoneIntroducer)).Release);
-        if (Town.Pools.ImageFlyout.Taken.Count > 0) return;
+        if (Town.Pools.ImageFlyout.Taken.Count > 0)
+            return;
         Manipulations.Undo(Town.GUI, typeof(TouchBlock));
         Town.GUI.Dialog<NewAreaFoundDialogScript>().ActivateDialog(((UnlockNewZone)Task).Zone!);
         Task.IncrementBlockStep();

@@ -44,7 +44,8 @@ public class BouncyButton : Node, IPressable
     protected override void Frame(float seconds)
     {
         var isHeld = this.Town.GUI.Guard?.Holds(this) == true;
-        if (isHeld == IsHeld) return;
+        if (isHeld == IsHeld)
+            return;
         IsHeld = isHeld;
         Dress();
     }
@@ -55,7 +56,8 @@ public class BouncyButton : Node, IPressable
     public void PointerDown(Pointer pointer)
     {
         isPressed = IsInteractable && !this.Town.GUI.IsCurrentlyBlockingTouches;
-        if (!isPressed) return;
+        if (!isPressed)
+            return;
         this.Town.GUI.ButtonCurrentlyPressed = this;
         ScaleDown();
     }
@@ -63,7 +65,8 @@ public class BouncyButton : Node, IPressable
     /// <summary>Back on it with the finger still down.</summary>
     public void PointerEnter(Pointer pointer)
     {
-        if (isPressed && pointer.Pressed == this) ScaleDown();
+        if (isPressed && pointer.Pressed == this)
+            ScaleDown();
     }
 
     public void PointerExit(Pointer pointer) => ScaleUp();
@@ -72,13 +75,15 @@ public class BouncyButton : Node, IPressable
 
     void IPressable.Click(Pointer pointer)
     {
-        if (isPressed) Tap();
+        if (isPressed)
+            Tap();
     }
 
     /// <summary>Does what a tap does, if it may be tapped now. All buttons together click once a frame.</summary>
     public void Click()
     {
-        if (!IsInteractable || !IsTappable || !this.Town.GUI.TakeTap()) return;
+        if (!IsInteractable || !IsTappable || !this.Town.GUI.TakeTap())
+            return;
         this.Town.GUI.Guard?.HandleClick(this);
         OnClick?.Invoke();
     }
@@ -91,7 +96,8 @@ public class BouncyButton : Node, IPressable
 
     protected virtual void ScaleDown()
     {
-        if (IsDown) return;
+        if (IsDown)
+            return;
         IsDown = true;
         this.Town.Audio.PlaySoundEffect(SoundEffect.ButtonClickDown);
         ShowPress(true);
@@ -101,10 +107,12 @@ public class BouncyButton : Node, IPressable
 
     void ScaleUp()
     {
-        if (!IsDown) return;
+        if (!IsDown)
+            return;
         IsDown = false;
         ShowPress(false);
-        if (!IsRunning) return;
+        if (!IsRunning)
+            return;
         this.Town.Audio.PlaySoundEffect(SoundEffect.ButtonClickUp);
         bounceDown.KillIfNecessary(autoComplete: false);
         Motion.Play(bounceUp);
@@ -129,7 +137,8 @@ public class BouncyButton : Node, IPressable
     Tween BounceDown()
     {
         var scale = Math.Max(0.92f, 1 - (40 / Math.Max(Width, Height)));
-        if (bounceDown == null || scale != scaledDown) bounceDown = Graphic.ScaleTo(scaledDown = scale, BounceDownTime, Ease.OutElastic);
+        if (bounceDown == null || scale != scaledDown)
+            bounceDown = Graphic.ScaleTo(scaledDown = scale, BounceDownTime, Ease.OutElastic);
         return bounceDown;
     }
 }

@@ -13,16 +13,19 @@ public class BouncyButtonAuto(Node graphic, Action? onClick = null) : BouncyButt
 
     protected override void ScaleDown()
     {
-        if (!IsDown) (waited, currentDelay, NumFiresSinceDown, stutters) = (0, 0.475f, 0, 0);
+        if (!IsDown)
+            (waited, currentDelay, NumFiresSinceDown, stutters) = (0, 0.475f, 0, 0);
         base.ScaleDown();
     }
 
     protected override void Frame(float seconds)
     {
         base.Frame(seconds);
-        if (!IsDown) return;
+        if (!IsDown)
+            return;
         waited += seconds;
-        if (waited <= currentDelay || !IsTappable) return;
+        if (waited <= currentDelay || !IsTappable)
+            return;
         Click();
         waited = 0;
         var fires = ++NumFiresSinceDown;
@@ -33,7 +36,8 @@ public class BouncyButtonAuto(Node graphic, Action? onClick = null) : BouncyButt
     /// <summary>Waits longer once: something worth a look has happened.</summary>
     public void StutterAutoFire()
     {
-        if (!IsDown) return;
+        if (!IsDown)
+            return;
         stutters++;
         var (slower, slowest) = (Math.Max(5 - (0.15f * stutters), 3.375f), Math.Max(0.475f - (0.04f * stutters), 0.275f));
         currentDelay = Math.Min(currentDelay * slower, slowest);
@@ -41,12 +45,14 @@ public class BouncyButtonAuto(Node graphic, Action? onClick = null) : BouncyButt
 
     protected override void Tap()
     {
-        if (NumFiresSinceDown == 0) Click();
+        if (NumFiresSinceDown == 0)
+            Click();
     }
 
     /// <summary>A finger that slipped a little still clicks.</summary>
     void IDraggable.DragEnd(Pointer pointer)
     {
-        if (pointer.Over == this) Tap();
+        if (pointer.Over == this)
+            Tap();
     }
 }

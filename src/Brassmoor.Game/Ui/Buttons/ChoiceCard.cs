@@ -13,13 +13,18 @@ public abstract class ChoiceCard : BouncyButton
 
     protected ChoiceCard() : base(new Node())
     {
-        foreach (var part in (Node[])[ring, tile, check]) Graphic.Add(part);
+        foreach (var part in (Node[])[ring, tile, check])
+            Graphic.Add(part);
     }
 
     /// <summary>What stands on it.</summary>
     protected IReadOnlyList<Node> Content
     {
-        init { foreach (var part in value) Graphic.Insert(check.Index, part); }
+        init
+        {
+            foreach (var part in value)
+                Graphic.Insert(check.Index, part);
+        }
     }
 
     public override bool IsInteractable
@@ -37,7 +42,8 @@ public abstract class ChoiceCard : BouncyButton
         get => ring.IsActive;
         set
         {
-            if (value && !IsChosen && IsRunning) HandleChosen();
+            if (value && !IsChosen && IsRunning)
+                HandleChosen();
             ring.IsActive = check.IsActive = value;
             Dress();
         }

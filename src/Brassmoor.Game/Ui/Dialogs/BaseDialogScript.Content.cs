@@ -29,25 +29,31 @@ public abstract partial class BaseDialogScript
     /// <summary>Something on the card has come, gone or changed its height. Each opening does this by itself.</summary>
     public virtual void HandleDialogSizeChange()
     {
-        if (card == null) return;
+        if (card == null)
+            return;
         var layout = new LayoutTool(Top, Bottom - Gap);
         for (var i = 0; i < card.Children.Count; i++)
-            if (card.Children[i].IsActive) Place(ref layout, card.Children[i]);
+            if (card.Children[i].IsActive)
+                Place(ref layout, card.Children[i]);
         Box.SizeDelta.Y = layout.CurrentHeight;
     }
 
     void Place(ref LayoutTool layout, Node part)
     {
         ref var box = ref part.Box;
-        if (part is CloseButton or GemsOnDialog) return;
+        if (part is CloseButton or GemsOnDialog)
+            return;
         if (part is Ribbon ribbon)
         {
             box = Box.At(new(0.5f, 1), ribbon.PreferredWidth, ribbon.Height, 0, -14);
             return;
         }
-        if (box is { AnchorMin.X: 0, AnchorMax.X: 1 }) box.SizeDelta.X = -2 * Side;
-        if (part is TextNode text) PlaceText(ref layout, text);
-        else layout.SetY(part, part.Height + Gap);
+        if (box is { AnchorMin.X: 0, AnchorMax.X: 1 })
+            box.SizeDelta.X = -2 * Side;
+        if (part is TextNode text)
+            PlaceText(ref layout, text);
+        else
+            layout.SetY(part, part.Height + Gap);
     }
 
     static void PlaceText(ref LayoutTool layout, TextNode text)

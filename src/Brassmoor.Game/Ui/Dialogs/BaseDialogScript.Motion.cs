@@ -29,8 +29,10 @@ public abstract partial class BaseDialogScript
         home ??= Box;
         restingY = Position.Y;
         BuildWays(type);
-        if (animate) Play(wayIn!);
-        else DoneAnimatingIn();
+        if (animate)
+            Play(wayIn!);
+        else
+            DoneAnimatingIn();
     }
 
     internal void AnimateOut(DialogTransitionType type, bool animate)
@@ -38,14 +40,17 @@ public abstract partial class BaseDialogScript
         this.Town.Audio.SuggestSoloSoundEffect(SoundEffect.DialogClose);
         State = BaseDialogAnimationState.AnimatingOut;
         BuildWays(type);
-        if (animate) Play(wayOut!);
-        else this.Town.GUI.DeactivateDialog(this);
+        if (animate)
+            Play(wayOut!);
+        else
+            this.Town.GUI.DeactivateDialog(this);
     }
 
     /// <summary>Ends whatever it plays, and is gone.</summary>
     internal void Vanish()
     {
-        if (wayOut.KillIfNecessary(autoComplete: false)) return; // with that it has gone, and may even be open again
+        if (wayOut.KillIfNecessary(autoComplete: false))
+            return; // with that it has gone, and may even be open again
         wayIn.KillIfNecessary(autoComplete: false);
         this.Town.GUI.DeactivateDialog(this);
     }
@@ -54,7 +59,8 @@ public abstract partial class BaseDialogScript
     internal void Rest()
     {
         (Scale, Alpha) = (Vector2.One, 1);
-        if (home is { } built) (Box.Pivot, Box.Position) = (built.Pivot, built.Position);
+        if (home is { } built)
+            (Box.Pivot, Box.Position) = (built.Pivot, built.Position);
     }
 
     void Play(Sequence way)
@@ -65,7 +71,8 @@ public abstract partial class BaseDialogScript
 
     void BuildWays(DialogTransitionType type)
     {
-        if (wayIn != null && type == builtFor) return;
+        if (wayIn != null && type == builtFor)
+            return;
         builtFor = type;
         block ??= new(this.Town.GUI, Name);
         (wayIn, wayOut) = type switch

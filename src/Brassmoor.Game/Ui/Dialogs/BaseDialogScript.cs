@@ -39,7 +39,8 @@ public abstract partial class BaseDialogScript : Node
     /// <summary>Opens it. It grows out of the control that was tapped.</summary>
     public virtual void ActivateDialog(Node? pivotPoint = null)
     {
-        if (pivotPoint != null) SetPivot(pivotPoint);
+        if (pivotPoint != null)
+            SetPivot(pivotPoint);
         this.Town.GUI.OpenDialog(this);
     }
 
@@ -49,7 +50,8 @@ public abstract partial class BaseDialogScript : Node
     /// <summary>The close button and the back key.</summary>
     public virtual void CloseButtonClick()
     {
-        if (State == BaseDialogAnimationState.Up) Close();
+        if (State == BaseDialogAnimationState.Up)
+            Close();
     }
 
     /// <summary>It is up and can be used. Call the base.</summary>
@@ -64,19 +66,23 @@ public abstract partial class BaseDialogScript : Node
     /// <summary>The back key taps its cross: where that does not answer, nor does the key. What has none is closed, unless a lesson holds it.</summary>
     protected internal virtual void HandleAndroidBackButton()
     {
-        if (CrossIn(this) is { } cross) cross.Click();
-        else if (!(SortingOrder <= this.Town.GUI.Guard?.TapMaskOrder)) CloseButtonClick();
+        if (CrossIn(this) is { } cross)
+            cross.Click();
+        else if (!(SortingOrder <= this.Town.GUI.Guard?.TapMaskOrder))
+            CloseButtonClick();
     }
 
     static CloseButton? CrossIn(Node node)
     {
         foreach (var child in node.Children)
-            if ((child as CloseButton ?? CrossIn(child)) is { } cross) return cross;
+            if ((child as CloseButton ?? CrossIn(child)) is { } cross)
+                return cross;
         return null;
     }
 
     internal void OnMaskTouch()
     {
-        if (MaskTouchCallsClose) CloseButtonClick();
+        if (MaskTouchCallsClose)
+            CloseButtonClick();
     }
 }

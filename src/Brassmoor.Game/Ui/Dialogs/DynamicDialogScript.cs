@@ -20,7 +20,8 @@ public sealed class DynamicDialogScript : BaseDialogScript
     /// <summary>What the player gets.</summary>
     public void ActivateDialog(IEnumerable<Reward> rewards, Node? pivotPoint = null)
     {
-        foreach (var reward in rewards) list.Add(reward);
+        foreach (var reward in rewards)
+            list.Add(reward);
         Open("You'll get:", pivotPoint);
     }
 
@@ -48,7 +49,8 @@ public sealed class DynamicDialogScript : BaseDialogScript
         var laboratory = world.Find($"/shopUpgrader/{Math.Max(1, world.lab?.NumTracksUnlocked ?? 0)}.png");
         list.Add(SpriteManager.trophy, "Replay Didedas", "You can replay each Dideda with permanent upgrades to improve your best times!");
         list.Add(SpriteManager.achievement, "Achievements", "Achievements are permanent! Collect them in any run and they'll help you even in future runs.");
-        list.Add(laboratory ?? SpriteManager.lab, "Lab Research", "Lab research is permanent! Improvements to shops will last forever, including in future runs.");
+        list.Add(laboratory ?? SpriteManager.lab, "Lab Research",
+            "Lab research is permanent! Improvements to shops will last forever, including in future runs.");
         Open("More Info", pivotPoint);
     }
 

@@ -26,9 +26,12 @@ public sealed partial class GUIScript
     /// <summary>Whether the player has so many gems. If not, he is led to where there are some: this is the one door for gems that are missing.</summary>
     public bool CanPay(int gems)
     {
-        if (this.Town.Game.Inventory.gems >= gems) return true;
-        if (OpenStoreDialog is { } open) open(StoreTab.Gems);
-        else ActivateOkDialog(GenericDialogOkType.NotEnoughGems);
+        if (this.Town.Game.Inventory.gems >= gems)
+            return true;
+        if (OpenStoreDialog is { } open)
+            open(StoreTab.Gems);
+        else
+            ActivateOkDialog(GenericDialogOkType.NotEnoughGems);
         return false;
     }
 
@@ -40,7 +43,8 @@ public sealed partial class GUIScript
         gems.Layer = dialog?.Layer + 1;
         this.Town.SetGemsPanel(animate: false);
         var isAside = dialog is { IsFullScreen: true, State: not BaseDialogAnimationState.AnimatingOut };
-        if (isAside == areGemsAside) return;
+        if (isAside == areGemsAside)
+            return;
         areGemsAside = isAside;
         Motion.Play(gems.MoveBy(new(isAside ? -Aside : Aside, 0), Beat.Half, Ease.OutBack));
     }

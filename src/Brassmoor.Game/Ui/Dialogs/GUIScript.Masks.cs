@@ -10,7 +10,8 @@ public sealed partial class GUIScript
     /// <summary>Takes up a mask that is still fading where the dialog opens, so that the screen does not flicker.</summary>
     void GiveMask(BaseDialogScript dialog, int layer)
     {
-        if (dialog.MaskType == BaseDialogMaskType.NoMask) return;
+        if (dialog.MaskType == BaseDialogMaskType.NoMask)
+            return;
         var mask = FadingMask(layer) ?? this.Town.Pools.Mask.Get(this);
         mask.Layer = layer;
         mask.ReadyToReturnToPool = false;
@@ -21,16 +22,20 @@ public sealed partial class GUIScript
     MaskScript? FadingMask(int layer)
     {
         foreach (var mask in this.Town.Pools.Mask)
-            if (mask.ReadyToReturnToPool && mask.Layer == layer) return mask;
+            if (mask.ReadyToReturnToPool && mask.Layer == layer)
+                return mask;
         return null;
     }
 
     void ReleaseMask(BaseDialogScript dialog, bool atOnce)
     {
-        if (dialog.Mask is not { } mask) return;
+        if (dialog.Mask is not { } mask)
+            return;
         (mask.Dialog, dialog.Mask) = (null, null);
-        if (atOnce) this.Town.Pools.Mask.Return(mask);
-        else mask.ReadyToReturnToPool = true;
+        if (atOnce)
+            this.Town.Pools.Mask.Return(mask);
+        else
+            mask.ReadyToReturnToPool = true;
     }
 
     protected override void LateFrame(float seconds) => UpdateMaskAlphas(seconds / FullScreenMaskDimTime);
@@ -45,8 +50,10 @@ public sealed partial class GUIScript
     void UpdateMaskAlphas(float step)
     {
         masks.Clear();
-        foreach (var mask in this.Town.Pools.Mask) masks.Add(mask);
-        if (BlockAllTouchesMask.IsActive) masks.Add(BlockAllTouchesMask);
+        foreach (var mask in this.Town.Pools.Mask)
+            masks.Add(mask);
+        if (BlockAllTouchesMask.IsActive)
+            masks.Add(BlockAllTouchesMask);
         masks.Sort(static (a, b) => b.SortingOrder.CompareTo(a.SortingOrder));
         var (covered, isChanging) = (0f, false);
         foreach (var mask in masks)
@@ -54,11 +61,14 @@ public sealed partial class GUIScript
             var missing = covered < 1 ? Math.Max(0, mask.AlphaTarget - covered) / (1 - covered) : 0;
             var goal = mask.ReadyToReturnToPool ? 0 : missing;
             var isFading = mask.Alpha != goal;
-            if (isChanging && !mask.ReadyToReturnToPool) mask.Alpha = goal;
-            else mask.Alpha += Math.Clamp(goal - mask.Alpha, -step, step);
+            if (isChanging && !mask.ReadyToReturnToPool)
+                mask.Alpha = goal;
+            else
+                mask.Alpha += Math.Clamp(goal - mask.Alpha, -step, step);
             isChanging |= isFading;
             covered += (1 - covered) * mask.Alpha;
-            if (mask is { ReadyToReturnToPool: true, Alpha: 0 }) this.Town.Pools.Mask.Return(mask);
+            if (mask is { ReadyToReturnToPool: true, Alpha: 0 })
+                this.Town.Pools.Mask.Return(mask);
         }
     }
 }

@@ -41,13 +41,15 @@ public sealed partial class GUIScript
     /// <summary>Nothing holds the touches any more, whoever did.</summary>
     public void ReleaseAllTouches()
     {
-        foreach (var block in blocks.ToList()) Release(block);
+        foreach (var block in blocks.ToList())
+            Release(block);
     }
 
     /// <summary>Claims the one tap of this frame; false when something else has answered to it.</summary>
     public bool TakeTap()
     {
-        if (LastTapFrame == Screen!.FrameNumber) return false;
+        if (LastTapFrame == Screen!.FrameNumber)
+            return false;
         LastTapFrame = Screen.FrameNumber;
         return true;
     }
@@ -65,7 +67,8 @@ public sealed partial class GUIScript
 
     internal void Release(TouchBlock block)
     {
-        if (!blocks.Remove(block) || blocks.Count > 0) return;
+        if (!blocks.Remove(block) || blocks.Count > 0)
+            return;
         BlockAllTouchesMask.IsActive = false;
         BlockAllTouchesMask.Alpha = 0;
     }
@@ -73,9 +76,12 @@ public sealed partial class GUIScript
     /// <summary>Whoever taps while something plays wants it to go faster.</summary>
     void BlockAllTouchesMaskTouched()
     {
-        if (!TakeTap()) return;
-        if (TopDialog is { } dialog) dialog.BlockAllTouchesMaskTouched();
-        else Hurried?.Invoke();
+        if (!TakeTap())
+            return;
+        if (TopDialog is { } dialog)
+            dialog.BlockAllTouchesMaskTouched();
+        else
+            Hurried?.Invoke();
     }
 
     sealed class BlockMask : MaskScript

@@ -38,7 +38,8 @@ public sealed partial class GUIScript : Node
     /// <summary>The dialog of a kind, open or not.</summary>
     public T Dialog<T>() where T : BaseDialogScript, new()
     {
-        if (dialogs.TryGetValue(typeof(T), out var dialog)) return (T)dialog;
+        if (dialogs.TryGetValue(typeof(T), out var dialog))
+            return (T)dialog;
         var made = new T();
         dialogs[typeof(T)] = made;
         Add(made);
@@ -49,63 +50,74 @@ public sealed partial class GUIScript : Node
     public T? Open<T>() where T : BaseDialogScript
     {
         foreach (var dialog in activeDialogs)
-            if (dialog is T found) return found;
+            if (dialog is T found)
+                return found;
         return null;
     }
 
     public void OpenDialog(BaseDialogScript dialog, DialogTransitionType type = DialogTransitionType.Zoom, bool animate = true)
     {
-        if (!Push(dialog)) return;
+        if (!Push(dialog))
+            return;
         dialog.AnimateIn(type, animate);
     }
 
     /// <summary>Opens a dialog at once, without a sound.</summary>
     public void EnableDialog(BaseDialogScript dialog)
     {
-        if (Push(dialog)) dialog.DoneAnimatingIn();
+        if (Push(dialog))
+            dialog.DoneAnimatingIn();
     }
 
     /// <summary>Closes a dialog that is up; one that comes or goes is left alone.</summary>
     public void CloseDialog(BaseDialogScript dialog, DialogTransitionType type = DialogTransitionType.Zoom, bool animate = true)
     {
-        if (dialog.State != BaseDialogAnimationState.Up || !dialog.IsOpen) return;
+        if (dialog.State != BaseDialogAnimationState.Up || !dialog.IsOpen)
+            return;
         ReleaseMask(dialog, atOnce: !animate);
         dialog.AnimateOut(type, animate);
-        if (dialog.ShowsGems) PlaceGems();
+        if (dialog.ShowsGems)
+            PlaceGems();
         DialogsChanged?.Invoke();
     }
 
     /// <summary>Takes a dialog away at once, whatever it is doing.</summary>
     public void DisableDialog(BaseDialogScript dialog)
     {
-        if (!dialog.IsOpen) return;
+        if (!dialog.IsOpen)
+            return;
         ReleaseMask(dialog, atOnce: false);
         dialog.Vanish();
     }
 
     public void DisableAllDialogs()
     {
-        while (TopDialog is { } dialog) DisableDialog(dialog);
+        while (TopDialog is { } dialog)
+            DisableDialog(dialog);
     }
 
     /// <summary>Takes away what belongs to the place that the player leaves. News stay until he has read them.</summary>
     public void DisableDialogsOfPlace()
     {
-        while (activeDialogs.FindLast(static dialog => dialog is not GenericDialogScript { IsNews: true }) is { } dialog) DisableDialog(dialog);
+        while (activeDialogs.FindLast(static dialog => dialog is not GenericDialogScript { IsNews: true }) is { } dialog)
+            DisableDialog(dialog);
     }
 
     /// <summary>Lifts something onto a layer above what surrounds it; 0 puts it back. Dialogs that open later lie above it.</summary>
     public void SetSortingOrder(Node node, int layer)
     {
-        if (layer > 0) raised[node] = layer;
-        else raised.Remove(node);
+        if (layer > 0)
+            raised[node] = layer;
+        else
+            raised.Remove(node);
         node.Layer = layer > 0 ? layer : null;
     }
 
     /// <summary>The back key: it belongs to the topmost dialog. False when there is none and nothing holds the touches.</summary>
     public bool HandleAndroidBackButton()
     {
-        if (IsCurrentlyBlockingTouches) return true;
+        if (IsCurrentlyBlockingTouches)
+            return true;
         TopDialog?.HandleAndroidBackButton();
         return HasOpenDialogs;
     }
@@ -117,15 +129,18 @@ public sealed partial class GUIScript : Node
             this.Town.Game.Server.SendGenericMessage("ActivateDialog called on a dialog already in activeDialogs: " + dialog.Name);
             return false;
         }
-        if (dialog.Parent == null) Add(dialog);
+        if (dialog.Parent == null)
+            Add(dialog);
         var layer = LayersPerDialog;
-        foreach (var (_, highest) in raised) layer = Math.Max(layer, highest + LayersPerDialog);
+        foreach (var (_, highest) in raised)
+            layer = Math.Max(layer, highest + LayersPerDialog);
         SetSortingOrder(dialog, layer);
         activeDialogs.Add(dialog);
         GiveMask(dialog, layer - 1);
         dialog.HandleDialogSizeChange();
         dialog.IsOpen = dialog.IsActive = true;
-        if (dialog.ShowsGems) PlaceGems();
+        if (dialog.ShowsGems)
+            PlaceGems();
         DialogsChanged?.Invoke();
         return true;
     }
@@ -133,11 +148,13 @@ public sealed partial class GUIScript : Node
     /// <summary>A dialog has gone.</summary>
     internal void DeactivateDialog(BaseDialogScript dialog)
     {
-        if (!activeDialogs.Remove(dialog)) return;
+        if (!activeDialogs.Remove(dialog))
+            return;
         SetSortingOrder(dialog, 0);
         dialog.IsOpen = dialog.IsActive = false;
         dialog.Rest();
-        if (dialog.ShowsGems) PlaceGems();
+        if (dialog.ShowsGems)
+            PlaceGems();
         DialogsChanged?.Invoke();
         dialog.DoneAnimatingOut();
     }

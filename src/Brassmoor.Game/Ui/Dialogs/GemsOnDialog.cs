@@ -16,6 +16,7 @@ public sealed class GemsOnDialog : Counter<int>
     protected override void LateFrame(float seconds)
     {
         var gems = this.Town.Game.Inventory.gems;
-        if (TextTween.TargetValue != gems) TextTween.Set(gems, up: TextTweenSetType.Roll, down: TextTweenSetType.Roll);
+        if (TextTween.TargetValue != gems)
+            TextTween.Set(gems, up: TextTweenSetType.Roll, down: TextTweenSetType.Roll);
     }
 }

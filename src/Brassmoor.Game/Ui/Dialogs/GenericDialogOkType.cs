@@ -20,7 +20,8 @@ public sealed record GenericDialogOkType(LocText Title, LocText Body, LocText Bu
     /// <summary>Stays for good: without its saves the game cannot be played.</summary>
     public static GenericDialogOkType UnableToWriteToFileSystem(string address) => new("Unable To Save Data",
         new LocText("%1 is unable to write to your device. Please contact %2 for assistance.", Env.productName, address),
-        "Contact", static town => town.SendSupportEmail()) { Stays = true };
+        "Contact", static town => town.SendSupportEmail())
+    { Stays = true };
 
     /// <summary>Stays for good: the saved game cannot be opened, and the player learns why.</summary>
     public static GenericDialogOkType CannotPlay(StorageTrouble trouble) =>

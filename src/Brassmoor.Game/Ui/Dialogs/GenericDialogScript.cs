@@ -50,29 +50,36 @@ public sealed class GenericDialogScript : BaseDialogScript
 
     void ButtonOk()
     {
-        if (message!.Stays) message.Ok?.Invoke(this.Town);
-        else Answer(message.Ok);
+        if (message!.Stays)
+            message.Ok?.Invoke(this.Town);
+        else
+            Answer(message.Ok);
     }
 
     void ButtonYes()
     {
-        if (question!.ActsAtOnce) question.Yes?.Invoke(this.Town);
-        else Answer(question.Yes);
+        if (question!.ActsAtOnce)
+            question.Yes?.Invoke(this.Town);
+        else
+            Answer(question.Yes);
     }
 
     void ButtonNo() => Answer(question!.No);
 
     void Answer(Action<GameScript>? action)
     {
-        if (State != BaseDialogAnimationState.Up) return;
+        if (State != BaseDialogAnimationState.Up)
+            return;
         actionToPerform = action;
         Close();
     }
 
     protected internal override void HandleAndroidBackButton()
     {
-        if (question is { IsAnsweredByBack: true }) ButtonNo();
-        else if (message is { IsPage: true }) ButtonOk();
+        if (question is { IsAnsweredByBack: true })
+            ButtonNo();
+        else if (message is { IsPage: true })
+            ButtonOk();
     }
 
     /// <summary>The answer may open the next question: this one is back in its pool by then.</summary>

@@ -12,7 +12,11 @@ public sealed record GenericDialogYesNoType(LocText Title, LocText Body, Action<
             "Are you SURE you want to restart this Timed Stage?\nYour progress will be lost.", static town => town.Stage.ForfeitTimedStage()),
         AreYouSureYouWantToCloudLoad = new("Are you sure?", "All other data will be permanently lost. There's no going back!",
             static town => town.GUI.Dialog<CloudLoadDialogScript>().LoadAndOverwriteData()),
-        AreYouSureYouWantToQuit = new("Quit?", "Would you like to save and quit?", static town => town.SaveAndQuit()) { ActsAtOnce = true, IsAnsweredByBack = true };
+        AreYouSureYouWantToQuit = new("Quit?", "Would you like to save and quit?", static town => town.SaveAndQuit())
+        {
+            ActsAtOnce = true,
+            IsAnsweredByBack = true,
+        };
 
     /// <summary>Yes acts while the question still stands, as for what ends the game.</summary>
     public bool ActsAtOnce;

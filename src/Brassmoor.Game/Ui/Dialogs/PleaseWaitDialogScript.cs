@@ -43,8 +43,10 @@ public sealed class PleaseWaitDialogScript : BaseDialogScript
         };
         textBody.Text = waitType == PleaseWaitType.ProcessingPurchase ? "Processing purchase..." : "Connecting to Server...";
         button.IsActive = waitType is PleaseWaitType.ConnectingToServer or PleaseWaitType.CantSaveData;
-        if (IsOpen) HandleDialogSizeChange();
-        else Open();
+        if (IsOpen)
+            HandleDialogSizeChange();
+        else
+            Open();
     }
 
     /// <summary>Opens it for a download of which it tells the progress.</summary>
@@ -53,7 +55,8 @@ public sealed class PleaseWaitDialogScript : BaseDialogScript
     {
         (this.downloadedMB, this.totalMB) = (downloadedMB, totalMB);
         ActivateDialog(PleaseWaitType.DownloadingAssetBundle);
-        if (isUpdating) textTitle.Title = "Updating Dideda";
+        if (isUpdating)
+            textTitle.Title = "Updating Dideda";
         ShowProgress();
     }
 
@@ -70,9 +73,12 @@ public sealed class PleaseWaitDialogScript : BaseDialogScript
         shownFor += seconds;
         sinceRetry += seconds;
         imageSpinner.Angle += DegreesPerSecond * seconds;
-        if (Pose.IsHidden && shownFor > Beat.One) Appear();
-        if (!button.IsInteractable && sinceRetry > SecondsToRetry) button.IsInteractable = true;
-        if (WaitType == PleaseWaitType.DownloadingAssetBundle) ShowProgress();
+        if (Pose.IsHidden && shownFor > Beat.One)
+            Appear();
+        if (!button.IsInteractable && sinceRetry > SecondsToRetry)
+            button.IsInteractable = true;
+        if (WaitType == PleaseWaitType.DownloadingAssetBundle)
+            ShowProgress();
     }
 
     void Appear()
@@ -93,7 +99,8 @@ public sealed class PleaseWaitDialogScript : BaseDialogScript
     void ButtonClick()
     {
         (sinceRetry, button.IsInteractable) = (0, false);
-        if (WaitType == PleaseWaitType.CantSaveData) this.Town.Game.CampaignDataService.MarkFocusAsDirty();
+        if (WaitType == PleaseWaitType.CantSaveData)
+            this.Town.Game.CampaignDataService.MarkFocusAsDirty();
     }
 
     protected internal override void HandleAndroidBackButton() { }

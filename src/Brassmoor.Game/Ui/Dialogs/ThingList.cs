@@ -41,17 +41,20 @@ public sealed class ThingList : ScrollView
     protected override void LateFrame(float seconds)
     {
         base.LateFrame(seconds);
-        if (isEven) return;
+        if (isEven)
+            return;
         var rows = Content.Children.OfType<PanelImageTitleBody>().ToArray();
         var size = rows.Select(row => row.BodySize).DefaultIfEmpty().Min();
-        foreach (var row in rows) row.BodySize = size;
+        foreach (var row in rows)
+            row.BodySize = size;
         isEven = true;
     }
 
     /// <summary>Gives its rows back.</summary>
     public void Clear()
     {
-        while (Content.Children is [PanelImageTitleBody row, ..]) this.Town.Pools.PanelImageTitleBody.Return(row);
+        while (Content.Children is [PanelImageTitleBody row, ..])
+            this.Town.Pools.PanelImageTitleBody.Return(row);
     }
 
     PanelImageTitleBody Row() => this.Town.Pools.PanelImageTitleBody.Get(Content);

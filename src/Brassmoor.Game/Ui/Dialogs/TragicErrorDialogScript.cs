@@ -37,10 +37,12 @@ public sealed class TragicErrorDialogScript : BaseDialogScript
     /// <summary>Puts the game into its last state and says so. The first error is the one that counts.</summary>
     public void ActivateDialog(TragicErrorType type)
     {
-        if (IsOpen) return;
+        if (IsOpen)
+            return;
         errorType = type;
         var game = this.Town.Game;
-        if (type == TragicErrorType.GameLoad) game.Server.SendGenericMessage("SaveDataCorrupted", game.Player.UserGuid);
+        if (type == TragicErrorType.GameLoad)
+            game.Server.SendGenericMessage("SaveDataCorrupted", game.Player.UserGuid);
         this.Town.EnterErrorHandlingMode();
         textUserGuid.Plain = game.Player.UserGuid is { Length: > 0 } guid ? guid : "unset";
         buttonRed.Caption.Text = type == TragicErrorType.GameLoad ? "No, RESET EVERYTHING" : "No, Just Quit";
@@ -54,7 +56,8 @@ public sealed class TragicErrorDialogScript : BaseDialogScript
     /// <summary>A reset keeps the old files aside: they may still be mended.</summary>
     void ButtonClickRed()
     {
-        if (errorType == TragicErrorType.GameLoad) this.Town.Game.Surroundings.Storage?.SetEverythingAside();
+        if (errorType == TragicErrorType.GameLoad)
+            this.Town.Game.Surroundings.Storage?.SetEverythingAside();
         this.Town.Quit();
     }
 

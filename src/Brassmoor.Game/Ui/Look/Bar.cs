@@ -36,7 +36,10 @@ public class Bar : Node
     {
         static readonly SKPaint edge = new()
         {
-            Color = Game.Ramp.Plum, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 5,
+            Color = Game.Ramp.Plum,
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 5,
         };
 
         readonly SKRoundRect shown = new();
@@ -73,12 +76,14 @@ public class Bar : Node
             canvas.ClipRoundRect(shown, SKClipOperation.Intersect, antialias: true);
             painter.Draw(For(painter.Size), SKRect.Create((stripes % Pitch(height)) - Pitch(height), 0, width + Pitch(height), height));
             canvas.Restore();
-            if (value < 1) canvas.DrawRoundRect(shown, edge);
+            if (value < 1)
+                canvas.DrawRoundRect(shown, edge);
         }
 
         Picture For(Vector2 size)
         {
-            if (band == null || size != madeFor) (band, madeFor) = (Of(size + new Vector2(Pitch(size.Y), 0), ramp), size);
+            if (band == null || size != madeFor)
+                (band, madeFor) = (Of(size + new Vector2(Pitch(size.Y), 0), ramp), size);
             return band;
         }
 
@@ -90,7 +95,8 @@ public class Bar : Node
             var pen = new Pen(canvas, 0);
             var (w, h) = (size.X, size.Y);
             pen.Fill($"M0 0H{w}V{h}H0Z", ramp.Base);
-            for (var x = 0f; x < w + h; x += Pitch(h)) pen.Fill($"M{x} 0l{h * 0.5f} 0l{-h * 0.6f} {h}l{-h * 0.5f} 0Z", ramp.Light.Fade(0.6f));
+            for (var x = 0f; x < w + h; x += Pitch(h))
+                pen.Fill($"M{x} 0l{h * 0.5f} 0l{-h * 0.6f} {h}l{-h * 0.5f} 0Z", ramp.Light.Fade(0.6f));
             pen.Fill($"M0 {h * 0.74f}H{w}V{h}H0Z", ramp.Shade.Fade(0.8f));
         });
 

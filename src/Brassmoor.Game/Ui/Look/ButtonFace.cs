@@ -49,7 +49,8 @@ public class ButtonFace : Surface
 
     void Dress(Ramp ramp, bool isPressed)
     {
-        if (ramp == this.ramp && isPressed == this.isPressed) return;
+        if (ramp == this.ramp && isPressed == this.isPressed)
+            return;
         (this.ramp, this.isPressed) = (ramp, isPressed);
         caption.Box = CaptionBox;
         Make = Drawing(ramp, isPressed);
@@ -63,7 +64,8 @@ public class ButtonFace : Surface
         var (radius, edge) = (Math.Clamp(low * 0.32f, 34, 70), Math.Clamp(low * 0.12f, 15, 26));
         return Face.Make($"button/{ramp.Base}/{isPressed}", size, radius, pen =>
         {
-            if (!isPressed) pen.Fill(Outline.Card(0, 11, size.X, size.Y, radius, 3), Ramp.Plum.Fade(0.3f));
+            if (!isPressed)
+                pen.Fill(Outline.Card(0, 11, size.X, size.Y, radius, 3), Ramp.Plum.Fade(0.3f));
             var (top, lower) = isPressed ? (10, 4) : (0, edge);
             pen.Board(Outline.Card(0, top, size.X, size.Y - top, radius, 3), ramp, lower, light: 8);
             Gloss(pen, radius * 0.8f, top + 21, Math.Min(size.X * 0.16f, 46));

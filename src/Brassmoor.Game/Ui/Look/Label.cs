@@ -27,7 +27,8 @@ public class Label(Lettering lettering) : TextNode(lettering)
 
     protected override void Refresh()
     {
-        if (text != null && version != Loc.Version) Translate();
+        if (text != null && version != Loc.Version)
+            Translate();
     }
 
     void Translate()

@@ -49,7 +49,8 @@ public class CheckMark : Surface
         get => isOn;
         set
         {
-            if (isOn == value) return;
+            if (isOn == value)
+                return;
             isOn = value;
             Make = size => Of(size, value);
         }
@@ -58,7 +59,8 @@ public class CheckMark : Surface
     static Picture Of(Vector2 size, bool isOn) => Face.Make($"check/{isOn}", size, 30, pen =>
     {
         pen.Board(Outline.Card(0, 0, size.X, size.Y, 30, 2), Ramp.White, edge: 7, light: 0);
-        if (isOn) pen.At(size.X * 0.53f, size.Y * 0.45f, Signs.Check, size.X / 100);
+        if (isOn)
+            pen.At(size.X * 0.53f, size.Y * 0.45f, Signs.Check, size.X / 100);
     }, line: 9);
 }
 
@@ -82,10 +84,12 @@ public class Pips : Node
     {
         set
         {
-            for (var i = 0; i < lamps.Length; i++) lamps[i].Picture = i < value ? On : Off;
+            for (var i = 0; i < lamps.Length; i++)
+                lamps[i].Picture = i < value ? On : Off;
         }
     }
 
     static Picture Lamp(string name, Ramp ramp, float edge, float light) => new("pip/" + name, 26, 27, canvas =>
-        new Pen(canvas, 9).Board(Outline.Card(0, 0, 26, 27, 9, 1), ramp, edge, light)) { Margin = 4 };
+        new Pen(canvas, 9).Board(Outline.Card(0, 0, 26, 27, 9, 1), ramp, edge, light))
+    { Margin = 4 };
 }

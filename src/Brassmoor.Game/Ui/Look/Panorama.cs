@@ -16,7 +16,8 @@ public class Panorama : Image
     public void Show(Picture? picture)
     {
         Picture = picture;
-        foreach (var reflection in reflections) reflection.Picture = picture;
+        foreach (var reflection in reflections)
+            reflection.Picture = picture;
     }
 
     static Image Reflection(int side) => new() { Position = new(side * Screen.CanvasWidth, 0), Scale = new(-1, 1) };

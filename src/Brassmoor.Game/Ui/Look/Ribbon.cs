@@ -25,7 +25,8 @@ public class Ribbon : Node
     public float PreferredWidth => Math.Clamp(title.PreferredWidth + 150, 620, 850);
 
     static Picture Of(Vector2 size, Ramp ramp) => new($"ribbon/{ramp.Base}/{size.X}x{size.Y}", size.X, size.Y, canvas =>
-        new Pen(canvas, 9).At(size.X / 2, size.Y / 2, pen => pen.Sticker(banner => Draw(banner, size.X, size.Y, ramp)))) { Margin = 112, Border = 60 };
+        new Pen(canvas, 9).At(size.X / 2, size.Y / 2, pen => pen.Sticker(banner => Draw(banner, size.X, size.Y, ramp))))
+    { Margin = 112, Border = 60 };
 
     static void Draw(Pen pen, float w, float h, Ramp ramp)
     {

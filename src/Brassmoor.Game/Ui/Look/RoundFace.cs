@@ -9,7 +9,8 @@ public class RoundFace : Surface
     /// <param name="icon">Lies in the middle, a little above the lower edge.</param>
     public RoundFace(Ramp ramp, Picture? icon = null) : base(size => Of(size, $"round/{ramp.Base}", ramp, null))
     {
-        if (icon != null) Add(new Image(icon) { Box = Box.Fill with { AnchorMin = new(0.16f, 0.2f), AnchorMax = new(0.84f, 0.88f) }, KeepsAspect = true });
+        if (icon != null)
+            Add(new Image(icon) { Box = Box.Fill with { AnchorMin = new(0.16f, 0.2f), AnchorMax = new(0.84f, 0.88f) }, KeepsAspect = true });
     }
 
     protected RoundFace(Ramp ramp, string name, Action<Pen> sign) : base(size => Of(size, name, ramp, sign)) { }
@@ -24,7 +25,8 @@ public class RoundFace : Surface
             disc.Fill(Outline.Circle(0, 0, radius + 13), Ramp.Rim);
             disc.Board(Outline.Circle(0, 0, radius), ramp, edge: radius * 0.17f, light: 8);
             disc.At(0, 0, gloss => gloss.Ink("M-62 -42Q-48 -62 -28 -72", 900 / radius, Ramp.Chalk.Fade(0.85f)), radius / 100);
-            if (sign != null) disc.At(0, 0, sign, radius / 74);
+            if (sign != null)
+                disc.At(0, 0, sign, radius / 74);
         }), line: 10);
     }
 }

@@ -14,7 +14,8 @@ public class Row : Node
         get => base.Children;
         init
         {
-            foreach (var child in value) Add(child);
+            foreach (var child in value)
+                Add(child);
             Arrange();
         }
     }
@@ -25,7 +26,8 @@ public class Row : Node
         var (count, place) = ((float)Children.Count(child => child.IsActive), 0);
         foreach (var child in Children)
         {
-            if (!child.IsActive) continue;
+            if (!child.IsActive)
+                continue;
             child.Box = Box.Inset(gap / 2, 0, gap / 2, 0) with { AnchorMin = new(place / count, 0), AnchorMax = new(++place / count, 1) };
         }
     }

@@ -23,7 +23,8 @@ public sealed class SectionTitle : Node
     protected override void LateFrame(float seconds)
     {
         var free = (Width - Math.Min(text.PreferredWidth, text.Width)) / 2;
-        if (lines[0].Box.SizeDelta.X == free - Air) return;
+        if (lines[0].Box.SizeDelta.X == free - Air)
+            return;
         lines[0].Box = Box.At(new(0, 0.5f), free - Air, 20, (free - Air) / 2);
         lines[1].Box = Box.At(new(1, 0.5f), free - Air, 20, (Air - free) / 2);
     }

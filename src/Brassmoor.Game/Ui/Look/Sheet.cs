@@ -14,7 +14,8 @@ public class Sheet() : Surface(Of)
         pen.Fill(Edge(size, 22), Ramp.Opaque(0x1E0A24).Fade(0.4f));
         pen.Fill(Edge(size, 14), Ramp.Rim);
         pen.Board(Edge(size, 0), Ramp.Cream, edge: 0, light: 8);
-    }) { Margin = 24, Border = Radius };
+    })
+    { Margin = 24, Border = Radius };
 
     internal static Outline Edge(Vector2 size, float higher, float lower = 40)
     {
@@ -28,5 +29,6 @@ public class Sheet() : Surface(Of)
 public class SheetBanner(Ramp ramp) : Surface(size => Of(size, ramp))
 {
     static Picture Of(Vector2 size, Ramp ramp) => new($"banner/{ramp.Base}/{size.X}x{size.Y}", size.X, size.Y, canvas =>
-        new Pen(canvas, 11).Board(Sheet.Edge(size, 0, lower: 0), ramp, edge: 18, light: 8)) { Margin = 8 };
+        new Pen(canvas, 11).Board(Sheet.Edge(size, 0, lower: 0), ramp, edge: 18, light: 8))
+    { Margin = 8 };
 }

@@ -26,7 +26,13 @@ public sealed class SideShades : Node
             return new()
             {
                 Tint = colour,
-                Box = Box.Fill with { AnchorMin = new(edge, 0), AnchorMax = new(edge, 1), OffsetMin = new(Math.Min(one, other), 0), OffsetMax = new(Math.Max(one, other), 0) },
+                Box = Box.Fill with
+                {
+                    AnchorMin = new(edge, 0),
+                    AnchorMax = new(edge, 1),
+                    OffsetMin = new(Math.Min(one, other), 0),
+                    OffsetMax = new(Math.Max(one, other), 0),
+                },
             };
         }
     }

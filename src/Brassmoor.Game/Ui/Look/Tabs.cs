@@ -17,13 +17,15 @@ public sealed class Tabs : Node
     {
         (Box, this.chosen) = (Box.Row(116), chosen);
         tabs = new Tab[names.Length];
-        for (var i = 0; i < names.Length; i++) Add(tabs[i] = MakeTab(names[i], i));
+        for (var i = 0; i < names.Length; i++)
+            Add(tabs[i] = MakeTab(names[i], i));
     }
 
     /// <summary>Chooses one and says so.</summary>
     public void Choose(int index)
     {
-        for (var i = 0; i < tabs.Length; i++) tabs[i].IsChosen = i == index;
+        for (var i = 0; i < tabs.Length; i++)
+            tabs[i].IsChosen = i == index;
         chosen(index);
     }
 
@@ -31,7 +33,8 @@ public sealed class Tabs : Node
 
     protected override void LateFrame(float seconds)
     {
-        if (language == Loc.Version) return;
+        if (language == Loc.Version)
+            return;
         language = Loc.Version;
         var (whole, place) = (tabs.Sum(tab => tab.Need), 0f);
         foreach (var tab in tabs)

@@ -23,12 +23,17 @@ public static class Type
 
     static Lettering OnCream(Typeface typeface, float size) => new(typeface, size, Ink.Plum)
     {
-        TagColour = Ink.OnCream, FindPicture = FindPicture,
+        TagColour = Ink.OnCream,
+        FindPicture = FindPicture,
     };
 
     static Lettering OnColour(float size) => new(lilita, size, Ink.Chalk)
     {
-        Outline = 0.115f, OutlineColour = Ink.Plum, Drop = 0.07f, TagColour = Ink.OnColour, FindPicture = FindPicture,
+        Outline = 0.115f,
+        OutlineColour = Ink.Plum,
+        Drop = 0.07f,
+        TagColour = Ink.OnColour,
+        FindPicture = FindPicture,
     };
 
     /// <summary>A picture of the shared catalogue, such as "gem", or any other by its whole name.</summary>

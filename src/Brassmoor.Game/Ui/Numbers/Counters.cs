@@ -16,7 +16,8 @@ public abstract class Counter<T> : BouncyButton where T : struct, System.Numeric
         (this.source, Touchable) = (source, false);
         (TextTween, Image) = (number, new(picture) { Box = Box.At(new(0, 0.5f), height * 1.26f, height * 1.26f, height * 0.44f), KeepsAspect = true });
         number.Box = Box.Inset(height * 1.1f, 6, height * 0.4f, 16);
-        foreach (var part in (Node[])[new CounterPlate(), number, Image]) Graphic.Add(part);
+        foreach (var part in (Node[])[new CounterPlate(), number, Image])
+            Graphic.Add(part);
         bounce = Image.PunchScale(new(0.28f), Beat.Half, vibrato: 8);
     }
 
@@ -27,7 +28,8 @@ public abstract class Counter<T> : BouncyButton where T : struct, System.Numeric
 
     protected override void Enabled()
     {
-        if (source is not { } tab || this.Town.GUI.OpenStoreDialog is not { } open) return;
+        if (source is not { } tab || this.Town.GUI.OpenStoreDialog is not { } open)
+            return;
         (Touchable, OnClick) = (true, () => open(tab));
     }
 
@@ -53,7 +55,8 @@ public sealed class GemsHUD() : Counter<int>(112, new TextTweenInt(Type.Name), S
     protected override void LateFrame(float seconds)
     {
         var gems = this.Town.Game.Inventory.gems;
-        if (TextTween.TargetValue != gems && !this.Town.AreGemsInFlight && !this.Town.GUI.HasOpenDialogs) TextTween.Set(gems, up: TextTweenSetType.Roll, down: TextTweenSetType.Roll);
+        if (TextTween.TargetValue != gems && !this.Town.AreGemsInFlight && !this.Town.GUI.HasOpenDialogs)
+            TextTween.Set(gems, up: TextTweenSetType.Roll, down: TextTweenSetType.Roll);
     }
 }
 

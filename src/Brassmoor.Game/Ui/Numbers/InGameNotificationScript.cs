@@ -30,26 +30,33 @@ public sealed class InGameNotificationScript : Badge
     /// <summary>0 hides it.</summary>
     public void SetValue(int value, bool animate)
     {
-        if (value == Value) return;
+        if (value == Value)
+            return;
         sequence.KillIfNecessary(autoComplete: false);
         var (wasShown, last) = (IsActive, Value);
         (Value, IsActive) = (value, value is not (0 or Unset));
         ShowSign();
-        if (!IsActive) return;
-        if (!animate || Screen == null) Scale = Vector2.One;
-        else if (value > 0 && value < last) sequence = Motion.Play(this.ScaleTo(1, 0.3f * Beat.One, Ease.InOutSine));
-        else Pop(wasShown);
+        if (!IsActive)
+            return;
+        if (!animate || Screen == null)
+            Scale = Vector2.One;
+        else if (value > 0 && value < last)
+            sequence = Motion.Play(this.ScaleTo(1, 0.3f * Beat.One, Ease.InOutSine));
+        else
+            Pop(wasShown);
     }
 
     void ShowSign()
     {
         imageArrow.IsActive = Value == UpArrow;
-        if (Value >= UpArrow) Number = Value switch { UpArrow => "", ExclamationPoint => "!", _ => Value.ToString() };
+        if (Value >= UpArrow)
+            Number = Value switch { UpArrow => "", ExclamationPoint => "!", _ => Value.ToString() };
     }
 
     void Pop(bool wasShown)
     {
-        if (!wasShown) Scale = Vector2.Zero;
+        if (!wasShown)
+            Scale = Vector2.Zero;
         sequence = Motion.Play(new Sequence()
             .Append(ScaleTo(1.5f, 0.7f * Beat.One, Ease.OutSine))
             .Append(() => this.Town.Audio.PlaySoundEffect(SoundEffect.NotificationAppear))

@@ -48,7 +48,8 @@ public abstract class TextTween<T> : Label where T : struct, INumber<T>
         get => defaultTextColor ??= LetterColour;
         set
         {
-            if (!IsAnimating) LetterColour = value;
+            if (!IsAnimating)
+                LetterColour = value;
             defaultTextColor = value;
         }
     }
@@ -56,11 +57,14 @@ public abstract class TextTween<T> : Label where T : struct, INumber<T>
     /// <summary>Goes to a value. An empty label shows it at once, however it is set.</summary>
     public void Set(T newValue, TextTweenSetType up = TextTweenSetType.Snap, TextTweenSetType down = TextTweenSetType.Snap)
     {
-        if (newValue == TargetValue && IsAnimating && MustRoll(up, down)) return;
+        if (newValue == TargetValue && IsAnimating && MustRoll(up, down))
+            return;
         roll.KillIfNecessary(autoComplete: false);
         TargetValue = newValue;
-        if (Screen != null && IsVisible && MustRoll(up, down)) Roll();
-        else Snap();
+        if (Screen != null && IsVisible && MustRoll(up, down))
+            Roll();
+        else
+            Snap();
     }
 
     /// <summary>Changes the value to which it is on its way.</summary>
@@ -80,7 +84,8 @@ public abstract class TextTween<T> : Label where T : struct, INumber<T>
     /// <summary>Ends the counting with the value that it counts to.</summary>
     public void Complete()
     {
-        if (IsAnimating) roll!.Complete();
+        if (IsAnimating)
+            roll!.Complete();
     }
 
     /// <summary>A value between two, as it is shown at a part of the way.</summary>
@@ -125,8 +130,10 @@ public abstract class TextTween<T> : Label where T : struct, INumber<T>
 
     protected override void Refresh()
     {
-        if (!showsValue) base.Refresh();
-        else if (language != Loc.Version) ShowValue(VisibleValue);
+        if (!showsValue)
+            base.Refresh();
+        else if (language != Loc.Version)
+            ShowValue(VisibleValue);
     }
 
     Tween ColourTo(Vector4 colour, float seconds) => Tween.To(() => LetterColour, value => LetterColour = value, colour, seconds);

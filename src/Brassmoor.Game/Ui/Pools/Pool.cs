@@ -24,7 +24,8 @@ public sealed class Pool<T>(int count = 1) : IPool where T : Node, new()
     /// <summary>Takes one and puts it on top of the parent's other children.</summary>
     public T Get(Node parent)
     {
-        if (free.Count == 0) Grow();
+        if (free.Count == 0)
+            Grow();
         var node = free.Pop();
         taken.Add(node);
         node.Pose = built;
@@ -49,7 +50,8 @@ public sealed class Pool<T>(int count = 1) : IPool where T : Node, new()
     /// <summary>Takes all of them back, whatever they are doing.</summary>
     public void ReturnAll()
     {
-        while (taken.Count > 0) Return(taken.First());
+        while (taken.Count > 0)
+            Return(taken.First());
     }
 
     /// <summary>By half of those that are in use: a burst seldom grows the pool twice.</summary>

@@ -22,7 +22,8 @@ public class SheetDrawer : Node
     {
         this.header.Text = header;
         var banner = new SheetBanner(ramp) { Children = [new Image(icon) { KeepsAspect = true, Box = Box.At(new(0, 0.5f), 150, 150, 146, 14) }, this.header] };
-        foreach (var part in (Node[])[new Sheet(), List, new BouncyButton(banner, () => Slide(!IsUp)) { Box = Box.Row(BannerHeight) }]) sheet.Add(part);
+        foreach (var part in (Node[])[new Sheet(), List, new BouncyButton(banner, () => Slide(!IsUp)) { Box = Box.Row(BannerHeight) }])
+            sheet.Add(part);
         Add(sheet);
     }
 
@@ -38,9 +39,11 @@ public class SheetDrawer : Node
     /// <summary>Brings it up or down. Nothing can be tapped meanwhile.</summary>
     public void Slide(bool isUp)
     {
-        if (isUp == IsUp) return;
+        if (isUp == IsUp)
+            return;
         (IsUp, List.IsActive) = (isUp, true);
-        if (isUp) List.Rewind();
+        if (isUp)
+            List.Rewind();
         List.LayOut();
         this.Town.Audio.SuggestSoloSoundEffect(isUp ? SoundEffect.DialogOpen : SoundEffect.DialogClose);
         move.KillIfNecessary(autoComplete: false);
@@ -60,7 +63,8 @@ public class SheetDrawer : Node
     /// <summary>The window's height may have changed.</summary>
     protected override void LateFrame(float seconds)
     {
-        if (!move.IsAlive()) sheet.Position.Y = IsUp ? 0 : Rest;
+        if (!move.IsAlive())
+            sheet.Position.Y = IsUp ? 0 : Rest;
     }
 
     void Arrive()

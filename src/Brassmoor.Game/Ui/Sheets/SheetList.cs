@@ -24,8 +24,10 @@ public sealed class SheetList() : ScrollView(new Node { Box = Box.Row(0) })
         for (var i = 0; i < Rows.Children.Count; i++)
         {
             var row = Rows.Children[i];
-            if (!row.IsActive) continue;
-            if (row.Box is { AnchorMin.X: 0, AnchorMax.X: 1 }) row.Box.SizeDelta.X = -2 * Side;
+            if (!row.IsActive)
+                continue;
+            if (row.Box is { AnchorMin.X: 0, AnchorMax.X: 1 })
+                row.Box.SizeDelta.X = -2 * Side;
             layout.SetY(row, row.Height + Gap);
         }
         Rows.Box.SizeDelta.Y = layout.CurrentHeight;

@@ -20,13 +20,15 @@ public sealed class SheetTabs : Node
         {
             Box = Box.Inset(Gap, 30, Gap, 40) with { AnchorMin = new((float)i / tabs.Length, 0), AnchorMax = new((i + 1f) / tabs.Length, 1) },
         })];
-        foreach (var tab in this.tabs) Add(tab);
+        foreach (var tab in this.tabs)
+            Add(tab);
     }
 
     /// <summary>Chooses one and says so.</summary>
     public void Choose(int index)
     {
-        for (var i = 0; i < tabs.Length; i++) tabs[i].IsChosen = i == index;
+        for (var i = 0; i < tabs.Length; i++)
+            tabs[i].IsChosen = i == index;
         chosen(index);
     }
 
@@ -40,7 +42,13 @@ public sealed class SheetTabs : Node
         static readonly Ramp away = Ramp.Of(0xDCCBDA, 0xC8B4C8, 0xA992AC);
 
         readonly Label chosen = new(Type.Label) { LetterSize = 60, Wraps = false, Box = Box.Inset(10, 0, 10, 22) with { AnchorMax = new(1, 0.4f) } };
-        readonly Label other = new(Type.Name) { LetterSize = 54, LetterColour = Ink.Soft, Wraps = false, Box = Box.Inset(10, 0, 10, 22) with { AnchorMax = new(1, 0.4f) } };
+        readonly Label other = new(Type.Name)
+        {
+            LetterSize = 54,
+            LetterColour = Ink.Soft,
+            Wraps = false,
+            Box = Box.Inset(10, 0, 10, 22) with { AnchorMax = new(1, 0.4f) },
+        };
 
         public SheetTabFace(Picture icon, LocText name) : base(size => Of(size, away))
         {

@@ -9,7 +9,8 @@ public sealed partial class AudioManager
     /// <summary>Plays an effect again and again until EndLoopingSoundEffect; null when it cannot be heard.</summary>
     public SoundSource? LoopSoundEffect(SoundEffect effect)
     {
-        if (Find(effect) is not { } clip) return null;
+        if (Find(effect) is not { } clip)
+            return null;
         var source = Screen!.Sound.NewSource();
         source.Volume = 0;
         source.Play(clip, loops: true);
@@ -20,7 +21,8 @@ public sealed partial class AudioManager
     /// <summary>Fades it out. What does not loop, or no longer, is left alone.</summary>
     public void EndLoopingSoundEffect(SoundSource? source)
     {
-        if (source == null || !loops.Remove(source, out var fadeIn)) return;
+        if (source == null || !loops.Remove(source, out var fadeIn))
+            return;
         fadeIn.KillIfNecessary(autoComplete: false);
         Motion.Play(Fade(source, 0, VolumeChangeTime).OnKill(() => Screen!.Sound.Remove(source)));
     }

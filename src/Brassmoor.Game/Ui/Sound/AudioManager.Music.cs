@@ -35,12 +35,14 @@ public sealed partial class AudioManager
     /// <summary>Changes over to the song that is wanted, as soon as it has been rendered.</summary>
     void StartSong()
     {
-        if (waiting is not { } way || FindClip(wantedSong) is not { } song) return;
+        if (waiting is not { } way || FindClip(wantedSong) is not { } song)
+            return;
         waiting = null;
         var (from, to) = musicSource1.Volume > musicSource2.Volume ? (musicSource1, musicSource2) : (musicSource2, musicSource1);
         // Songs share one tempo, so the new one enters on the beat of the old.
         to.Play(song, loops: true, from: from.IsPlaying ? from.Position % song.Length : 0);
-        if (primaryMusicSource == null) to.Volume = 0;
+        if (primaryMusicSource == null)
+            to.Volume = 0;
         primaryMusicSource = to;
         FadeMusic(to, way.Seconds, way.Out, way.In);
         musicFade!.OnComplete(from.Stop);

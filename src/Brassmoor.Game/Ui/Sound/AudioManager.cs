@@ -25,7 +25,8 @@ public sealed partial class AudioManager : Node
     {
         var sound = Screen!.Sound;
         (sfxSource, musicSource1, musicSource2) = (sound.NewSource(), sound.NewSource(), sound.NewSource());
-        if (sound.IsOpen) FindClip = new Jukebox().Find;
+        if (sound.IsOpen)
+            FindClip = new Jukebox().Find;
     }
 
     /// <summary>Takes over the volumes of a player who has just been loaded.</summary>
@@ -38,7 +39,8 @@ public sealed partial class AudioManager : Node
     /// <summary>Plays an effect once, over all others.</summary>
     public void PlaySoundEffect(SoundEffect effect)
     {
-        if (Find(effect) is { } clip) sfxSource.PlayOnce(clip);
+        if (Find(effect) is { } clip)
+            sfxSource.PlayOnce(clip);
     }
 
     /// <summary>One of the six taps with which a speech is written.</summary>
@@ -54,7 +56,8 @@ public sealed partial class AudioManager : Node
 
     public void SuggestSoloSoundEffect(SoundEffect effect, float priority)
     {
-        if (priority > soloPriority) (soloSoundEffect, soloPriority) = (effect, priority);
+        if (priority > soloPriority)
+            (soloSoundEffect, soloPriority) = (effect, priority);
     }
 
     /// <summary>Fades the effects to the volume that the player chose.</summary>
@@ -72,7 +75,8 @@ public sealed partial class AudioManager : Node
     protected override void LateFrame(float seconds)
     {
         StartSong();
-        if (soloSoundEffect != SoundEffect.None) PlaySoundEffect(soloSoundEffect);
+        if (soloSoundEffect != SoundEffect.None)
+            PlaySoundEffect(soloSoundEffect);
         (soloSoundEffect, soloPriority) = (SoundEffect.None, float.MinValue);
     }
 

@@ -63,7 +63,8 @@ public partial class FlowTask(GameState game, FlowTaskKind kind)
     public virtual void DeactivateTutorial()
     {
         CancelDelay();
-        if (Game.TutorialManager.Deactivate(this)) GiveWhatItTeaches();
+        if (Game.TutorialManager.Deactivate(this))
+            GiveWhatItTeaches();
     }
 
     public virtual void SaveIntoDictionary(JsonObject dictionary)
@@ -75,15 +76,18 @@ public partial class FlowTask(GameState game, FlowTaskKind kind)
     /// <summary>Lets the delay run.</summary>
     internal void Wait(double seconds)
     {
-        if (delayedStep is null || (delayLeft -= seconds) > 0) return;
+        if (delayedStep is null || (delayLeft -= seconds) > 0)
+            return;
         delayedStep();
         CancelDelay();
     }
 
     void Increment(double delay, bool blockAllTouches, Action step)
     {
-        if (delay > 0) (delayLeft, IsBlockingAllTouches, delayedStep) = (delay, blockAllTouches, step);
-        else step();
+        if (delay > 0)
+            (delayLeft, IsBlockingAllTouches, delayedStep) = (delay, blockAllTouches, step);
+        else
+            step();
     }
 
     void CancelDelay() => (IsBlockingAllTouches, delayedStep) = (false, null);

@@ -31,7 +31,8 @@ public sealed class ThingFoundOpener(RewardPackage package) : FlowTask(package.G
     public override void DeactivateTutorial()
     {
         base.DeactivateTutorial();
-        if (!package.isClaimed && !IsPointless) package.Claim();
+        if (!package.isClaimed && !IsPointless)
+            package.Claim();
     }
 
     public override void SaveIntoDictionary(JsonObject dictionary)

@@ -36,7 +36,8 @@ public sealed partial class TutorialManager
     FlowTask Read(JsonObject note)
     {
         var name = (string?)note["t"];
-        if (!Enum.TryParse<FlowTaskKind>(name, out var kind)) throw new FormatException($"Unknown task \"{name}\"");
+        if (!Enum.TryParse<FlowTaskKind>(name, out var kind))
+            throw new FormatException($"Unknown task \"{name}\"");
         FlowTask task = kind switch
         {
             FlowTaskKind.ThingFoundOpener => new ThingFoundOpener(RewardPackageSerializer.LoadFromDictionary(Game, note)),

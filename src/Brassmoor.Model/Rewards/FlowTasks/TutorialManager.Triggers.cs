@@ -22,7 +22,8 @@ public sealed partial class TutorialManager
 
     void ActivateNamesake(LevelState stage, string when)
     {
-        if (stage.world.IsEvent) return;
+        if (stage.world.IsEvent)
+            return;
         var run = stage.world.IsTutorialWorld ? "Tutorial_" : stage.area.IsSagaRun ? "" : "Replay_";
         var name = $"{when}{run}Stage{stage.id}";
         foreach (var kind in kinds)

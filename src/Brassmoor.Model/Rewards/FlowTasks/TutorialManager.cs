@@ -20,8 +20,12 @@ public sealed partial class TutorialManager(GameState game)
     public int NumActive(FlowTaskKind kind)
     {
         var count = 0;
-        foreach (var task in unsaved) if (task.Kind == kind) count++;
-        foreach (var task in saved) if (task.Kind == kind) count++;
+        foreach (var task in unsaved)
+            if (task.Kind == kind)
+                count++;
+        foreach (var task in saved)
+            if (task.Kind == kind)
+                count++;
         return count;
     }
 
@@ -49,7 +53,8 @@ public sealed partial class TutorialManager(GameState game)
     /// <summary>Ends all that waits for the player. What it owes him, he gets.</summary>
     public void DeactivateAll()
     {
-        while (ActiveTutorials.MaxBy(task => task.GetPriority()) is { } next) next.DeactivateTutorial();
+        while (ActiveTutorials.MaxBy(task => task.GetPriority()) is { } next)
+            next.DeactivateTutorial();
     }
 
     /// <summary>Lets the task whose turn it is act. Called late in every step; false when there was nothing to do.</summary>
@@ -58,7 +63,8 @@ public sealed partial class TutorialManager(GameState game)
         Retire(unsaved, seconds);
         Retire(saved, seconds);
         var next = UnderwayTutorial is null ? Choose(saved, Choose(unsaved, null)) : IsReady(UnderwayTutorial) ? UnderwayTutorial : null;
-        if (next is null || next.IsDelaying) return false;
+        if (next is null || next.IsDelaying)
+            return false;
         UnderwayTutorial = next;
         Host.TakeAction(next);
         UnderwayTutorial?.isFirstFrame = false;
@@ -92,7 +98,8 @@ public sealed partial class TutorialManager(GameState game)
     internal void Release(FlowTask task)
     {
         Host.CleanUp(task);
-        if (UnderwayTutorial == task) UnderwayTutorial = null;
+        if (UnderwayTutorial == task)
+            UnderwayTutorial = null;
     }
 
     List<FlowTask> ListOf(FlowTask task) => task.Kind.ShouldSerialize ? saved : unsaved;
@@ -102,10 +109,12 @@ public sealed partial class TutorialManager(GameState game)
     {
         for (var i = tasks.Count - 1; i >= 0; i--)
         {
-            if (i >= tasks.Count) continue;
+            if (i >= tasks.Count)
+                continue;
             var task = tasks[i];
             task.Wait(seconds);
-            if (task.ShouldDeactivate() || Host.ShouldDeactivate(task)) task.DeactivateTutorial();
+            if (task.ShouldDeactivate() || Host.ShouldDeactivate(task))
+                task.DeactivateTutorial();
         }
     }
 

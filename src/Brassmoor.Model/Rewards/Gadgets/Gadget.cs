@@ -26,15 +26,18 @@ public abstract class Gadget(GameState game)
         }
         var isNew = earnedLevels == 0;
         ChangeLevel(() => earnedLevels = level);
-        if (!isNew) return;
+        if (!isNew)
+            return;
         Game.Inventory.HasNewStuff = true;
         HandleUnlock();
     }
 
     public void SetPurchasedLevel(int level)
     {
-        if (purchasedLevels < level) ChangeLevel(() => purchasedLevels = level);
-        else Game.Server.SendGenericMessage($"{GetType().Name} - attempted to SetPurchaseLevel({level}) with purchasedLevels = {purchasedLevels}");
+        if (purchasedLevels < level)
+            ChangeLevel(() => purchasedLevels = level);
+        else
+            Game.Server.SendGenericMessage($"{GetType().Name} - attempted to SetPurchaseLevel({level}) with purchasedLevels = {purchasedLevels}");
     }
 
     /// <summary>Changes a level, and with it what depends on it.</summary>

@@ -4,7 +4,11 @@ public sealed partial class ItemVariableReward
 {
     internal ToolboxSubcontainer Save() => new()
     {
-        el = (short)earnedLevels, pl = (short)purchasedLevels, ms = startTimeMs, ht = hasPurchasedHalfTime, ss = hasPurchasedSecondSlot,
+        el = (short)earnedLevels,
+        pl = (short)purchasedLevels,
+        ms = startTimeMs,
+        ht = hasPurchasedHalfTime,
+        ss = hasPurchasedSecondSlot,
     };
 
     internal void Load(ToolboxSubcontainer saved)
@@ -79,7 +83,9 @@ public sealed partial class ItemZudozBank
 
     void Load(CosmeticType cosmetic, short saved)
     {
-        if (saved > NotBought) purchased.Add(cosmetic);
-        if (saved == Bought) takenOff.Add(cosmetic);
+        if (saved > NotBought)
+            purchased.Add(cosmetic);
+        if (saved == Bought)
+            takenOff.Add(cosmetic);
     }
 }

@@ -49,7 +49,8 @@ public sealed partial class ItemVariableReward
 
         void Add(int weight, Reward reward)
         {
-            if (reward.IsUnlocked) randomizer.AddItem(weight, reward);
+            if (reward.IsUnlocked)
+                randomizer.AddItem(weight, reward);
         }
     }
 }

@@ -44,7 +44,8 @@ public sealed partial class ItemVariableReward(GameState game) : Gadget(game)
 
     public void SpendGemsToRush()
     {
-        if (NumClaimable == 0 && Game.Inventory.SpendGems(GemCostToRush, GemSinkType.RushToolbox)) startTimeMs = Game.ZvTime.NowMs - RefreshMs;
+        if (NumClaimable == 0 && Game.Inventory.SpendGems(GemCostToRush, GemSinkType.RushToolbox))
+            startTimeMs = Game.ZvTime.NowMs - RefreshMs;
     }
 
     public void PurchaseHalfTime()
@@ -56,7 +57,8 @@ public sealed partial class ItemVariableReward(GameState game) : Gadget(game)
         }
         hasPurchasedHalfTime = true;
         // What is ready stays so, and the slot that fills keeps its share.
-        if (IsFilling && NumClaimable < NumSlots) startTimeMs += ElapsedMs % RefreshMs / 2;
+        if (IsFilling && NumClaimable < NumSlots)
+            startTimeMs += ElapsedMs % RefreshMs / 2;
     }
 
     public void PurchaseSecondSlot()
@@ -68,7 +70,8 @@ public sealed partial class ItemVariableReward(GameState game) : Gadget(game)
         }
         hasPurchasedSecondSlot = true;
         // The new slot comes full.
-        if (IsUnlocked) startTimeMs = Math.Max(LongAgo, startTimeMs - RefreshMs);
+        if (IsUnlocked)
+            startTimeMs = Math.Max(LongAgo, startTimeMs - RefreshMs);
     }
 
     /// <summary>Takes the toolbox away, for players who are to play without it.</summary>

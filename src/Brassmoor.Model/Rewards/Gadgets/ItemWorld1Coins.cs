@@ -45,7 +45,8 @@ public sealed partial class ItemWorld1Coins(GameState game) : World1Gadget(game)
     /// <summary>Charges the running bonus.</summary>
     public void AddTime()
     {
-        if (!IsRunning || expirationMs == Constants.Never) return;
+        if (!IsRunning || expirationMs == Constants.Never)
+            return;
         expirationMs = Math.Min(expirationMs + MsPerTap, World1.lastFastForwardedToMs + MsCapacity);
         World1.IsDirty = true;
     }
@@ -53,15 +54,18 @@ public sealed partial class ItemWorld1Coins(GameState game) : World1Gadget(game)
     /// <summary>Raises the running bonus to the next one.</summary>
     public void ImproveTier()
     {
-        if (IsAtTopTier) Game.Server.SendGenericMessage("Error attempting to improve tier of the Ruvezo Ruda when already at max level");
-        if (!IsRunning || IsAtTopTier) return;
+        if (IsAtTopTier)
+            Game.Server.SendGenericMessage("Error attempting to improve tier of the Ruvezo Ruda when already at max level");
+        if (!IsRunning || IsAtTopTier)
+            return;
         currentBonusIndex++;
         HandleTierChange();
     }
 
     public void Expire()
     {
-        if (expirationMs == -1) return;
+        if (expirationMs == -1)
+            return;
         expirationMs = -1;
         HandleTierChange();
     }

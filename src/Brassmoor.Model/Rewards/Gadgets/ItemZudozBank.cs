@@ -28,6 +28,7 @@ public sealed partial class ItemZudozBank(GameState game)
     /// <summary>Takes something off, or puts it on again.</summary>
     public void ToggleWearing(CosmeticType cosmetic)
     {
-        if (!takenOff.Remove(cosmetic)) takenOff.Add(cosmetic);
+        if (!takenOff.Remove(cosmetic))
+            takenOff.Add(cosmetic);
     }
 }

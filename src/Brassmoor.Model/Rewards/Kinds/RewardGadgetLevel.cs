@@ -27,8 +27,10 @@ public sealed partial class RewardGadgetLevel(GameState game, GadgetType gadgetT
 
     public override void Claim()
     {
-        if (IsUpgrade || (isPurchased && gadgetType == GadgetType.VariableReward)) Gadget.SetPurchasedLevel(level);
-        else Gadget.SetEarnedLevel(level);
+        if (IsUpgrade || (isPurchased && gadgetType == GadgetType.VariableReward))
+            Gadget.SetPurchasedLevel(level);
+        else
+            Gadget.SetEarnedLevel(level);
         base.Claim();
     }
 

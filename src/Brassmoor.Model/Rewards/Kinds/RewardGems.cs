@@ -10,9 +10,12 @@ public sealed class RewardGems(GameState game, int gems = 0) : Reward(game)
 
     public override void Claim()
     {
-        if (gems > 0) Game.Inventory.AddGems(gems);
-        else if (gems < 0) Game.Inventory.SubtractGems(gems);
-        else Game.Server.SendGenericMessage("RewardGems claimed with 0 gem reward");
+        if (gems > 0)
+            Game.Inventory.AddGems(gems);
+        else if (gems < 0)
+            Game.Inventory.SubtractGems(gems);
+        else
+            Game.Server.SendGenericMessage("RewardGems claimed with 0 gem reward");
         base.Claim();
     }
 
@@ -20,7 +23,8 @@ public sealed class RewardGems(GameState game, int gems = 0) : Reward(game)
     public void LimitToBalance()
     {
         var balance = Game.Inventory.gems;
-        if (gems >= -balance) return;
+        if (gems >= -balance)
+            return;
         Game.Server.SendGenericMessage($"Attemping to subtract {gems} gems, but the player only has {balance}", Game.Player.UserGuid);
         gems = -balance;
     }

@@ -9,8 +9,10 @@ public sealed class RewardLabResearchLevels(GameState game, int worldId = 0, int
 
     public override void Claim()
     {
-        if (Lab.IsTrackIndexUnlocked(trackIndex)) Game.Server.SendGenericMessage("Unlocking lab track that is already unlocked", $"{trackIndex}");
-        else Unlock();
+        if (Lab.IsTrackIndexUnlocked(trackIndex))
+            Game.Server.SendGenericMessage("Unlocking lab track that is already unlocked", $"{trackIndex}");
+        else
+            Unlock();
         base.Claim();
     }
 
@@ -18,8 +20,10 @@ public sealed class RewardLabResearchLevels(GameState game, int worldId = 0, int
     {
         var isFirst = Lab.NumTracksUnlocked == 0;
         // In world 1 a lesson lets the player start the lab himself.
-        if (isFirst && World is World1) Game.TutorialManager.ActivateNew(FlowTaskKind.UnlockResearchLab);
-        else if (isFirst) Lab.FillEnergy();
+        if (isFirst && World is World1)
+            Game.TutorialManager.ActivateNew(FlowTaskKind.UnlockResearchLab);
+        else if (isFirst)
+            Lab.FillEnergy();
         Lab.UnlockTrack(trackIndex);
     }
 

@@ -36,7 +36,8 @@ public sealed class RewardScienceTimeWarp(GameState game, int minutes = 0, int w
     {
         get
         {
-            if (storeIndex < 1) return "";
+            if (storeIndex < 1)
+                return "";
             var smallest = new RewardScienceTimeWarp(Game, 0, worldId) { storeIndex = 0 };
             var bonus = (double)Minutes / Cost / ((double)smallest.Minutes / smallest.Cost) - 1;
             return bonus > 0 ? Loc.S("+%1% Bonus", (int)Math.Round(bonus * 100)) : "";

@@ -11,7 +11,8 @@ public sealed class RewardShopBoostPack(GameState game, BoostPackType boostPackT
 
     public override void Claim()
     {
-        foreach (var reward in Contents) reward.Claim();
+        foreach (var reward in Contents)
+            reward.Claim();
         base.Claim();
     }
 

@@ -8,7 +8,8 @@ public abstract class ScienceReward(GameState game, int worldId) : LabReward(gam
     public override RewardPackage CreateRewardPackage()
     {
         var package = base.CreateRewardPackage();
-        if (Game.WorldManager.TryGetValue(worldId) is { IsCampaign: true }) package.worldId = RewardPackage.AnySagaWorld;
+        if (Game.WorldManager.TryGetValue(worldId) is { IsCampaign: true })
+            package.worldId = RewardPackage.AnySagaWorld;
         return package;
     }
 }

@@ -6,7 +6,8 @@ public static class KeyedStrings
     /// <summary>What a line says now, its places filled; null for somebody who only looks on.</summary>
     public static string? Say(this CharacterTextStep step, GameState game)
     {
-        if (step.text == null) return null;
+        if (step.text == null)
+            return null;
         var names = (step.keyedStrings ?? []).Select(key => (LocArg)S(game, key)).ToArray();
         return Loc.S(step.text, names);
     }
@@ -14,7 +15,8 @@ public static class KeyedStrings
     /// <summary>The text that a name stands for at this moment.</summary>
     public static string S(GameState game, string key)
     {
-        if (TryGet(game, key) is { } text) return text;
+        if (TryGet(game, key) is { } text)
+            return text;
         game.Server.SendGenericMessage("KeyedString not present", key);
         return "";
     }

@@ -26,7 +26,8 @@ public sealed class WorldNarrationManager(World world, IReadOnlyDictionary<strin
     internal void AcknowledgeStageCompletion(LevelState stage)
     {
         Trigger(NarrationType.AfterBeatStage, stage.id, stage);
-        if (stage.IsLastStageInArea) Trigger(NarrationType.AfterStartStage, -stage.area.id, stage);
+        if (stage.IsLastStageInArea)
+            Trigger(NarrationType.AfterStartStage, -stage.area.id, stage);
     }
 
     internal void HandleStageUnlock(LevelState stage) => Trigger(NarrationType.AfterUnlockStage, stage.id, stage);
@@ -38,7 +39,8 @@ public sealed class WorldNarrationManager(World world, IReadOnlyDictionary<strin
     // The story is told once: whoever plays an area again knows it.
     void Trigger(NarrationType type, int value, LevelState stage)
     {
-        if (stage.HasEverBeenBeat || TryGetValue(type, value) == null || IsQueued(type, value)) return;
+        if (stage.HasEverBeenBeat || TryGetValue(type, value) == null || IsQueued(type, value))
+            return;
         world.Game.TutorialManager.Activate(new NarrationStepper(world.Game, type, value, world.Id));
     }
 

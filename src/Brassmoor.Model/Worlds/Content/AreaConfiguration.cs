@@ -12,7 +12,10 @@ public sealed class AreaConfiguration
     /// <summary>The single area of a live event, which brings no row of its own.</summary>
     public static readonly AreaConfiguration Event = new()
     {
-        id = 1, zoneIds = [1], coinAsset = "default", musicTrack = "default",
+        id = 1,
+        zoneIds = [1],
+        coinAsset = "default",
+        musicTrack = "default",
     };
 }
 

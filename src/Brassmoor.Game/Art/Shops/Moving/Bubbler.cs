@@ -14,8 +14,10 @@ sealed class Bubbler : Node
     public Bubbler(Picture picture, int most, int seed = 8)
     {
         dice = new(seed);
-        for (var i = 0; i < most; i++) bubbles.Add(new(this, new(picture) { Alpha = 0 }));
-        foreach (var bubble in bubbles) Add(bubble.Image);
+        for (var i = 0; i < most; i++)
+            bubbles.Add(new(this, new(picture) { Alpha = 0 }));
+        foreach (var bubble in bubbles)
+            Add(bubble.Image);
     }
 
     /// <summary>How many bubbles rise. Those that are on their way when it gets smaller end it.</summary>
@@ -35,16 +37,20 @@ sealed class Bubbler : Node
     {
         NumBubbles = numBubbles;
         for (var i = 0; i < bubbles.Count; i++)
-            if (i < numBubbles) bubbles[i].Begin(dice.NextSingle());
-            else bubbles[i].End();
+            if (i < numBubbles)
+                bubbles[i].Begin(dice.NextSingle());
+            else
+                bubbles[i].End();
     }
 
     protected override void LateFrame(float seconds)
     {
-        if (IsPaused) return;
+        if (IsPaused)
+            return;
         for (var i = 0; i < bubbles.Count; i++)
         {
-            if (!bubbles[i].IsRising && i < NumBubbles) bubbles[i].Begin(0);
+            if (!bubbles[i].IsRising && i < NumBubbles)
+                bubbles[i].Begin(0);
             bubbles[i].Rise(seconds);
         }
     }
@@ -69,9 +75,11 @@ sealed class Bubbler : Node
 
         public void Rise(float time)
         {
-            if (!IsRising) return;
+            if (!IsRising)
+                return;
             way += time / seconds;
-            if (way >= 1) End();
+            if (way >= 1)
+                End();
             else
             {
                 var corner = new Vector2(x - (size / 2) + (drift * MathF.Sin(7 * way)), way * (1 - size));

@@ -14,8 +14,10 @@ static class Gestures
     public static Tween Hop(this Node node, float height, float seconds = Beat.Half, float softness = 0.14f) => node.Gesture(seconds, t =>
     {
         const float Leaves = 0.24f, Lands = 0.72f;
-        if (t < Leaves) return Flattened(-softness * Sin(PI * t / Leaves));
-        if (t >= Lands) return Flattened(-1.2f * softness * Ringing((t - Lands) / (1 - Lands)));
+        if (t < Leaves)
+            return Flattened(-softness * Sin(PI * t / Leaves));
+        if (t >= Lands)
+            return Flattened(-1.2f * softness * Ringing((t - Lands) / (1 - Lands)));
         var flight = (t - Leaves) / (Lands - Leaves);
         var stretched = 0.8f * softness * Abs(1 - (2 * flight)) * Min(1, 8 * Min(flight, 1 - flight));
         return Flattened(stretched) with { Move = new(0, height * 4 * flight * (1 - flight)) };
@@ -128,7 +130,8 @@ static class Gestures
     /// <summary>Everything that begins at a beat of the scene.</summary>
     public static Sequence At(this Sequence scene, float beat, params ReadOnlySpan<Tween> gestures)
     {
-        foreach (var gesture in gestures) scene.Insert(beat * Beat.One, gesture);
+        foreach (var gesture in gestures)
+            scene.Insert(beat * Beat.One, gesture);
         return scene;
     }
 
@@ -139,7 +142,8 @@ static class Gestures
     public static Sequence All(this IEnumerable<Node> nodes, Func<Node, Tween> gesture)
     {
         var together = new Sequence();
-        foreach (var node in nodes) together.Insert(0, gesture(node));
+        foreach (var node in nodes)
+            together.Insert(0, gesture(node));
         return together;
     }
 

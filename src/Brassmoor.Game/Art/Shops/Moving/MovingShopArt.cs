@@ -53,7 +53,8 @@ abstract class MovingShopArt : ShopArtBaseScript
         init
         {
             field = value;
-            foreach (var scene in value) scene.OnKill(() => HasRunToProcess = false);
+            foreach (var scene in value)
+                scene.OnKill(() => HasRunToProcess = false);
         }
     } = [];
 
@@ -91,7 +92,8 @@ abstract class MovingShopArt : ShopArtBaseScript
     /// <summary>A locked shop is a silhouette in the dusk: dark, but one sees what it will be.</summary>
     public override void HandleUpdateLevel(int newLevel, bool animate)
     {
-        if (animate && newLevel > 0 && !puppet.IsActive) opening = Motion.Play(puppet.Assemble());
+        if (animate && newLevel > 0 && !puppet.IsActive)
+            opening = Motion.Play(puppet.Assemble());
         puppet.IsActive = newLevel > 0;
         imageLocked.Alpha = newLevel > 0 ? 0 : 1;
         imageLocked.Tint = new(Dusk, Dusk, Dusk, 1);
@@ -100,7 +102,8 @@ abstract class MovingShopArt : ShopArtBaseScript
     public override void HandleRuns(long runs)
     {
         base.HandleRuns(runs);
-        if (shopState is not { RunTimeSec: > ShortestJoy }) return;
+        if (shopState is not { RunTimeSec: > ShortestJoy })
+            return;
         Hop(20);
         Echo();
     }
@@ -108,7 +111,8 @@ abstract class MovingShopArt : ShopArtBaseScript
     public override void HandleTap(bool isTapped, bool animate)
     {
         base.HandleTap(isTapped, animate);
-        if (!isTapped && animate) Echo();
+        if (!isTapped && animate)
+            Echo();
     }
 
     public override void ReturnToPool()
@@ -121,7 +125,8 @@ abstract class MovingShopArt : ShopArtBaseScript
 
     void Echo()
     {
-        if (IsRunning && !echo.IsAlive()) Motion.Play(echo);
+        if (IsRunning && !echo.IsAlive())
+            Motion.Play(echo);
     }
 
     /// <summary>While the shop runs, in each frame: what turns, flickers or bubbles without end.</summary>
@@ -132,14 +137,20 @@ abstract class MovingShopArt : ShopArtBaseScript
 
     protected override void LateFrame(float seconds)
     {
-        if (shopState == null || !puppet.IsActive) return;
-        if (shopState.IsShopRunning && !isPaused) Run(seconds * Haste);
-        if (wasRunning && !shopState.IsShopRunning) Stop();
+        if (shopState == null || !puppet.IsActive)
+            return;
+        if (shopState.IsShopRunning && !isPaused)
+            Run(seconds * Haste);
+        if (wasRunning && !shopState.IsShopRunning)
+            Stop();
         wasRunning = shopState.IsShopRunning;
-        if (shopState.IsShopRunning && sequence == dreams.Sleep) sequence.KillIfNecessary(autoComplete: true);
+        if (shopState.IsShopRunning && sequence == dreams.Sleep)
+            sequence.KillIfNecessary(autoComplete: true);
         rested = sequence.IsAlive() ? 0 : rested + seconds;
-        if (sequence.IsAlive()) sequence!.Speed = Haste;
-        else if (!isPaused) sequence = Motion.Play(Next());
+        if (sequence.IsAlive())
+            sequence!.Speed = Haste;
+        else if (!isPaused)
+            sequence = Motion.Play(Next());
     }
 
     /// <summary>Whoever is driven, and whoever has no time for single runs, hurries.</summary>
@@ -157,11 +168,14 @@ abstract class MovingShopArt : ShopArtBaseScript
             hasWorked = false;
             return Serve[served++ % Serve.Length];
         }
-        if (!shopState!.IsShopRunning) return rested > Patience ? dreams.Sleep : null;
-        if (hasWorked && !shopState.ShouldTickInfinitely && (IsNearlyDone || !IsOnBeat)) return null;
+        if (!shopState!.IsShopRunning)
+            return rested > Patience ? dreams.Sleep : null;
+        if (hasWorked && !shopState.ShouldTickInfinitely && (IsNearlyDone || !IsOnBeat))
+            return null;
         hasWorked = true;
         cycles++;
-        if (!pulse.IsAlive()) Motion.Play(pulse);
+        if (!pulse.IsAlive())
+            Motion.Play(pulse);
         return Surprise != null && cycles % Rarely == 0 ? Surprise : Work[cycles % Work.Length];
     }
 }

@@ -21,15 +21,19 @@ sealed class Puppet : Node
         slices = Slices.Of(art);
         // All edges lie behind all parts, so that they join to one silhouette.
         for (var i = 0; i < slices.Count; i++)
-            if (slices[i].HasOwnEdge) Add(new Shadow(Edge(i)));
+            if (slices[i].HasOwnEdge)
+                Add(new Shadow(Edge(i)));
         Add(EdgeOfTheHouse());
         var (place, parent) = ((SKRect?)null, (Node)this);
         for (var i = 0; i < slices.Count; i++)
         {
-            if (slices[i].Window != place) parent = (place = slices[i].Window) is { } window ? Window(window) : this;
-            if (!slices[i].Space.IsEmpty) parent.Add(Part(i));
+            if (slices[i].Window != place)
+                parent = (place = slices[i].Window) is { } window ? Window(window) : this;
+            if (!slices[i].Space.IsEmpty)
+                parent.Add(Part(i));
         }
-        foreach (var shadow in Children.OfType<Shadow>()) shadow.Follow(parts[shadow.Edge.Name]);
+        foreach (var shadow in Children.OfType<Shadow>())
+            shadow.Follow(parts[shadow.Edge.Name]);
     }
 
     public Image this[string part] => parts[part];
@@ -40,7 +44,8 @@ sealed class Puppet : Node
     /// <summary>Every part goes back to where the drawing has it.</summary>
     public void Rest()
     {
-        foreach (var (image, pose) in rest) image.Pose = pose with { Tint = image.Tint };
+        foreach (var (image, pose) in rest)
+            image.Pose = pose with { Tint = image.Tint };
     }
 
     /// <summary>The parts come into the empty house, one after the other.</summary>
@@ -48,13 +53,15 @@ sealed class Puppet : Node
     {
         var opening = new Sequence();
         var furniture = parts.Values.Where(image => image.Alpha > 0).ToList();
-        for (var i = 0; i < furniture.Count; i++) opening.At(0, furniture[i].Pop(Beat.Two, wait: 0.15f + (0.5f * i / furniture.Count)));
+        for (var i = 0; i < furniture.Count; i++)
+            opening.At(0, furniture[i].Pop(Beat.Two, wait: 0.15f + (0.5f * i / furniture.Count)));
         return opening;
     }
 
     public void SetLightness(float value)
     {
-        foreach (var (image, _) in rest) image.Tint = new(value, value, value, 1);
+        foreach (var (image, _) in rest)
+            image.Tint = new(value, value, value, 1);
     }
 
     Image Part(int number)
@@ -62,10 +69,13 @@ sealed class Puppet : Node
         var slice = slices[number];
         var image = new Image(Draw(number, isNight: false))
         {
-            Name = slice.Name, Box = Place(SpaceOf(slice), slice.Around, slice.Window), Alpha = slice.IsHiddenAtRest ? 0 : 1,
+            Name = slice.Name,
+            Box = Place(SpaceOf(slice), slice.Around, slice.Window),
+            Alpha = slice.IsHiddenAtRest ? 0 : 1,
         };
         rest.Add((image, image.Pose));
-        if (slice.Kind != SliceKind.Ground) parts.Add(slice.Name, image);
+        if (slice.Kind != SliceKind.Ground)
+            parts.Add(slice.Name, image);
         return image;
     }
 
@@ -76,7 +86,8 @@ sealed class Puppet : Node
     {
         var space = slice.Space;
         space.Inflate(Margin, Margin);
-        if (slice.Kind == SliceKind.Extra) space.Inflate(Rim, 2 * Rim); // for those that are stickers themselves
+        if (slice.Kind == SliceKind.Extra)
+            space.Inflate(Rim, 2 * Rim); // for those that are stickers themselves
         return space;
     }
 
@@ -137,7 +148,8 @@ sealed class Puppet : Node
 
         protected override void LateFrame(float seconds)
         {
-            if (part != null) (Edge.Position, Edge.Scale, Edge.Angle, Edge.Alpha) = (part.Position, part.Scale, part.Angle, part.Alpha);
+            if (part != null)
+                (Edge.Position, Edge.Scale, Edge.Angle, Edge.Alpha) = (part.Position, part.Scale, part.Angle, part.Alpha);
         }
     }
 }

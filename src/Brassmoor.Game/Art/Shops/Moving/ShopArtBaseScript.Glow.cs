@@ -19,9 +19,12 @@ public abstract partial class ShopArtBaseScript
     {
         var before = currentGlowType;
         currentGlowType = type;
-        if (imageShopGlow == null || (type == before && type != ShopGlowType.None)) return;
-        if (type == ShopGlowType.None) EndGlow(fades: animate && before != ShopGlowType.Inactive);
-        else BeginGlow(imageShopGlow, type == ShopGlowType.BoostUse ? colorGlowBoostUse : colorGlowInactive);
+        if (imageShopGlow == null || (type == before && type != ShopGlowType.None))
+            return;
+        if (type == ShopGlowType.None)
+            EndGlow(fades: animate && before != ShopGlowType.Inactive);
+        else
+            BeginGlow(imageShopGlow, type == ShopGlowType.BoostUse ? colorGlowBoostUse : colorGlowInactive);
     }
 
     void BeginGlow(Image light, Vector4 colour)

@@ -15,14 +15,17 @@ public abstract partial class ShopArtBaseScript
         this.isTapped = isTapped;
         squeeze.KillIfNecessary(autoComplete: false);
         var form = isTapped ? squeezed : Vector2.One;
-        if (animate && IsRunning) squeeze = Motion.Play(ScaleTo(form, isTapped ? Beat.Eighth : Beat.One, isTapped ? Ease.OutQuad : Ease.OutElastic));
-        else Scale = form;
+        if (animate && IsRunning)
+            squeeze = Motion.Play(ScaleTo(form, isTapped ? Beat.Eighth : Beat.One, isTapped ? Ease.OutQuad : Ease.OutElastic));
+        else
+            Scale = form;
     }
 
     /// <summary>Something good has happened here: a little jump for joy.</summary>
     public void Hop(float height = 34)
     {
-        if (!IsRunning || isTapped || squeeze.IsAlive()) return;
+        if (!IsRunning || isTapped || squeeze.IsAlive())
+            return;
         squeeze = Motion.Play(new Sequence()
             .Append(ScaleTo(new Vector2(1.05f, 0.92f), 0.06f, Ease.OutQuad))
             .Append(ScaleTo(new Vector2(0.97f, 1.06f), 0.1f, Ease.OutQuad))

@@ -78,7 +78,8 @@ public abstract partial class ShopArtBaseScript : Node
     /// <summary>No longer needed here: everything that plays ends in its end state.</summary>
     public virtual void ReturnToPool()
     {
-        foreach (var playing in sequences) playing.KillIfNecessary(autoComplete: true);
+        foreach (var playing in sequences)
+            playing.KillIfNecessary(autoComplete: true);
         squeeze.KillIfNecessary(autoComplete: true);
         SetGlowing(ShopGlowType.None, animate: false);
     }
@@ -97,6 +98,7 @@ public abstract partial class ShopArtBaseScript : Node
     {
         this.isPaused = isPaused;
         foreach (var playing in sequences)
-            if (playing.IsAlive()) playing!.Paused = isPaused && !HasRunToProcess && shopState is not { IsShopRunning: false };
+            if (playing.IsAlive())
+                playing!.Paused = isPaused && !HasRunToProcess && shopState is not { IsShopRunning: false };
     }
 }

@@ -38,7 +38,8 @@ public sealed class ShopArtPool : IPool
 
     public void ReturnAll()
     {
-        while (taken.Count > 0) Return(taken.First());
+        while (taken.Count > 0)
+            Return(taken.First());
     }
 
     /// <summary>A shop that a live event brings along shows its building as it is.</summary>

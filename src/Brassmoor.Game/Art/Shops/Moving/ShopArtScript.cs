@@ -49,8 +49,10 @@ public sealed class ShopArtScript : ShopArtBaseScript
     {
         var locked = newLevel < 1 ? Find("locked") : null;
         imageShopBounce.Picture = open = locked ?? Find("bounce");
-        if (locked != null) SetLightness(Dusk);
-        else base.HandleUpdateLevel(newLevel, animate);
+        if (locked != null)
+            SetLightness(Dusk);
+        else
+            base.HandleUpdateLevel(newLevel, animate);
     }
 
     public override void HandleTap(bool isTapped, bool animate)
@@ -62,13 +64,16 @@ public sealed class ShopArtScript : ShopArtBaseScript
 
     public override void HandleRuns(long runs)
     {
-        if (tapped != null) Flash();
-        else if (shopState is { RunTimeSec: > ShortestJoy }) Hop();
+        if (tapped != null)
+            Flash();
+        else if (shopState is { RunTimeSec: > ShortestJoy })
+            Hop();
     }
 
     void Flash()
     {
-        if (shopState is not { RunTimeSec: var run, ShouldTickInfinitely: var isBlur } || isTapped || isPaused || flash.IsAlive()) return;
+        if (shopState is not { RunTimeSec: var run, ShouldTickInfinitely: var isBlur } || isTapped || isPaused || flash.IsAlive())
+            return;
         var time = isBlur ? Math.Max(Beat.Eighth, run / 2) : flashes.First(row => run >= row.Run).Flash;
         imageShopBounce.Picture = tapped;
         // As long again it looks as always, or it would flicker.
@@ -77,7 +82,8 @@ public sealed class ShopArtScript : ShopArtBaseScript
 
     protected override void LateFrame(float seconds)
     {
-        if (CanBeginAnimation && shopState!.IsShopRunning) sequence = Motion.Play(breath);
+        if (CanBeginAnimation && shopState!.IsShopRunning)
+            sequence = Motion.Play(breath);
     }
 
     Picture? Find(string kind) => world.ShopPicture(shopId, kind);

@@ -11,7 +11,8 @@ sealed partial class DarkScience : MovingShopArt
 
     public DarkScience() : base(Building)
     {
-        foreach (var tank in tanks) Whole.Add(tank);
+        foreach (var tank in tanks)
+            Whole.Add(tank);
         var flask = Part("flask");
         var (left, middle, right) = (Part("left tank"), Part("middle tank"), Part("right tank"));
         Crown = [flask];
@@ -32,7 +33,8 @@ sealed partial class DarkScience : MovingShopArt
     public override void GetFromPool()
     {
         base.GetFromPool();
-        foreach (var tank in tanks) tank.Begin(NumBubbles);
+        foreach (var tank in tanks)
+            tank.Begin(NumBubbles);
     }
 
     protected override void LateFrame(float seconds)

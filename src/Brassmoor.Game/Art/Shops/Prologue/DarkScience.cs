@@ -11,7 +11,8 @@ sealed partial class DarkScience
         pen.Extra("puff", 0, -520, air => air.Shape(Puffs((-40, -510), (-50, -548), (-14, -570), (30, -558), (40, -520), (0, -500)), Berry));
         pen.Outer("flask", 0, -330, roof => roof.At(0, -330, Flask));
         Hall(pen);
-        foreach (var (name, x) in ((string, int)[])[("left tank", -172), ("middle tank", 0), ("right tank", 172)]) pen.Part(name, x, -10, hall => hall.At(x, -24, Tank));
+        foreach (var (name, x) in ((string, int)[])[("left tank", -172), ("middle tank", 0), ("right tank", 172)])
+            pen.Part(name, x, -10, hall => hall.At(x, -24, Tank));
         pen.Kerb(600);
     }
 

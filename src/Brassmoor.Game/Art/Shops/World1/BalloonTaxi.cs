@@ -20,7 +20,8 @@ sealed partial class BalloonTaxi
     public static void Balloon(Pen pen)
     {
         pen.Both(half => half.Tube("M44 -92L26 -30", 3, Wood));
-        pen.Shape("M0 -272C72 -272 110 -222 110 -172C110 -118 58 -92 40 -72H-40C-58 -92 -110 -118 -110 -172C-110 -222 -72 -272 0 -272Z", Tomato, Form.Round, () =>
+        pen.Shape("M0 -272C72 -272 110 -222 110 -172C110 -118 58 -92 40 -72H-40C-58 -92 -110 -118 -110 -172C-110 -222 -72 -272 0 -272Z", Tomato,
+            Form.Round, () =>
         {
             pen.Fill("M-40 -280Q-76 -170 -22 -60H22Q76 -170 40 -280Z", Chalk);
             pen.Fill("M-16 -280Q-28 -170 -8 -60H8Q28 -170 16 -280Z", Tomato.Base);
@@ -30,15 +31,18 @@ sealed partial class BalloonTaxi
         // The sign of all taxis, in every town.
         pen.Shape(Box(-62, -142, 124, 50, 12), Lemon, Form.Slab, () =>
         {
-            for (var i = 0; i < 8; i++) pen.Fill($"M{-62 + i * 16} {(i % 2 == 0 ? -134 : -118)}h16v16h-16z", Plum);
+            for (var i = 0; i < 8; i++)
+                pen.Fill($"M{-62 + i * 16} {(i % 2 == 0 ? -134 : -118)}h16v16h-16z", Plum);
         });
     }
 
     static void Pier(Pen pen)
     {
-        foreach (var x in (int[])[-250, -150, 150, 250]) pen.Shape(Box(x - 14, -80, 28, 86, 8), Wood, Form.Wall);
+        foreach (var x in (int[])[-250, -150, 150, 250])
+            pen.Shape(Box(x - 14, -80, 28, 86, 8), Wood, Form.Wall);
         pen.Shape(Box(-290, -108, 580, 44, 12), Wood, Form.Slab);
-        for (var x = -240; x < 280; x += 60) pen.Ink($"M{x} -100V-74", 5, Wood.Shade);
+        for (var x = -240; x < 280; x += 60)
+            pen.Ink($"M{x} -100V-74", 5, Wood.Shade);
     }
 
     static void Office(Pen pen)

@@ -15,8 +15,10 @@ sealed partial class CarWash
         pen.Outer("car", 0, 4, hall => hall.At(0, 4, car => Props.Car(car, Orange)));
         pen.Guest("next car", 0, 4, hall => hall.At(0, 4, car => Props.Car(car, Lemon)));
         pen.Guest("last car", 0, 4, hall => hall.At(0, 4, car => Props.Car(car, Berry)));
-        pen.Part("suds", 0, -150, hall => hall.Shape(Puffs((-62, -148), (-66, -178), (-30, -196), (8, -190), (48, -196), (70, -168), (56, -146), (8, -152)), White));
-        pen.Extra("more suds", 0, -60, hall => hall.Shape(Puffs((-96, -20), (-118, -66), (-76, -110), (-20, -118), (40, -116), (96, -96), (112, -50), (84, -14), (0, -8)), White));
+        pen.Part("suds", 0, -150,
+            hall => hall.Shape(Puffs((-62, -148), (-66, -178), (-30, -196), (8, -190), (48, -196), (70, -168), (56, -146), (8, -152)), White));
+        pen.Extra("more suds", 0, -60,
+            hall => hall.Shape(Puffs((-96, -20), (-118, -66), (-76, -110), (-20, -118), (40, -116), (96, -96), (112, -50), (84, -14), (0, -8)), White));
         pen.Extra("glint", 70, -140, hall => hall.Glint(70, -140, 44));
         Front(pen);
     }
@@ -25,7 +27,8 @@ sealed partial class CarWash
     {
         pen.Shape(Box(-272, -282, 544, 284, 26), White, Form.Wall, () =>
         {
-            for (var x = -256; x < 280; x += 68) pen.Fill($"M{x} -300h34v320h-34z", Sky.Light.Fade(0.75f));
+            for (var x = -256; x < 280; x += 68)
+                pen.Fill($"M{x} -300h34v320h-34z", Sky.Light.Fade(0.75f));
         });
         pen.Shape("M-166 4V-120A166 128 0 0 1 166 -120V4Z", Sky, Form.Wall);
         pen.Shape("M-132 4V-112A132 104 0 0 1 132 -112V4Z", Dusk, Form.Hollow);
@@ -34,17 +37,21 @@ sealed partial class CarWash
     public static void Brush(Pen pen, float x, Ramp bristles)
     {
         var outline = $"M{x - 30} 2";
-        for (var i = 0; i < 5; i++) outline += "a17 17 0 0 1 0 -33";
+        for (var i = 0; i < 5; i++)
+            outline += "a17 17 0 0 1 0 -33";
         outline += "h60";
-        for (var i = 0; i < 5; i++) outline += "a17 17 0 0 1 0 33";
+        for (var i = 0; i < 5; i++)
+            outline += "a17 17 0 0 1 0 33";
         pen.Shape(outline + "Z", bristles, Form.Wall);
-        for (var y = -18; y > -130; y -= 34) pen.Ink($"M{x - 16} {y}l34 -16", 7, bristles.Shade);
+        for (var y = -18; y > -130; y -= 34)
+            pen.Ink($"M{x - 16} {y}l34 -16", 7, bristles.Shade);
     }
 
     public static void Front(Pen pen)
     {
         var wave = "M-298 -268V-306";
-        for (var i = 0; i < 6; i++) wave += "q49.7 -40 99.3 0";
+        for (var i = 0; i < 6; i++)
+            wave += "q49.7 -40 99.3 0";
         pen.Shape(wave + "V-268Q0 -256 -298 -268Z", Sky, Form.Slab);
         foreach (var x in (int[])[-214, 214])
         {
@@ -53,7 +60,8 @@ sealed partial class CarWash
         }
         pen.Shape(Heap((-280, 6), (-290, -28), (-250, -52), (-204, -44), (-168, -56), (-140, -22), (-146, 6)), White);
         pen.Shape(Heap((150, 6), (146, -26), (184, -48), (222, -36), (262, -46), (288, -16), (280, 6)), White);
-        foreach (var (x, y, size) in ((int, int, float)[])[(-254, -92, 20), (238, -86, 24), (274, -136, 14)]) pen.At(x, y, Bubble, size / 20);
+        foreach (var (x, y, size) in ((int, int, float)[])[(-254, -92, 20), (238, -86, 24), (274, -136, 14)])
+            pen.At(x, y, Bubble, size / 20);
     }
 
     public static void Bubble(Pen pen)

@@ -11,7 +11,8 @@ sealed partial class CheeseObservatory
         pen.Outer("moon", -128, -330, sky => sky.At(-128, -396, Moon, 0.94f));
         pen.Extra("crumbs", -70, -430, sky =>
         {
-            foreach (var (x, y, radius) in ((int, int, int)[])[(-76, -436, 9), (-56, -424, 7), (-66, -410, 6)]) sky.Shape(Circle(x, y, radius), Gold);
+            foreach (var (x, y, radius) in ((int, int, int)[])[(-76, -436, 9), (-56, -424, 7), (-66, -410, 6)])
+                sky.Shape(Circle(x, y, radius), Gold);
         });
         pen.Outer("mouse", -16, -316, sky => sky.At(-16, -310, Mouse));
         pen.Outer("telescope", 80, -320, dome => dome.At(96, -328, Telescope, angle: -38));
@@ -36,8 +37,10 @@ sealed partial class CheeseObservatory
     /// <summary>Somebody checked.</summary>
     public static void Moon(Pen pen)
     {
-        pen.Shape("M-10 -96C46 -98 92 -58 92 -2C92 54 48 94 0 94S-92 54 -92 0C-92 -22 -86 -40 -78 -54A22 22 0 0 0 -44 -60A22 22 0 0 0 -24 -88Q-18 -96 -10 -96Z", Lemon);
-        foreach (var (x, y, radius) in ((int, int, int)[])[(44, -46, 15), (-50, 30, 17), (52, 44, 20), (-4, 66, 11)]) pen.Shape(Circle(x, y, radius), Gold, Form.Hollow);
+        pen.Shape("M-10 -96C46 -98 92 -58 92 -2C92 54 48 94 0 94S-92 54 -92 0C-92 -22 -86 -40 -78 -54A22 22 0 0 0 -44 -60A22 22 0 0 0 -24 -88Q-18 -96 -10 -96Z",
+            Lemon);
+        foreach (var (x, y, radius) in ((int, int, int)[])[(44, -46, 15), (-50, 30, 17), (52, 44, 20), (-4, 66, 11)])
+            pen.Shape(Circle(x, y, radius), Gold, Form.Hollow);
         pen.Face(0, 4, 1.25f);
     }
 

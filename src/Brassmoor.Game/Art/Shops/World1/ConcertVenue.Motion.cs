@@ -48,6 +48,7 @@ sealed partial class ConcertVenue : MovingShopArt
     public override void HandleTap(bool isTapped, bool animate)
     {
         base.HandleTap(isTapped, animate);
-        if (animate) even.Alpha = odd.Alpha = isTapped ? 1 : 0;
+        if (animate)
+            even.Alpha = odd.Alpha = isTapped ? 1 : 0;
     }
 }

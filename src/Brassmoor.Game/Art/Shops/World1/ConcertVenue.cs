@@ -29,7 +29,8 @@ sealed partial class ConcertVenue
         pen.Shape(Box(-19, -250, 38, 170, 6), Wood, Form.Wall);
         pen.Shape(Poly(12, (-26, -300), (22, -306), (28, -246), (-22, -244)), Tomato);
         pen.Ink("M-14 -210h28M-14 -180h28M-14 -150h28", 5);
-        pen.Shape(Blob((-34, -96), (-92, -124), (-88, -64), (-58, -26), (-88, 24), (-64, 84), (0, 98), (66, 84), (88, 24), (58, -26), (82, -66), (92, -118), (34, -96), (0, -84)), Lemon);
+        pen.Shape(Blob((-34, -96), (-92, -124), (-88, -64), (-58, -26), (-88, 24), (-64, 84), (0, 98), (66, 84), (88, 24), (58, -26), (82, -66), (92, -118),
+            (34, -96), (0, -84)), Lemon);
         pen.Fill(Circle(0, -4, 24), Plum);
         pen.Shape(Box(-34, 46, 68, 18, 6), Steel, Form.Plain);
         pen.Ink("M-7 -240V52M7 -240V52", 3, Chalk);
@@ -50,7 +51,8 @@ sealed partial class ConcertVenue
 
     static void Bulbs(Pen pen)
     {
-        for (var i = 0; i < 9; i++) pen.Shape(Bulb(i, 14), i % 2 == 0 ? Lemon : White);
+        for (var i = 0; i < 9; i++)
+            pen.Shape(Bulb(i, 14), i % 2 == 0 ? Lemon : White);
     }
 
     static void Lights(Pen pen, int first)

@@ -14,7 +14,8 @@ sealed partial class CuckooClocks
         pen.Extra("second note", -110, -500, air => air.At(-110, -500, Note, 0.8f, 14));
         pen.Shape(Poly(14, (-236, -216), (0, -310), (236, -216), (236, 4), (-236, 4)), Wood, Form.Wall, () =>
         {
-            for (var x = -190; x < 230; x += 64) pen.Ink($"M{x} -320V20", 6, Wood.Shade);
+            for (var x = -190; x < 230; x += 64)
+                pen.Ink($"M{x} -320V20", 6, Wood.Shade);
         });
         Dial(pen, "late", -160, -148, 46, "M0 -24V0L16 8");
         Dial(pen, "early", 160, -150, 46, "M-20 -8L0 0L4 -26");
@@ -34,8 +35,10 @@ sealed partial class CuckooClocks
         pen.Shape(Blob((-70, 0), (-60, -52), (0, -66), (64, -40), (112, -58), (104, -16), (56, 34), (-20, 44)), Sky);
         pen.Shape(Circle(-40, -72, 46), Sky);
         pen.Shape(Poly(6, (-80, -92), (-138, -84), (-82, -56)), Gold);
-        if (pen.IsNight) pen.Ink("M-66 -82Q-54 -70 -42 -82", 7);
-        else pen.Fill(Oval(-54, -82, 8, 10), Plum);
+        if (pen.IsNight)
+            pen.Ink("M-66 -82Q-54 -70 -42 -82", 7);
+        else
+            pen.Fill(Oval(-54, -82, 8, 10), Plum);
         pen.Ink("M-74 -106L-46 -112", 8);
         pen.Shape("M-14 -18Q40 -34 66 -6Q40 30 -2 18Z", Sky);
         pen.Tube("M0 -20L-6 20", 10, Tomato);

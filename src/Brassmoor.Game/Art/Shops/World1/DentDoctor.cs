@@ -14,7 +14,8 @@ sealed partial class DentDoctor
         pen.Guest("cured", 0, 4, gate => gate.At(0, 4, Cured, 1.2f));
         pen.Extra("stars", 0, -176, gate =>
         {
-            foreach (var (x, y, radius) in ((int, int, int)[])[(-70, -186, 22), (-6, -216, 28), (66, -190, 20)]) gate.Shape(Star(x, y, radius), Lemon);
+            foreach (var (x, y, radius) in ((int, int, int)[])[(-70, -186, 22), (-6, -216, 28), (66, -190, 20)])
+                gate.Shape(Star(x, y, radius), Lemon);
         });
         pen.Window(-150, -230, 300, 234, gate => gate.Part("hammer", 120, -262, Hammer));
         Roof(pen);
@@ -33,7 +34,8 @@ sealed partial class DentDoctor
     {
         pen.Shape(Box(-56, -20, 112, 40, 20), Skin);
         pen.Shape(Box(-20, -20, 40, 40, 6), Cream, Form.Plain);
-        foreach (var (x, y) in ((int, int)[])[(-8, -7), (8, -7), (-8, 8), (8, 8)]) pen.Fill(Circle(x, y, 3.5f), Skin.Shade);
+        foreach (var (x, y) in ((int, int)[])[(-8, -7), (8, -7), (-8, 8), (8, 8)])
+            pen.Fill(Circle(x, y, 3.5f), Skin.Shade);
     }
 
     public static void Clinic(Pen pen)
@@ -78,6 +80,7 @@ sealed partial class DentDoctor
     public static void Roof(Pen pen)
     {
         pen.Shape(Poly(20, (-296, -268), (-270, -318), (270, -318), (296, -268)), Tomato, Form.Slab);
-        foreach (var x in (int[])[-190, 190]) pen.Shape($"M{x - 26} -316V-334A26 26 0 0 1 {x + 26} -334V-316Z", Sky);
+        foreach (var x in (int[])[-190, 190])
+            pen.Shape($"M{x - 26} -316V-334A26 26 0 0 1 {x + 26} -334V-316Z", Sky);
     }
 }

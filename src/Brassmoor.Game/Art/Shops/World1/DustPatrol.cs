@@ -10,7 +10,8 @@ sealed partial class DustPatrol
     {
         pen.Outer("palm", 4, -270, roof => roof.At(4, -290, Duster));
         GuardHouse(pen);
-        pen.Extra("dust", 0, -80, room => room.Shape(Puffs((-80, -70), (-84, -110), (-40, -136), (10, -140), (60, -130), (84, -96), (72, -66), (0, -60)), Cream));
+        pen.Extra("dust", 0, -80,
+            room => room.Shape(Puffs((-80, -70), (-84, -110), (-40, -136), (10, -140), (60, -130), (84, -96), (72, -66), (0, -60)), Cream));
         pen.Outer("vase", 0, -58, room => room.At(0, -58, Vase));
         pen.Guest("cup", 0, -58, room => room.At(0, -58, Cup));
         pen.Part("left arm", -176, -70, room => room.At(-142, -70, Arm, flip: true));
@@ -38,7 +39,8 @@ sealed partial class DustPatrol
         {
             half.Shape(Box(158, -222, 70, 224, 14), White, Form.Wall, () =>
             {
-                for (var y = -260; y < 60; y += 66) half.Fill($"M140 {y}l110 -50v32l-110 50z", Tomato.Base);
+                for (var y = -260; y < 60; y += 66)
+                    half.Fill($"M140 {y}l110 -50v32l-110 50z", Tomato.Base);
             });
         });
         pen.Shape(Box(-146, -64, 292, 34, 14), Gold, Form.Slab);

@@ -36,7 +36,8 @@ sealed partial class GasStation : MovingShopArt
     /// <summary>Whoever presses gets more.</summary>
     public override void HandleTap(bool isTapped, bool animate)
     {
-        if (isTapped != this.isTapped && animate) nozzle.Scale += new Vector2(isTapped ? 0.3f : -0.3f);
+        if (isTapped != this.isTapped && animate)
+            nozzle.Scale += new Vector2(isTapped ? 0.3f : -0.3f);
         base.HandleTap(isTapped, animate);
     }
 }

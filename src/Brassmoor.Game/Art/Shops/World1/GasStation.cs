@@ -41,11 +41,14 @@ sealed partial class GasStation
         {
             pen.Shape(Box(x - 17, -262, 34, 264, 8), White, Form.Wall, () =>
             {
-                for (var y = -220; y < 60; y += 60) pen.Fill($"M{x - 20} {y}l40 -30v26l-40 30z", Tomato.Base);
+                for (var y = -220; y < 60; y += 60)
+                    pen.Fill($"M{x - 20} {y}l40 -30v26l-40 30z", Tomato.Base);
             });
         }
-        pen.Shape(Poly((-306, -318, 30), (306, -322, 30), (288, -236, 22), (-290, -234, 22)), Gold, Form.Round, () => pen.Fill("M-400 -290H400V-268H-400Z", Tomato.Base));
-        foreach (var x in (int[])[-150, 0, 150]) pen.Shape(Oval(x, -236, 15, 11), Lemon);
+        pen.Shape(Poly((-306, -318, 30), (306, -322, 30), (288, -236, 22), (-290, -234, 22)), Gold, Form.Round,
+            () => pen.Fill("M-400 -290H400V-268H-400Z", Tomato.Base));
+        foreach (var x in (int[])[-150, 0, 150])
+            pen.Shape(Oval(x, -236, 15, 11), Lemon);
     }
 
     public static void Pump(Pen pen)

@@ -43,7 +43,8 @@ sealed partial class MusicStudio : MovingShopArt
     Sequence Mix(params ReadOnlySpan<float> ways)
     {
         var mix = new Sequence();
-        for (var i = 0; i < ways.Length; i++) mix.Insert(i * Beat.Eighth, Part($"slider {i}").Visit(0, ways[i], Beat.One - (i * Beat.Eighth), 0.6f));
+        for (var i = 0; i < ways.Length; i++)
+            mix.Insert(i * Beat.Eighth, Part($"slider {i}").Visit(0, ways[i], Beat.One - (i * Beat.Eighth), 0.6f));
         return mix;
     }
 }

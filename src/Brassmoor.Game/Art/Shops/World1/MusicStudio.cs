@@ -60,8 +60,10 @@ sealed partial class MusicStudio
     public static void Desk(Pen pen)
     {
         pen.Shape(Poly(16, (-250, -112), (250, -112), (290, 4), (-290, 4)), Slate);
-        foreach (var x in (int[])[-168, -118, -68, -18]) pen.Ink($"M{x} -86V-18", 8, Plum);
-        foreach (var x in (int[])[72, 172]) pen.Shape($"M{x - 44} -26V-44A44 42 0 0 1 {x + 44} -44V-26Z", Cream);
+        foreach (var x in (int[])[-168, -118, -68, -18])
+            pen.Ink($"M{x} -86V-18", 8, Plum);
+        foreach (var x in (int[])[72, 172])
+            pen.Shape($"M{x - 44} -26V-44A44 42 0 0 1 {x + 44} -44V-26Z", Cream);
     }
 
     public static void Slider(Pen pen) => pen.Shape(Box(-18, -11, 36, 22, 8), Gold, Form.Slab);

@@ -26,13 +26,15 @@ sealed partial class PancakeTower
 
     public static void Pancakes(Pen pen)
     {
-        for (var i = 0; i < 4; i++) pen.Outer($"pancake {i}", 0, 0, stack => stack.At((14 * i) - 17, (-36 * i) - 14, Pancake));
+        for (var i = 0; i < 4; i++)
+            pen.Outer($"pancake {i}", 0, 0, stack => stack.At((14 * i) - 17, (-36 * i) - 14, Pancake));
         pen.Outer("butter", 0, 0, Butter);
     }
 
     static void Butter(Pen pen)
     {
-        pen.Shape("M-74 -140Q-36 -164 34 -162Q114 -160 128 -138Q136 -118 116 -112Q108 -66 96 -66Q82 -66 80 -104Q62 -108 44 -100Q38 -44 22 -44Q6 -44 4 -100Q-24 -100 -36 -106Q-40 -82 -52 -82Q-66 -84 -64 -112Q-88 -122 -74 -140Z", Syrup);
+        pen.Shape("M-74 -140Q-36 -164 34 -162Q114 -160 128 -138Q136 -118 116 -112Q108 -66 96 -66Q82 -66 80 -104Q62 -108 44 -100Q38 -44 22 -44Q6 -44 4 -100"
+            + "Q-24 -100 -36 -106Q-40 -82 -52 -82Q-66 -84 -64 -112Q-88 -122 -74 -140Z", Syrup);
         pen.Shape(Box(-10, -184, 78, 46, 12), Lemon);
         pen.Gloss("M-44 -138Q-30 -146 -20 -147", 9);
     }
@@ -41,7 +43,8 @@ sealed partial class PancakeTower
     {
         pen.Shape(Poly((-238, -324, 14), (112, -324, 14), (176, 0, 20), (-184, 0, 20)), Cream, Form.Wall, () =>
         {
-            for (var y = -256; y < 0; y += 84) pen.Fill($"M-300 {y}H300v30H-300Z", Gold.Light);
+            for (var y = -256; y < 0; y += 84)
+                pen.Fill($"M-300 {y}H300v30H-300Z", Gold.Light);
         });
         pen.Shape("M-96 4V-106A84 84 0 0 1 72 -106V4Z", Dusk, Form.Hollow);
         pen.Window(-92, -180, 160, 200, door => door.Part("cook", -12, 0, Cook));
@@ -72,7 +75,8 @@ sealed partial class PancakeTower
 
     static void SyrupRun(Pen pen)
     {
-        pen.Shape("M70 -352Q104 -372 134 -350Q152 -334 148 -296Q146 -254 168 -214Q196 -160 192 -70H158Q162 -148 138 -190Q112 -232 112 -290Q110 -312 98 -312Q88 -312 86 -290Q84 -274 74 -274Q62 -276 62 -300Q60 -342 70 -352Z", Syrup);
+        pen.Shape("M70 -352Q104 -372 134 -350Q152 -334 148 -296Q146 -254 168 -214Q196 -160 192 -70H158Q162 -148 138 -190Q112 -232 112 -290Q110 -312 98 -312"
+            + "Q88 -312 86 -290Q84 -274 74 -274Q62 -276 62 -300Q60 -342 70 -352Z", Syrup);
         pen.Gloss("M134 -320Q132 -270 150 -226", 8);
         pen.Part("bucket", 176, 0, bucket =>
         {

@@ -44,7 +44,8 @@ sealed partial class ParcelPost
         pen.Shape(Box(-282, -66, 564, 36, 18), Slate, Form.Slab);
         pen.Window(-276, -64, 552, 32, belt => belt.Part("wheels", 0, -48, wheels =>
         {
-            for (var x = -307; x < 270; x += 51) wheels.Shape(Circle(x, -48, 11), Steel);
+            for (var x = -307; x < 270; x += 51)
+                wheels.Shape(Circle(x, -48, 11), Steel);
         }));
         pen.Both(half => half.Shape(Box(180, -34, 40, 40, 8), Slate, Form.Wall));
     }

@@ -29,7 +29,8 @@ sealed partial class PoodleParlour
         pen.Both(half => half.Shape(Puffs((52, -66), (46, -112), (84, -128), (114, -98), (104, -58)), Curls));
         pen.Shape(Oval(0, -92, 52, 46), White);
         pen.Shape(Puffs((-46, -112), (-58, -158), (-22, -186), (24, -186), (58, -158), (46, -112), (0, -124)), Curls);
-        foreach (var x in (int[])[-30, 0, 30]) pen.Shape(Box(x - 13, -172 + Math.Abs(x) / 3f, 26, 30, 9), Teal);
+        foreach (var x in (int[])[-30, 0, 30])
+            pen.Shape(Box(x - 13, -172 + Math.Abs(x) / 3f, 26, 30, 9), Teal);
         pen.Ink("M-30 -96Q-20 -108 -10 -96M14 -96Q24 -108 34 -96", 7);
         pen.Shape(Oval(2, -76, 13, 10), Slate);
         pen.Ink("M-12 -60Q2 -50 16 -60", 6);
@@ -46,7 +47,8 @@ sealed partial class PoodleParlour
             chair.Fill(Oval(-112, -136, 5, 7), Plum);
             chair.Shape(Oval(-125, -122, 9, 7), Slate);
         });
-        pen.Extra("hairdo", -126, -140, chair => chair.Shape(Puffs((-186, -150), (-206, -200), (-160, -246), (-92, -246), (-46, -200), (-66, -150), (-126, -166)), Curls));
+        pen.Extra("hairdo", -126, -140,
+            chair => chair.Shape(Puffs((-186, -150), (-206, -200), (-160, -246), (-92, -246), (-46, -200), (-66, -150), (-126, -166)), Curls));
         pen.Tube("M-40 -50V-196Q-44 -208 -80 -206", 10, Steel);
         pen.Part("hood", -60, -200, chair => chair.Shape("M-184 -148Q-186 -212 -126 -212Q-66 -212 -68 -148Z", Steel));
         pen.Part("barber", 10, -40, chair =>
@@ -62,7 +64,8 @@ sealed partial class PoodleParlour
         pen.Shape(Box(-300, -186, 36, 130, 14), White, Form.Wall);
         pen.Window(-295, -182, 26, 124, pole => pole.Part("stripes", -282, -120, stripes =>
         {
-            for (var y = -234; y < 0; y += 44) stripes.Fill($"M-310 {y}l60 -30v20l-60 30z", Teal.Base);
+            for (var y = -234; y < 0; y += 44)
+                stripes.Fill($"M-310 {y}l60 -30v20l-60 30z", Teal.Base);
         }));
         pen.Shape(Circle(-282, -192, 20), Gold);
         pen.Shape(Circle(-282, -48, 16), Gold);

@@ -91,7 +91,8 @@ sealed partial class SockLaundry
         for (var row = 0; row < 2; row++)
         {
             var y = -206 + row * 38;
-            pen.Ink($"M112 {y}v22M125 {y}v22M138 {y}v22M151 {y}v22M104 {y + 18}L160 {y + 4}M180 {y}v22M193 {y}v22" + (row == 0 ? "M206 -206v22" : ""), 5, Chalk);
+            pen.Ink($"M112 {y}v22M125 {y}v22M138 {y}v22M151 {y}v22M104 {y + 18}L160 {y + 4}M180 {y}v22M193 {y}v22" + (row == 0 ? "M206 -206v22" : ""), 5,
+                Chalk);
         }
     }
 
@@ -99,7 +100,8 @@ sealed partial class SockLaundry
     {
         pen.Part("laundry", 164, -50, heap =>
         {
-            foreach (var (x, colour) in ((int, Ramp)[])[(122, Berry), (164, Lemon), (204, Sky)]) heap.Shape(Box(x - 20, -104, 42, 60, 18), colour);
+            foreach (var (x, colour) in ((int, Ramp)[])[(122, Berry), (164, Lemon), (204, Sky)])
+                heap.Shape(Box(x - 20, -104, 42, 60, 18), colour);
         });
         pen.Shape(Poly(14, (86, -74), (242, -74), (226, 0), (102, 0)), Wood);
         pen.Ink("M100 -50H230M108 -26H222", 6, Wood.Shade);

@@ -21,7 +21,8 @@ sealed partial class TacoTruck
     {
         pen.Shape("M-138 0A138 128 0 0 1 138 0Z", Orange, Form.Plain);
         pen.Shape(Heap((-128, -6), (-126, -56), (-92, -102), (-44, -132), (8, -142), (60, -130), (104, -96), (130, -50), (128, -6)), Leaf);
-        foreach (var (x, y) in ((int, int)[])[(-84, -104), (-16, -136), (58, -124), (108, -76)]) pen.Shape(Circle(x, y, 23), Tomato);
+        foreach (var (x, y) in ((int, int)[])[(-84, -104), (-16, -136), (58, -124), (108, -76)])
+            pen.Shape(Circle(x, y, 23), Tomato);
         pen.Shape("M-150 26Q-158 -104 -14 -112Q132 -112 144 26Q148 44 128 44H-134Q-152 44 -150 26Z", Gold);
         pen.Ink("M-94 -14l12 5M-48 -66l12 5M8 -20l12 5M62 -58l12 5M88 2l12 5M-36 12l12 5", 9, Gold.Shade);
     }

@@ -44,7 +44,8 @@ sealed partial class UmbrellaHospital
         pen.Shape(Box(-230, -132, 104, 60, 26), White);
         pen.Tube("M20 -84Q52 -84 52 -108Q52 -130 30 -128", 11, Wood);
         pen.Part("patient", -130, -80, Patient);
-        pen.Part("blanket", -30, -70, ward => ward.Shape("M-84 -66V-100Q-30 -124 30 -100V-66Z", Berry, Form.Plain, () => ward.Fill("M-90 -98H60V-82H-90Z", Berry.Light)));
+        pen.Part("blanket", -30, -70,
+            ward => ward.Shape("M-84 -66V-100Q-30 -124 30 -100V-66Z", Berry, Form.Plain, () => ward.Fill("M-90 -98H60V-82H-90Z", Berry.Light)));
         foreach (var (name, x) in ((string, int)[])[("left drop", -214), ("right drop", -46)])
             pen.Extra(name, x, -120, ward => ward.At(x, -120, drop => drop.Shape("M0 -16C4 -6 12 0 12 8A12 11 0 0 1 -12 8C-12 0 -4 -6 0 -16Z", Sky)));
     }
@@ -52,7 +53,8 @@ sealed partial class UmbrellaHospital
     /// <summary>It caught a shower.</summary>
     static void Patient(Pen pen)
     {
-        pen.Shape("M-208 -96Q-204 -196 -130 -200Q-56 -196 -52 -96Q-70 -110 -91 -96Q-110 -110 -130 -96Q-150 -110 -169 -96Q-190 -110 -208 -96Z", Gold, Form.Round, () =>
+        pen.Shape("M-208 -96Q-204 -196 -130 -200Q-56 -196 -52 -96Q-70 -110 -91 -96Q-110 -110 -130 -96Q-150 -110 -169 -96Q-190 -110 -208 -96Z", Gold,
+            Form.Round, () =>
             pen.Fill("M-169 -90Q-166 -170 -130 -200Q-94 -170 -91 -90Z", Cream.Base));
         pen.Face(-132, -138, 1.15f);
         pen.Tube("M-118 -124L-84 -136", 6, White);

@@ -21,7 +21,8 @@ sealed partial class FusionCores : MovingShopArt
                 .At(0.5f, planet.Hop(80, Beat.One), planet.Wag(24, Beat.One, 1)),
         ];
         Surprise = new Sequence();
-        for (var hiccup = 0; hiccup < 3; hiccup++) Surprise.At(hiccup, sun.Hop(44), rays.Swell(0.3f), flare.Drift(0, 0, Beat.Half));
+        for (var hiccup = 0; hiccup < 3; hiccup++)
+            Surprise.At(hiccup, sun.Hop(44), rays.Swell(0.3f), flare.Drift(0, 0, Beat.Half));
     }
 
     protected override void Run(float seconds) => rays.Angle -= 40 * seconds;
@@ -30,7 +31,8 @@ sealed partial class FusionCores : MovingShopArt
     Sequence Charge()
     {
         var wave = new Sequence();
-        for (var i = 0; i < 3; i++) wave.Insert(i * Beat.Eighth, new[] { Part($"left ring {i}"), Part($"right ring {i}") }.All(ring => ring.Hop(18)));
+        for (var i = 0; i < 3; i++)
+            wave.Insert(i * Beat.Eighth, new[] { Part($"left ring {i}"), Part($"right ring {i}") }.All(ring => ring.Hop(18)));
         return wave.Wait(Beat.Eighth);
     }
 }

@@ -11,7 +11,8 @@ sealed partial class FusionCores
         pen.Outer("planet", 0, -350, sky => sky.At(0, -410, Planet, 1.06f));
         pen.Both(Coil);
         foreach (var x in (int[])[-234, 234])
-            for (var i = 0; i < 3; i++) pen.Outer($"{(x < 0 ? "left" : "right")} ring {i}", x, -96 - (44 * i), coil => coil.At(x, -108 - (44 * i), Ring));
+            for (var i = 0; i < 3; i++)
+                pen.Outer($"{(x < 0 ? "left" : "right")} ring {i}", x, -96 - (44 * i), coil => coil.At(x, -108 - (44 * i), Ring));
         Dome(pen);
         pen.Extra("flare", 0, -156, dome => dome.Fill(Circle(0, -156, 146), Lemon.Base.Fade(0.8f)));
         pen.Part("rays", 0, -156, dome => dome.Shape(Star(0, -156, 98, 0.8f, 9, 8), Orange, Form.Plain));
@@ -55,6 +56,7 @@ sealed partial class FusionCores
     {
         pen.Shape(Box(-214, -66, 428, 70, 24), Sky, Form.Slab);
         pen.Ink("M-150 -32H-30", 12);
-        foreach (var (x, colour) in ((int, Ramp)[])[(52, Tomato), (100, Gold), (148, Teal)]) pen.Shape(Circle(x, -34, 16), colour);
+        foreach (var (x, colour) in ((int, Ramp)[])[(52, Tomato), (100, Gold), (148, Teal)])
+            pen.Shape(Circle(x, -34, 16), colour);
     }
 }

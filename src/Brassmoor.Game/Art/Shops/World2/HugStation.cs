@@ -11,7 +11,8 @@ sealed partial class HugStation
         pen.Outer("heart", 0, -326, roof => roof.At(0, -326, Heart));
         pen.Shape(Box(-236, -246, 472, 250, 20), White, Form.Wall, () => pen.Fill("M-300 -70H300V20H-300Z", Berry.Light));
         pen.Both(half => half.Shape(Box(214, -262, 34, 264, 12), Tomato, Form.Wall));
-        pen.Shape(Poly((-306, -320, 34), (306, -320, 34), (290, -242, 22), (-290, -242, 22)), Tomato, Form.Slab, () => pen.Fill("M-400 -292H400V-268H-400Z", Chalk));
+        pen.Shape(Poly((-306, -320, 34), (306, -320, 34), (290, -242, 22), (-290, -242, 22)), Tomato, Form.Slab,
+            () => pen.Fill("M-400 -292H400V-268H-400Z", Chalk));
         pen.Kerb(610);
         pen.Part("pump", 0, 0, yard =>
         {
@@ -23,7 +24,8 @@ sealed partial class HugStation
         pen.Part("left arm", -72, -140, yard => yard.At(0, 0, Arm, flip: true));
         pen.Part("next", -160, -8, yard => yard.Robot(-160, -44, 36, Gold));
         pen.Part("happy", 176, -8, yard => yard.Robot(176, -44, 36, Teal));
-        foreach (var (name, x) in ((string, int)[])[("love", -60), ("more love", 70)]) pen.Extra(name, x, -210, air => air.At(x, -210, Love));
+        foreach (var (name, x) in ((string, int)[])[("love", -60), ("more love", 70)])
+            pen.Extra(name, x, -210, air => air.At(x, -210, Love));
     }
 
     static void Love(Pen pen) => pen.Shape("M0 22C-26 4 -32 -10 -27 -21C-22 -32 -6 -31 0 -18C6 -31 22 -32 27 -21C32 -10 26 4 0 22Z", Tomato);

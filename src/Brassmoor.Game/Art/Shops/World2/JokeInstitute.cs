@@ -16,7 +16,8 @@ sealed partial class JokeInstitute
         pen.Part("ruler", 0, -92, table =>
         {
             table.Tube("M-92 -92H92", 6, Lemon);
-            for (var x = -72; x < 90; x += 24) table.Ink($"M{x} -96v10", 5);
+            for (var x = -72; x < 90; x += 24)
+                table.Ink($"M{x} -96v10", 5);
         });
         pen.Shape(Box(-216, -84, 432, 32, 14), White, Form.Slab);
         pen.Both(half => half.At(226, -238, Light));
@@ -31,7 +32,8 @@ sealed partial class JokeInstitute
     /// <summary>A rubber chicken in a test tube. It has been funny before.</summary>
     public static void Specimen(Pen pen)
     {
-        pen.Shape("M-60 -182H60V-54A60 58 0 0 1 -60 -54Z", Glass, Form.Round, () => pen.Fill("M-80 -100Q-30 -112 0 -100T80 -102V40H-80Z", Leaf.Light.Fade(0.8f)));
+        pen.Shape("M-60 -182H60V-54A60 58 0 0 1 -60 -54Z", Glass, Form.Round,
+            () => pen.Fill("M-80 -100Q-30 -112 0 -100T80 -102V40H-80Z", Leaf.Light.Fade(0.8f)));
         pen.Shape(Blob((-20, -30), (-34, -74), (-16, -112), (-22, -148), (6, -164), (30, -146), (22, -110), (40, -70), (22, -26)), Lemon);
         pen.Shape(Heap((-14, -154), (-10, -176), (6, -180), (20, -174), (22, -154)), Tomato);
         pen.Shape(Poly(5, (26, -146), (52, -138), (26, -128)), Orange);

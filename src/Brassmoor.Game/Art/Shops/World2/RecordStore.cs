@@ -57,15 +57,19 @@ sealed partial class RecordStore
         pen.Shape(Poly(10, (98, 4), (104, -36), (172, -36), (178, 4)), Teal, Form.Wall);
         pen.Robot(138, -80, 46, White, antenna: false);
         pen.Tube("M88 -82Q86 -142 138 -142Q190 -142 188 -82", 8, Tomato);
-        foreach (var x in (int[])[86, 190]) pen.Shape(Box(x - 15, -104, 30, 50, 12), Tomato);
+        foreach (var x in (int[])[86, 190])
+            pen.Shape(Box(x - 15, -104, 30, 50, 12), Tomato);
     }
 
     static void Keys(Pen pen)
     {
         pen.Shape(Box(-284, -284, 568, 66, 18), White, Form.Slab, () =>
         {
-            for (var i = 0; i < 9; i++) if (i % 7 is not (2 or 6)) pen.Fill(Card(-247 + i * 58, -300, 24, 52, 6, 0), Plum);
+            for (var i = 0; i < 9; i++)
+                if (i % 7 is not (2 or 6))
+                    pen.Fill(Card(-247 + i * 58, -300, 24, 52, 6, 0), Plum);
         });
-        for (var x = -207; x < 240; x += 58) pen.Ink($"M{x} -276V-226", 5);
+        for (var x = -207; x < 240; x += 58)
+            pen.Ink($"M{x} -276V-226", 5);
     }
 }

@@ -33,7 +33,8 @@ sealed partial class RecyclingCenter
     {
         pen.Shape(Poly(12, (-146, -40), (146, -40), (86, 60), (-86, 60)), Gold, Form.Round, () =>
         {
-            for (var x = -160; x < 260; x += 120) pen.Fill($"M{x} -60l60 0l-60 130h-60z", Plum.Fade(0.85f));
+            for (var x = -160; x < 260; x += 120)
+                pen.Fill($"M{x} -60l60 0l-60 130h-60z", Plum.Fade(0.85f));
         });
         pen.Shape(Box(-160, -56, 320, 32, 14), Steel, Form.Slab);
     }
@@ -61,6 +62,7 @@ sealed partial class RecyclingCenter
     public static void Belt(Pen pen)
     {
         pen.Shape(Box(-246, -92, 492, 42, 20), Slate, Form.Slab);
-        for (var x = -212; x < 240; x += 53) pen.Shape(Circle(x, -71, 11), Steel);
+        for (var x = -212; x < 240; x += 53)
+            pen.Shape(Circle(x, -71, 11), Steel);
     }
 }

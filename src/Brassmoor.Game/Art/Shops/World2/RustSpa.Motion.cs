@@ -55,7 +55,8 @@ sealed partial class RustSpa : MovingShopArt
     protected override void LateFrame(float seconds)
     {
         base.LateFrame(seconds);
-        if (!isPaused) shine += Math.Clamp(scrubbed - shine, -ScrubbedPerSecond * seconds, ScrubbedPerSecond * seconds);
+        if (!isPaused)
+            shine += Math.Clamp(scrubbed - shine, -ScrubbedPerSecond * seconds, ScrubbedPerSecond * seconds);
         (polished.Position, polished.Scale, polished.Angle, polished.Alpha) = (rusty.Position, rusty.Scale, rusty.Angle, rusty.Alpha * shine);
     }
 }

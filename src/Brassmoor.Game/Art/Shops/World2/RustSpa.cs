@@ -22,7 +22,8 @@ sealed partial class RustSpa
             bath.Extra("lather", 4, -64, tub => tub.Shape(Heap((-96, -60), (-104, -110), (-66, -156), (-10, -172), (50, -164), (98, -124), (104, -60)), White));
         });
         Tub(pen);
-        foreach (var (name, x) in ((string, int)[])[("bubble", -96), ("second bubble", 88)]) pen.Extra(name, x, -420, air => air.At(x, -420, CarWash.Bubble, 1.2f));
+        foreach (var (name, x) in ((string, int)[])[("bubble", -96), ("second bubble", 88)])
+            pen.Extra(name, x, -420, air => air.At(x, -420, CarWash.Bubble, 1.2f));
         pen.Kerb(600);
     }
 
@@ -30,13 +31,15 @@ sealed partial class RustSpa
     {
         Foot(pen);
         Basin(pen);
-        foreach (var (x, y, size) in ((int, int, float)[])[(-84, -92, 1), (-110, -128, 0.6f), (96, -108, 0.8f)]) pen.At(x, y, CarWash.Bubble, size);
+        foreach (var (x, y, size) in ((int, int, float)[])[(-84, -92, 1), (-110, -128, 0.6f), (96, -108, 0.8f)])
+            pen.At(x, y, CarWash.Bubble, size);
     }
 
     static void Foot(Pen pen)
     {
         pen.Shape(Blob((-34, -30), (-46, -100), (-30, -150), (10, -164), (48, -146), (52, -96), (34, -30)), Steel);
-        foreach (var (x, y, radius) in ((int, int, int)[])[(-38, -168, 21), (-4, -186, 16), (24, -186, 14), (48, -174, 12)]) pen.Shape(Circle(x, y, radius), Steel);
+        foreach (var (x, y, radius) in ((int, int, int)[])[(-38, -168, 21), (-4, -186, 16), (24, -186, 14), (48, -174, 12)])
+            pen.Shape(Circle(x, y, radius), Steel);
         pen.Shape(Circle(2, -112, 18), Rust);
     }
 
@@ -58,8 +61,10 @@ sealed partial class RustSpa
     {
         pen.Shape(Box(-44, -46, 88, 54, 20), skin);
         pen.Robot(0, -74, 46, skin);
-        if (skin == Rust) pen.Ink("M-34 -104l10 8M28 -48l10 -6", 7, Rust.Shade);
-        else if (isNew) pen.Glint(44, -110, 22);
+        if (skin == Rust)
+            pen.Ink("M-34 -104l10 8M28 -48l10 -6", 7, Rust.Shade);
+        else if (isNew)
+            pen.Glint(44, -110, 22);
     }
 
     public static void Scrubber(Pen pen)

@@ -25,7 +25,8 @@ sealed partial class SaucerShine
         pen.Shape("M-66 -30A66 72 0 0 1 66 -30Z", Glass);
         pen.Robot(0, -56, 30, Gold, antenna: false);
         pen.Shape(Oval(0, -10, 138, 42), Grape);
-        foreach (var x in (int[])[-86, 86]) pen.Shape(Circle(x, -4, 13), Lemon);
+        foreach (var x in (int[])[-86, 86])
+            pen.Shape(Circle(x, -4, 13), Lemon);
         pen.Shape(Poly(10, (-6, 6), (-48, -16), (-48, 32)), Tomato);
         pen.Shape(Poly(10, (6, 6), (48, -16), (48, 32)), Tomato);
         pen.Shape(Circle(0, 6, 15), Gold);

@@ -15,7 +15,8 @@ sealed partial class TacoMuseum
         pen.Shape(Box(-36, -54, 72, 60, 8), White, Form.Wall);
         pen.Part("treasure", 0, -56, hall => hall.At(0, -70, TacoTruck.Taco, 0.3f));
         pen.Extra("glint", 30, -100, hall => hall.Glint(30, -100, 34));
-        foreach (var x in (int[])[-212, -124, 124, 212]) Column(pen, x);
+        foreach (var x in (int[])[-212, -124, 124, 212])
+            Column(pen, x);
         pen.Part("visitor", -168, -20, steps => steps.Robot(-168, -50, 48, White));
         pen.Extra("flash", -150, -60, steps =>
         {
