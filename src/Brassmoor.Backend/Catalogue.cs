@@ -19,7 +19,7 @@ static class Catalogue
         new("cb2", 120, "Coin Boosts"), new("sb2", 150, "Speed Boosts"), new("eb3", 120, "Energy Boosts"), new("tw1", 150, "Coin Warps"),
     ];
 
-    static readonly Thing science = new("sciHrs", 60, "Science");
+    static readonly Thing[] science = [new("sciHrs", 60, "Science"), new("eSciHrs", 60, "Science")]; // the campaign's, and a live event's
     static readonly Thing[] gadgets = [new("w1c1", 750, "Gadget Upgrade"), new("w1s1", 750, "Gadget Upgrade")];
     static readonly Thing[] cosmetics = [new("pRing", 595, "New Look"), new("pShades", 495, "New Look")];
 
@@ -32,15 +32,15 @@ static class Catalogue
         new("lab-eventStarter.199", 199, 1, "Lab Starter", new() { ["labStarter"] = 1 }),
         new("lab-eventStarter.299", 299, 1, "Lab Starter", new() { ["labStarter"] = 1 }),
         .. Offers(offerPrices, 1.5m, boosts), .. Offers([499], 1.5m, cosmetics),
-        .. Offers(offerPrices, 2, [.. boosts, science]), .. Offers([499], 2, gadgets), .. offerPrices.Select(GemsAndScience),
-        .. Offers(offerPrices, 3, [.. boosts, science]), .. Offers(offerPrices, 4, [.. boosts, science]), .. Offers(offerPrices, 5, [.. boosts, science]),
+        .. Offers(offerPrices, 2, [.. boosts, .. science]), .. Offers([499], 2, gadgets), .. offerPrices.Select(GemsAndScience),
+        .. new[] { 3, 4, 5 }.SelectMany(multiplier => Offers(offerPrices, multiplier, [.. boosts, .. science])),
     ];
 
     static readonly Promo[] gemSinks =
     [
         .. from multiplier in (decimal[])[1.5m, 2, 3]
-           from thing in (Thing[])[.. boosts, science]
-           from count in (int[])[3, 8, 20]
+           from thing in (Thing[])[.. boosts, .. science]
+           from count in (int[])[1, 2, 3, 5, 8, 20] // for every purse
            select new Promo($"sink.{thing.Key}.{count}.{Text(multiplier)}x", 0, multiplier, thing.Name, new() { [thing.Key] = count }),
     ];
 
@@ -81,7 +81,7 @@ static class Catalogue
     static Promo GemsAndScience(int usdCents)
     {
         var value = GemValue(usdCents, 2);
-        return new($"combo.{usdCents}.2x", usdCents, 2, "Gems and Science", new() { ["gems"] = value / 2, ["sciHrs"] = value / 2 / science.Gems });
+        return new($"combo.{usdCents}.2x", usdCents, 2, "Gems and Science", new() { ["gems"] = value / 2, ["sciHrs"] = value / 2 / science[0].Gems });
     }
 
     static int GemValue(int usdCents, decimal multiplier) => (int)((usdCents + 1) / 100 * GemsPerDollar * multiplier);

@@ -110,6 +110,12 @@ public sealed class Audience
             listener?.RewardClaimed(reward);
     }
 
+    public void OfferReported(StoreItemConfigOffer offer, string what)
+    {
+        foreach (var listener in seats)
+            listener?.OfferReported(offer, what);
+    }
+
     public void ThingFound(RewardPackage package)
     {
         foreach (var listener in seats)

@@ -33,6 +33,10 @@ public sealed partial class GameState
     public readonly TutorialManager TutorialManager;
     public readonly WorldManager WorldManager;
     public readonly GameValidator GameValidator;
+    public readonly Database Database;
+    public readonly StoreConfig StoreConfig;
+    public readonly MonetizationService MonetizationService;
+    public readonly OffersEngine OffersEngine;
     public readonly Leaderboards Leaderboards;
     public readonly SaveData SaveData = new();
     public readonly CampaignDataService CampaignDataService;
@@ -63,6 +67,10 @@ public sealed partial class GameState
         TutorialManager = new TutorialManager(this);
         WorldManager = new WorldManager(this);
         GameValidator = new GameValidator(this);
+        Database = new Database(this);
+        StoreConfig = new StoreConfig(this);
+        MonetizationService = new MonetizationService(this);
+        OffersEngine = new OffersEngine(this);
         Leaderboards = new Leaderboards(this);
         CampaignDataService = new CampaignDataService(this);
         CloudSaveData = new CloudSaveData(this);

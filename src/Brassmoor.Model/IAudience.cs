@@ -76,6 +76,11 @@ public interface IAudience
     {
     }
 
+    /// <summary>An offer has come, was looked at or bought, or has gone: "unlock", "view", "purchase", "expire", "expired_reward".</summary>
+    void OfferReported(StoreItemConfigOffer offer, string what)
+    {
+    }
+
     /// <summary>Rewards were given at once, as after a purchase; whoever has a screen shows them.</summary>
     void ThingFound(RewardPackage package)
     {

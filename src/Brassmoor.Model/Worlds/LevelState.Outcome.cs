@@ -17,6 +17,7 @@ public sealed partial class LevelState
             allTimeBestMsToCompletion = ActiveMsSinceStart;
         if (IsEndless || (IsLastStageInArea && area.EndlessStage == null))
             area.HandleAreaCompletion();
+        world.ResetCurrentStageOfferData();
     }
 
     void AcknowledgeVictory()

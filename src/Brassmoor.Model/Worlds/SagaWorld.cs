@@ -27,8 +27,11 @@ public abstract partial class SagaWorld : World
     public override void HandleStageUnlock(LevelState stage)
     {
         IsDoorOpened = true;
-        if (stage.IsSaga && stage.area.IsSagaRun && !IsTutorialWorld)
+        if (!stage.IsSaga || !stage.area.IsSagaRun)
+            return;
+        if (!IsTutorialWorld)
             Game.GameValidator.CheckStageUnlock(HighestStageUnlockAnimated);
+        Game.OffersEngine.HandleStageUnlock(stage);
     }
 
     /// <summary>How much the travel dialog would like to show this world first.</summary>

@@ -8,7 +8,7 @@ public sealed class GetIapProductsRequest(GameState game)
 {
     public override RequestType Type => RequestType.GetIapProducts;
 
-    protected override void Handle(GetIapProductsResponse answer) => Game.Server.iapProducts = answer.iap_products;
+    protected override void Handle(GetIapProductsResponse answer) => Game.Database.Import(answer.iap_products);
 }
 
 public sealed class GetIapProductsResponse

@@ -37,6 +37,7 @@ public sealed class PlayerContainer : IContainer
         tb = game.ItemVariableReward.Save();
         tv = game.ItemAdViewer.Save();
         an = game.Analytics.Save();
+        mon = game.MonetizationService.Save();
         tut = game.TutorialManager.Save();
         game.ABTestManager.SaveIntoKeyValuePairs(abs);
         cams = game.Player.createdAtMs;
@@ -50,6 +51,7 @@ public sealed class PlayerContainer : IContainer
         game.ItemVariableReward.Load(tb);
         game.ItemAdViewer.Load(tv);
         game.Analytics.Load(an);
+        game.MonetizationService.Load(mon);
         game.TutorialManager.Load(tut);
         game.ABTestManager.LoadFromSaveData(abs);
         game.Player.createdAtMs = cams;

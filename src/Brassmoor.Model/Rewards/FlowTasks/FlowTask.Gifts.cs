@@ -18,6 +18,9 @@ public partial class FlowTask
                 Game.BoostManager.UnlockEnergyBoosts();
                 new RewardShopBoostPack(Game, BoostPackType.Tutorial1).CreateRewardPackage().Deliver();
                 break;
+            case FlowTaskKind.After_Stage8_StarterPack when !Game.WorldManager.World1.UsesPrologue:
+                Game.OffersEngine.UnlockStarterPack();
+                break;
             case FlowTaskKind.UnlockItemWorld2Energy when !Game.ItemWorld2Energy.HasShopAdapter(ItemWorld2Energy.StartAdapterShopId):
                 new RewardWorld2EnergyShopAdapter(Game, ItemWorld2Energy.StartAdapterShopId).CreateRewardPackage().Deliver();
                 break;

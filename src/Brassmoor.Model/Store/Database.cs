@@ -1,0 +1,61 @@
+namespace Brassmoor.Model;
+
+/// <summary>
+/// What can be bought for money, and what offers may hold, as the server told it. A record that makes no sense is reported
+/// and costs only itself.
+/// </summary>
+public sealed class Database(GameState game)
+{
+    public readonly GameState Game = game;
+
+    public readonly DbTable<IapProduct> products = new();
+    public readonly DbTable<IapPromo> iapPromos = new();
+    public readonly DbTable<GemSinkPromo> gemSinkPromos = new();
+
+    readonly Dictionary<string, IapProduct> productsByName = [];
+    readonly Dictionary<string, IapPromo> promosByName = [];
+
+    public IapProduct? FindByProductId(string? productId) => productsByName.GetValueOrDefault(productId ?? "");
+
+    /// <summary>The promo of a name such as "gems.499".</summary>
+    public IapPromo? FindByInternalName(string internalName) => promosByName.GetValueOrDefault(internalName);
+
+    public void Import(IEnumerable<IapProductDefinition> definitions)
+    {
+        foreach (var product in definitions.Select(definition => new IapProduct(definition)))
+            if (products.Create(product.Id, product))
+                productsByName[product.ProductId] = product;
+    }
+
+    public void ImportIapPromos(IEnumerable<PromoDefinition> definitions)
+    {
+        foreach (var definition in definitions)
+            if (FindByProductId(definition.product_id) is not { } product)
+                Logger.Report("A promo without a product", definition.internal_name);
+            else if (new IapPromo(Game, definition, product) is var promo && iapPromos.Create(promo.Id, promo))
+                promosByName[promo.InternalName] = promo;
+    }
+
+    public void ImportGemSinkPromos(IEnumerable<PromoDefinition> definitions)
+    {
+        foreach (var promo in definitions.Select(definition => new GemSinkPromo(Game, definition)))
+            gemSinkPromos.Create(promo.Id, promo);
+    }
+
+    /// <summary>The price of the dearest bundle for gems.</summary>
+    public int MaxGemCost => gemSinkPromos.All.Select(promo => promo.Cost).DefaultIfEmpty().Max();
+
+    /// <summary>For as long as the game runs.</summary>
+    public IEnumerable<IapPromo> SessionPromos => iapPromos.All.Where(IsForSession);
+
+    /// <summary>For a stage of this world.</summary>
+    public IEnumerable<IapPromo> StagePromos(World world) => iapPromos.All.Where(promo => IsForStage(promo) && promo.Contents.IsCoolFor(world));
+
+    /// <summary>For some hours.</summary>
+    public IEnumerable<IapPromo> DynamicPromos => iapPromos.All.Where(promo =>
+        promo is { Multiplier: > 1, Contents: { IsStarterPack: false, IsLabStarter: false } } && !IsForSession(promo) && !IsForStage(promo));
+
+    static bool IsForSession(IapPromo promo) => promo is { Multiplier: > 1 and < 2, Contents.IsWorldAgnostic: true };
+
+    static bool IsForStage(IapPromo promo) => promo is { Multiplier: 2, Contents.PrimaryRewardType: not PromoPrimaryType.Combo };
+}

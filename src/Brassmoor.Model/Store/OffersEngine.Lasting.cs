@@ -1,0 +1,70 @@
+using static Brassmoor.Model.PromoRequestType;
+
+namespace Brassmoor.Model;
+
+/// <summary>The offers without a clock: one for as long as the game runs, and one for each stage.</summary>
+public sealed partial class OffersEngine
+{
+    const int MostThatCounts = 1_000_000;
+
+    /// <summary>Whatever the player likes, of what is good everywhere.</summary>
+    internal StoreItemConfigOffer? ChooseSessionOffer()
+    {
+        var wish = DrawWish(10, (CoinBoosts, 0), (SpeedBoosts, 0), (EnergyBoosts, 0), (CoinWarps, 0), (Cosmetics, 0));
+        var request = new PromoRequest(Game, world: null) { TryToSatisfy = { wish } };
+        var world = Game.Player.HighestUnlockAnimatedLevelState?.world ?? Game.WorldManager.World1;
+        return request.Pick(Game.Database.SessionPromos, rand) is { } promo ? new(promo, OfferType.IapSession, Math.Max(1, world.Id)) : null;
+    }
+
+    /// <summary>What helps in this stage.</summary>
+    internal IapPromo? ChooseStagePromo(LevelState stage)
+    {
+        var request = new PromoRequest(Game, stage.world);
+        switch (stage)
+        {
+            case { world: World1, id: 15 }: request.TryToSatisfy.Add(RimsUpgrades); break;
+            case { world: World1, id: 24 }: request.TryToSatisfy.Add(SpeakerUpgrades); break;
+            default:
+                AskForPrice(request).TryToSatisfy.Add(WishFor(stage));
+                break;
+        }
+        return request.Pick(Game.Database.StagePromos(stage.world), rand);
+    }
+
+    PromoRequest AskForPrice(PromoRequest request) => (HasEverPurchased, Percent) switch
+    {
+        (true, < 40) or (false, < 10) => request.For(999, 4999),
+        (true, < 80) or (false, < 55) => request.For(299, 499),
+        _ => request.For(1, 199),
+    };
+
+    PromoRequestType WishFor(LevelState stage)
+    {
+        var science = stage.world.IsEvent ? EventScience : SagaScience;
+        return stage.IsTimed ? DrawWish(5, (science, 0), (CoinBoosts, 0), (SpeedBoosts, 0))
+            : IsEnergyInteresting(stage) ? DrawWish(12, (CoinBoosts, 0), (SpeedBoosts, 0), (science, 0), (CoinWarps, 0), (EnergyBoosts, 2))
+            : stage.world is World1 ? DrawWish(12, (CoinBoosts, 0), (SpeedBoosts, 0), (science, 2), (CoinWarps, 0), (GadgetUpgrades, 4))
+            : DrawWish(12, (CoinBoosts, 0), (SpeedBoosts, 0), (science, 2), (CoinWarps, 0));
+    }
+
+    /// <summary>
+    /// Draws a kind of goods. The more gems the player has spent on it, the more likely, and none is left out: each weighs at least
+    /// a fixed part of all gems spent on these kinds, or, if it has a share, that part of what those before it weigh.
+    /// </summary>
+    PromoRequestType DrawWish(int partOfAll, params ReadOnlySpan<(PromoRequestType Kind, int Share)> kinds)
+    {
+        var gems = 0;
+        foreach (var (kind, _) in kinds)
+            gems += GemsSunkOn(kind);
+        var (least, wishes) = (Math.Max(100, gems) / partOfAll, new WeightedRandomizer<PromoRequestType>(rand));
+        foreach (var (kind, share) in kinds)
+            wishes.AddItem(Math.Max(share > 0 ? wishes.TotalWeight / share : least, GemsSunkOn(kind)), kind);
+        return wishes.GetWeightedRandom();
+    }
+
+    /// <summary>One of its shops soon stands still. One that never does counts too.</summary>
+    static bool IsEnergyInteresting(LevelState stage) => stage.shopStates.Exists(shop => shop.EnergySeconds < 120
+        && (shop.currentLevel > 0 || (shop.StartLevelForStageId(stage.id) == 0 && shop.EndLevelForStageId(stage.id) > 0)));
+
+    int GemsSunkOn(PromoRequestType kind) => Math.Clamp(Game.Analytics.GemsSunkOn(kind), 0, MostThatCounts);
+}

@@ -1,0 +1,53 @@
+namespace Brassmoor.Model;
+
+/// <summary>What helps a beginner is offered once: to him, and for his lab in each world. While the server lacks it, the next stage tries again.</summary>
+public sealed partial class OffersEngine
+{
+    const int StageOfStarterPack = 8, StageOfLabStarter = 3;
+    const int FirstVersionWithStarters = 21500;
+
+    /// <summary>The first sale. It begins once, however often it is asked for.</summary>
+    public void UnlockStarterPack()
+    {
+        if (Pace.spums == 0 && UnlockStarter(Game.ABTestManager.Get<ABTest_StarterPackPromo>().StarterPackPromoId, Game.WorldManager.World1))
+            Pace.spums = Game.ZvTime.NowMs;
+    }
+
+    void UnlockStarters(LevelState stage)
+    {
+        if (stage.world is World1 { UsesPrologue: true })
+            UnlockStarterPack();
+        UnlockMissedStarterPack();
+        if (stage.world is World1 world && stage.id >= StageOfLabStarter && Game.Player.installVersion >= FirstVersionWithStarters)
+            UnlockLabStarter(world, "lab-storyStarter.599");
+    }
+
+    /// <summary>Whoever left the stage of the first sale behind before the store had one gets it too.</summary>
+    void UnlockMissedStarterPack()
+    {
+        if (Game.WorldManager.World1.HasBeaten(StageOfStarterPack) && !Game.TutorialManager.AnyActive(FlowTaskKind.After_Stage8_StarterPack))
+            UnlockStarterPack();
+    }
+
+    void UnlockLabStarter(World world, string promo)
+    {
+        if (world.offersData.lsums != 0 || !UnlockStarter(promo, world))
+            return;
+        world.offersData.lsums = Game.ZvTime.NowMs;
+        world.IsDirty = true;
+    }
+
+    bool UnlockStarter(string promoName, World world)
+    {
+        if (!IsIapAvailable || Game.Database.FindByInternalName(promoName) is not { Contents.AreAllRewardsAvailableToPlayer: true } promo)
+            return false;
+        Game.StoreConfig.Unlock(NewTimedOffer(promo, OfferType.IapTimed, world, StarterMinutes));
+        return true;
+    }
+
+    StoreItemConfigOffer NewTimedOffer(Promo promo, OfferType type, World world, int minutes) => new(promo, type, world.Id)
+    {
+        StartTimeMs = Game.ZvTime.NowMs,
+        ExpirationTimeMs = Game.ZvTime.NowMs + ((long)minutes * Constants.MillisecondsPerMinute),
+    };
+}

@@ -1,0 +1,94 @@
+namespace Brassmoor.Model;
+
+/// <summary>
+/// Decides when the player finds an offer: now and then when he comes to the map, and once each for what helps a beginner.
+/// It throws dice of its own, so that the game runs the same with offers and without.
+/// </summary>
+public sealed partial class OffersEngine(GameState game)
+{
+    const int OfferMinutes = 720, StarterMinutes = 1440;
+    const int MinutesAfterPurchase = 720, MinutesAfterUnlock = 60, MinutesAfterExpiration = 10;
+    const int StageOfFirstOffer = 6, StageOfFirstOfferAfterPrologue = 4, StageOfSecondOffer = 10;
+
+    public readonly GameState Game = game;
+
+    readonly Rand rand = new(game.Surroundings.Seed);
+
+    /// <summary>There is a store that can sell something.</summary>
+    public bool IsIapAvailable => Game.StoreConfig.IsInitialized;
+
+    MonetizationSubcontainer Pace => Game.MonetizationService.SaveData;
+
+    /// <summary>The player comes to the map, or back to it after the game was in the background.</summary>
+    public void HandleLoadWorldMap(World world)
+    {
+        if (!Game.ZvTime.IsClockTrustable || !IsIapAvailable)
+            return;
+        ExpireTimedOffers(world, isWatched: true);
+        UnlockMissedStarterPack();
+        if (!world.IsTutorialWorld && ShouldUnlockTimedOffer && ChooseTimedOffer(world) is { } offer)
+            Game.StoreConfig.Unlock(offer);
+        Game.StoreConfig.RefreshActiveOffers();
+    }
+
+    /// <summary>A stage of the story opens, or an event's that nobody has reached before.</summary>
+    public void HandleStageUnlock(LevelState stage)
+    {
+        UnlockStarters(stage);
+        Game.StoreConfig.RefreshActiveOffers();
+    }
+
+    /// <summary>It was paid for.</summary>
+    public void HandlePurchase(IapPromo promo, int worldId)
+    {
+        foreach (var offer in Game.StoreConfig.AllOffers.Where(offer => offer.Promo == promo).ToList())
+            offer.HandlePurchase();
+        if (Game.WorldManager.TryGetValue(worldId) is { } world && world.offersData.pid == promo.Id)
+            world.RemoveStageBasedOffer();
+        Game.StoreConfig.RefreshActiveOffers();
+    }
+
+    internal void Step()
+    {
+        Game.MonetizationService.Step();
+        if (Game.Outside is { isMapInFocus: true, worldInFocus: { } world })
+            ExpireTimedOffers(world, Game.Outside.isMapQuiet);
+    }
+
+    /// <summary>
+    /// Ends what is over. Under the player's eyes nothing vanishes: while he looks at the map, an offer for its world says that its time is up.
+    /// </summary>
+    void ExpireTimedOffers(World world, bool isWatched)
+    {
+        var isAnyOver = false;
+        for (var i = Game.StoreConfig.TimedOffers.Count - 1; i >= 0; i--)
+            if (Game.StoreConfig.TimedOffers[i] is { IsExpired: true } offer && !(isWatched && offer.WorldId == world.Id))
+            {
+                offer.Expire("expire");
+                isAnyOver = true;
+            }
+        if (isAnyOver)
+            Game.StoreConfig.RefreshActiveOffers();
+    }
+
+    /// <summary>One at a time, later two, and never soon after another one or after a purchase.</summary>
+    bool ShouldUnlockTimedOffer => MaxTimedOffers > Game.StoreConfig.TimedOffers.Count
+        && MinutesSince(LastPurchaseMs) > MinutesAfterPurchase
+        && MinutesSince(Pace.lou) > MinutesAfterUnlock
+        && MinutesSince(Pace.loe) > MinutesAfterExpiration;
+
+    int MaxTimedOffers => Game.Player.HighestUnlockedStageId switch
+    {
+        >= StageOfSecondOffer => 2,
+        >= StageOfFirstOffer => 1,
+        >= StageOfFirstOfferAfterPrologue when Game.WorldManager.World1.UsesPrologue => 1,
+        _ => 0,
+    };
+
+    bool HasEverPurchased => LastPurchaseMs > 0;
+
+    long LastPurchaseMs => Game.Server.purchases.Where(purchase => purchase is { state: "confirmed", world_id: > 0 })
+        .Select(purchase => purchase.created_at_ms).DefaultIfEmpty().Max();
+
+    long MinutesSince(long ms) => Game.ZvTime.MinutesSinceUnixTime(ms);
+}

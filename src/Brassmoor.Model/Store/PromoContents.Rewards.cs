@@ -1,0 +1,65 @@
+namespace Brassmoor.Model;
+
+/// <summary>What a bundle gives, and whether this player has any use for it.</summary>
+public sealed partial class PromoContents
+{
+    const decimal LabStarterSpeed = 1.1m;
+    const int LabStarterGems = 500, LabStarterScience = 50_000;
+
+    static readonly BoostType[] largeBoosts =
+    [
+        BoostType.TimeWarp3, BoostType.TimeWarp2, BoostType.TimeWarp1, BoostType.SpeedBoost3, BoostType.SpeedBoost2,
+        BoostType.CoinBoost3, BoostType.CoinBoost2, BoostType.EnergyBoost3, BoostType.EnergyBoost2,
+    ];
+
+    static readonly BoostType[] smallBoosts = [BoostType.SpeedBoost1, BoostType.CoinBoost1, BoostType.EnergyBoost1];
+
+    /// <summary>He can use all of it now: nothing that he has already, and nothing that he does not know yet.</summary>
+    public bool AreAllRewardsAvailableToPlayer =>
+        lasting.TrueForAll(reward => reward.ShouldBePurchasableInStore)
+        && (!ContainsBoosts || Game.BoostManager.AreShopBoostsUnlocked)
+        && (!Contains(PromoRequestType.CoinWarps) || Game.BoostManager.areTimeWarpsUnlocked)
+        && (!ContainsScience || Game.WorldManager.World1.lab is { IsUnlocked: true });
+
+    /// <summary>How well it fills what he lacks: 0 to 5.</summary>
+    public int InventoryRelevanceScore(World? world)
+    {
+        var score = boosts.Sum(boost => Game.Inventory.BoostCount(boost.Type) switch { 0 => 2, < 3 => 1, _ => 0 });
+        if (ContainsScience && world?.lab is { } lab)
+            score += Math.Min(3, lab.NumUpgradesPurchasableWithScience((sciHrs > 0 ? sciHrs : eSciHrs) * lab.SciencePerMinute * 60) / 3);
+        return Math.Min(5, score);
+    }
+
+    /// <summary>What the player gets who buys it for this world, in the order in which it is shown.</summary>
+    public List<Reward> GenerateRewardsListForWorld(World world)
+    {
+        if (IsStarterPack)
+            return [.. lasting, .. Gems(), .. Science(Game.WorldManager.World1, sciHrs), .. Boosts(BoostType.TimeWarp1)];
+        var hours = world.IsCampaign ? sciHrs : eSciHrs;
+        if (hours != sciHrs + eSciHrs)
+            Game.Server.SendGenericMessage("PromoContents with invalid science setup");
+        IEnumerable<Reward> science = Science(world, hours), gems = Gems();
+        return
+        [
+            .. lasting, .. IsLabStarter ? LabStarter(world) : [], .. Boosts(largeBoosts),
+            .. PrimaryRewardType == PromoPrimaryType.Science ? [.. science, .. gems] : (Reward[])[.. gems, .. science],
+            .. Boosts(smallBoosts),
+        ];
+    }
+
+    Reward[] LabStarter(World world) =>
+    [
+        new RewardLabEnergyMultiplier(Game, RewardLabEnergyMultiplier.Infinite, world.Id),
+        new RewardLabTickSpeed(Game, LabStarterSpeed, world.Id),
+        world.IsCampaign ? new RewardGems(Game, LabStarterGems) : new RewardScience(Game, LabStarterScience, world.Id),
+    ];
+
+    Reward[] Gems() => NumGems > 0 ? [new RewardGems(Game, NumGems)] : [];
+
+    Reward[] Science(World world, int hours) => hours > 0 ? [new RewardScienceTimeWarp(Game, hours * 60, world.Id)] : [];
+
+    IEnumerable<Reward> Boosts(params BoostType[] types) =>
+        from type in types
+        join boost in boosts on type equals boost.Type
+        select BoostManager.IsTimeWarp(type) ? new RewardTimeWarp(Game, type, boost.Count) : (Reward)new RewardShopBoost(Game, type, boost.Count);
+}

@@ -1,0 +1,102 @@
+namespace Brassmoor.Model;
+
+/// <summary>
+/// The offers that there are, and where the store and the map show them. Whatever changes them ends with
+/// <see cref="RefreshActiveOffers"/>; a screen compares <see cref="Revision"/> and draws itself anew.
+/// </summary>
+public sealed partial class StoreConfig(GameState game)
+{
+    const int MaxTimedOffers = 3, MaxOnMap = 3, MinutesKeptAfterTheirEnd = 720;
+
+    public readonly GameState Game = game;
+
+    readonly List<StoreItemConfigOffer> timedOffers = [], featured = [], gems = [], warps = [], boosts = [], extras = [], map = [];
+    List<InProgressOfferDefinition> waiting = [];
+
+    /// <summary>The server has told what there is to offer.</summary>
+    public bool IsInitialized { get; private set; }
+
+    /// <summary>Rises with each refresh.</summary>
+    public int Revision { get; private set; }
+
+    public IReadOnlyList<StoreItemConfigOffer> TimedOffers => timedOffers;
+
+    /// <summary>The one that stays until the game ends.</summary>
+    public StoreItemConfigOffer? SessionOffer { get; private set; }
+
+    public StoreItemConfigOffer? WorldStageBasedOffer => Game.Outside.worldInFocus?.CurrentStageBasedOffer;
+
+    public IReadOnlyList<StoreItemConfigOffer> FeaturedTabOffers => featured;
+    public IReadOnlyList<StoreItemConfigOffer> GemTabOffers => gems;
+    public IReadOnlyList<StoreItemConfigOffer> WarpsTabOffers => warps;
+    public IReadOnlyList<StoreItemConfigOffer> BoostsTabOffers => boosts;
+    public IReadOnlyList<StoreItemConfigOffer> ExtrasTabOffers => extras;
+
+    /// <summary>The first ones, as buttons.</summary>
+    public IReadOnlyList<StoreItemConfigOffer> WorldMapOffers => map;
+
+    /// <summary>Ends what the player has no more use for, makes what is missing, and sorts all of it into the lists.</summary>
+    public void RefreshActiveOffers()
+    {
+        if (!IsInitialized)
+            return;
+        Game.Outside.worldInFocus?.RefreshStageBasedOfferIfNecessary();
+        foreach (var offer in AllOffers.Where(offer => !offer.ShouldBePurchasableInStore).ToList())
+            offer.Expire("expired_reward");
+        SessionOffer ??= Game.OffersEngine.ChooseSessionOffer();
+        PopulateLists();
+        Revision++;
+    }
+
+    /// <summary>Every offer that runs, in the order of the store.</summary>
+    internal IEnumerable<StoreItemConfigOffer> AllOffers =>
+        timedOffers.Append<StoreItemConfigOffer?>(WorldStageBasedOffer).Append(SessionOffer).OfType<StoreItemConfigOffer>();
+
+    /// <summary>A new one begins.</summary>
+    internal void Unlock(StoreItemConfigOffer offer)
+    {
+        timedOffers.Add(offer);
+        Game.Audience.OfferReported(offer, "unlock");
+        Game.MonetizationService.SaveData.lou = Game.ZvTime.NowMs;
+        Game.Player.IsDirty = true;
+        RefreshActiveOffers();
+    }
+
+    internal void Remove(StoreItemConfigOffer offer)
+    {
+        timedOffers.Remove(offer);
+        if (SessionOffer == offer)
+            SessionOffer = null;
+        if (offer.World?.CurrentStageBasedOffer == offer)
+            offer.World.RemoveStageBasedOffer();
+    }
+
+    void PopulateLists()
+    {
+        if (timedOffers.Count > MaxTimedOffers)
+            Game.Server.SendGenericMessage($"StoreConfig::PopulateLists - {timedOffers.Count} offers running at once");
+        timedOffers.Sort((one, other) => other.PriorityPoints.CompareTo(one.PriorityPoints));
+        foreach (var list in (ReadOnlySpan<List<StoreItemConfigOffer>>)[featured, gems, warps, boosts, extras, map])
+            list.Clear();
+        foreach (var offer in AllOffers)
+            if (!offer.IsExpired && (offer.Promo.Contents.IsStarterPack || offer.IsOkForWorldInFocus))
+                Show(offer);
+    }
+
+    void Show(StoreItemConfigOffer offer)
+    {
+        var contents = offer.Promo.Contents;
+        featured.Add(offer);
+        AddIf(map, map.Count < MaxOnMap && offer != SessionOffer);
+        AddIf(gems, contents.IsStarterPack || contents.PrimaryRewardType == PromoPrimaryType.Combo);
+        AddIf(warps, contents.ContainsScience || contents.Contains(PromoRequestType.CoinWarps));
+        AddIf(boosts, contents.ContainsBoosts);
+        AddIf(extras, contents.Contains(PromoRequestType.GadgetUpgrades) || contents.Contains(PromoRequestType.Cosmetics));
+
+        void AddIf(List<StoreItemConfigOffer> list, bool belongsThere)
+        {
+            if (belongsThere)
+                list.Add(offer);
+        }
+    }
+}

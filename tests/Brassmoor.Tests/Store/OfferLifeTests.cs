@@ -1,0 +1,129 @@
+using Brassmoor.Backend;
+using Brassmoor.Model;
+using Brassmoor.Tests.Persistence;
+
+namespace Brassmoor.Tests.Store;
+
+public sealed class OfferLifeTests : IDisposable
+{
+    readonly TemporaryFolder folder = new();
+    readonly GameStorageManager storage;
+
+    public OfferLifeTests() => storage = new(folder.FullPath);
+
+    public void Dispose()
+    {
+        storage.Dispose();
+        folder.Dispose();
+    }
+
+    /// <summary>Only the offer that lasts as long as the game runs is another one.</summary>
+    [Fact]
+    public void After_every_visit_the_same_offers_are_there_again()
+    {
+        var player = new Visitor(stage: 6, storage: storage);
+        for (var stage = 6; stage < 30; stage++)
+        {
+            player.ReachStage(stage);
+            player.Come(afterMinutes: 200);
+            var before = Offers(player);
+            Restart(player); // before the server has told what it offers
+            Restart(player);
+            player.Play.Connect();
+            Assert.Equal(before, Offers(player));
+        }
+        Assert.Equal(30, player.World.offersData.hspu + 1);
+    }
+
+    /// <summary>While the server does not tell what it offers, nothing is offered and nothing is forgotten.</summary>
+    [Theory]
+    [InlineData("status 503; only /promos")]
+    [InlineData("broken; only /promos/gem_sink")]
+    [InlineData("late 20; only /promos/iap")]
+    public void Offers_outlast_a_server_that_misbehaves(string fault)
+    {
+        var player = new Visitor(stage: 12, storage: storage);
+        player.Come();
+        var before = Offers(player);
+        player.Play.Server.Misbehaviour = Misbehaviour.Parse(fault);
+        Restart(player);
+        player.Play.Connect();
+        Assert.Empty(Offers(player));
+        Restart(player);
+        player.Play.Server.Misbehaviour = new();
+        player.Play.Wait(60);
+        Assert.Equal(before, Offers(player));
+    }
+
+    /// <summary>Whoever has left the stage of the first sale behind before there was a store finds it on the map, once.</summary>
+    [Fact]
+    public void A_player_who_has_missed_the_starter_pack_gets_it_once()
+    {
+        var player = new Visitor(stage: 12, storage: storage);
+        player.Come();
+        var pack = Assert.Single(player.Store.WorldMapOffers, offer => offer.Promo.Contents.IsStarterPack);
+        Assert.Equal(("90% Off", "Starter Pack", 1440), (pack.ValueString, pack.Name, pack.RemainingMs / 60_000));
+
+        player.Game.OffersEngine.HandlePurchase((IapPromo)pack.Promo, pack.WorldId);
+        Assert.DoesNotContain(pack, player.Store.FeaturedTabOffers);
+        player.Game.TutorialManager.ActivateNew(FlowTaskKind.After_Stage8_StarterPack)!.DeactivateTutorial();
+        Restart(player);
+        player.Play.Connect();
+        player.ReachStage(13);
+        player.Come();
+        Assert.DoesNotContain(player.Store.TimedOffers, offer => offer.Promo.Contents.IsStarterPack);
+    }
+
+    [Fact]
+    public void A_bundle_for_gems_sells_once()
+    {
+        var player = new Visitor(stage: 12);
+        var game = player.Game;
+        var promo = game.Database.gemSinkPromos.All.Single(promo => promo.InternalName == "sink.cb2.5.1.5x");
+        var offer = new StoreItemConfigOffer(promo, OfferType.GemSinkTimed, 1) { StartTimeMs = game.ZvTime.NowMs, ExpirationTimeMs = game.ZvTime.NowMs + 1000 };
+        player.Store.Unlock(offer);
+        Assert.Equal(("400", "600", "33% Off"), (offer.CostString, offer.CrossedOutPriceString, offer.ValueString));
+
+        var owned = game.Inventory.BoostCount(BoostType.CoinBoost2);
+        game.Inventory.gems = 399;
+        offer.Purchase();
+        Assert.Equal((399, owned), (game.Inventory.gems, game.Inventory.BoostCount(BoostType.CoinBoost2)));
+
+        game.Inventory.gems = 400;
+        offer.Purchase();
+        game.Inventory.gems += 400;
+        offer.Purchase();
+        Assert.Equal((400, owned + 5, 400), (game.Inventory.gems, game.Inventory.BoostCount(BoostType.CoinBoost2), game.Analytics.numGemsSunkOnCoinBoosts));
+        Assert.DoesNotContain(offer, player.Store.FeaturedTabOffers);
+    }
+
+    [Fact]
+    public void An_offer_ends_when_its_time_is_up_but_not_under_the_players_eyes()
+    {
+        var player = new Visitor(stage: 6);
+        player.Come();
+        var offer = Assert.Single(player.Store.WorldMapOffers, offer => offer.IsTimed && !offer.Promo.Contents.IsLabStarter);
+
+        player.Game.Outside.isMapQuiet = true;
+        player.Play.Wait(720 * 60, step: 720 * 60);
+        player.Play.Wait(2);
+        Assert.Equal("Time Up!", offer.TimeRemainingString);
+        Assert.Contains(offer, player.Store.WorldMapOffers);
+
+        player.Game.Outside.isMapQuiet = false;
+        player.Play.Wait(1);
+        Assert.DoesNotContain(offer, player.Store.WorldMapOffers);
+    }
+
+    static List<string> Offers(Visitor player) =>
+    [
+        .. player.Store.FeaturedTabOffers.Where(offer => offer != player.Store.SessionOffer)
+            .Select(offer => $"{offer.OfferType} {offer.Promo.InternalName} {offer.WorldId} {offer.StageId} {offer.StartTimeMs} {offer.ExpirationTimeMs}"),
+    ];
+
+    static void Restart(Visitor player)
+    {
+        player.Game.CampaignDataService.PerformSave(forceFocus: true);
+        player.Play.Start();
+    }
+}

@@ -1,0 +1,74 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.Store;
+
+public class OfferPaceTests
+{
+    /// <summary>Whatever the player does in a month: never a third offer, none soon after another, and whenever one is due, one comes.</summary>
+    [Fact]
+    public void A_month_of_offers_keeps_its_pace() => Assert.All(Enumerable.Range(0, 20), seed =>
+    {
+        var (player, dice, numOffers) = (new Visitor(stage: 6, seed), new Random(seed), 0);
+        for (var day = 0; day < 30; day++)
+        {
+            player.ReachStage(6 + day);
+            for (var visit = dice.Next(1, 8); visit > 0; visit--)
+            {
+                player.Game.Inventory.gems = dice.Next(0, 5) * dice.Next(0, 1000);
+                numOffers += Visit(player, dice.Next(1, 400)) ? 1 : 0;
+                if (dice.Next(4) == 0)
+                    player.Store.TimedOffers.FirstOrDefault(offer => offer.IsGemSink && offer.GemCost <= player.Game.Inventory.gems)?.Purchase();
+            }
+        }
+        Assert.InRange(numOffers, 15, 60);
+    });
+
+    /// <summary>Whether the visit brought an offer.</summary>
+    static bool Visit(Visitor player, int afterMinutes)
+    {
+        player.Play.Wait(afterMinutes * 60, step: afterMinutes * 60);
+        player.Play.Wait(2);
+        var (before, pace, game) = (player.Store.TimedOffers.ToList(), player.Game.MonetizationService.SaveData, player.Game);
+        var most = game.Player.HighestUnlockedStageId < 10 ? 1 : 2;
+        var isDue = before.Count < most && game.ZvTime.NowMs - pace.lou >= 61 * 60_000 && game.ZvTime.NowMs - pace.loe >= 11 * 60_000;
+        game.OffersEngine.HandleLoadWorldMap(player.World);
+        var isNew = player.Store.TimedOffers.Except(before).Any(offer => offer.Promo.Contents is { IsStarterPack: false, IsLabStarter: false });
+        Assert.Equal(isDue, isNew);
+        return isNew;
+    }
+
+    /// <summary>The more gems he has, the more of the offers take them.</summary>
+    [Theory]
+    [InlineData(99, 100, 100)]
+    [InlineData(100, 90, 70)]
+    [InlineData(200, 70, 40)]
+    [InlineData(500, 40, 20)]
+    [InlineData(1000, 20, 10)]
+    public void Gems_decide_how_often_an_offer_is_for_money(int gems, int percentForPayers, int percentForOthers)
+    {
+        const int Draws = 10_000;
+        var player = new Visitor(stage: 12);
+        player.Game.Inventory.gems = gems;
+        Assert.Equal(percentForOthers, PercentForMoney(), tolerance: 3.0);
+        player.HavePaid();
+        Assert.Equal(percentForPayers, PercentForMoney(), tolerance: 3.0);
+
+        double PercentForMoney() => Enumerable.Range(0, Draws).Count(_ => player.Game.OffersEngine.ChooseTimedOffer(player.World)!.IsIap) * 100.0 / Draws;
+    }
+
+    [Fact]
+    public void There_is_an_offer_for_every_purse()
+    {
+        var player = new Visitor(stage: 12);
+        for (var gems = 0; gems < 20_000; gems += 1 + (gems / 50))
+            foreach (var spentAtOnce in (int[])[0, gems / 4, gems])
+            {
+                (player.Game.Inventory.gems, player.Game.Analytics.mostGemsSpentAtOnce) = (gems, spentAtOnce);
+                for (var i = 0; i < 20; i++)
+                {
+                    var offer = player.Game.OffersEngine.ChooseTimedOffer(player.World);
+                    Assert.True(offer?.GemCost <= gems, $"{gems} gems, {spentAtOnce} spent at once");
+                }
+            }
+    }
+}

@@ -1,0 +1,79 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.Store;
+
+public class PromoTests
+{
+    readonly Visitor player = new(stage: 12);
+
+    GameState Game => player.Game;
+
+    static readonly Dictionary<string, PromoContentsDefinition> bundles = new()
+    {
+        ["gems"] = new() { gems = 500 },
+        ["two kinds of boosts"] = new() { sb1 = 1, cb1 = 1 },
+        ["three kinds of boosts"] = new() { sb3 = 1, cb3 = 1, eb3 = 1 },
+        ["rims and a boost"] = new() { w1c2 = 1, sb1 = 1 },
+        ["science amid gems"] = new() { sciHrs = 2, gems = 100 },
+        ["science"] = new() { sciHrs = 2, gems = 50 },
+        ["an event's science amid gems"] = new() { eSciHrs = 1, gems = 30 },
+        ["adapters"] = new() { w2e110 = 1, w2e101 = 1 },
+    };
+
+    /// <summary>What a bundle is about decides where it is offered; one about two things is not offered at all.</summary>
+    [Theory]
+    [InlineData("gems", PromoPrimaryType.None, PromoSecondaryType.None, 500)]
+    [InlineData("two kinds of boosts", PromoPrimaryType.Boosts, PromoSecondaryType.None, 135)]
+    [InlineData("three kinds of boosts", PromoPrimaryType.Boosts, PromoSecondaryType.EnergyBoosts, 660)]
+    [InlineData("rims and a boost", PromoPrimaryType.Gadgets, PromoSecondaryType.None, 1075, false)]
+    [InlineData("science amid gems", PromoPrimaryType.Combo, PromoSecondaryType.None, 220)]
+    [InlineData("science", PromoPrimaryType.Science, PromoSecondaryType.SagaScience, 170)]
+    [InlineData("an event's science amid gems", PromoPrimaryType.None, PromoSecondaryType.None, 90, false)]
+    [InlineData("adapters", PromoPrimaryType.None, PromoSecondaryType.None, 2250)]
+    public void A_bundle_has_one_subject(string bundle, PromoPrimaryType primary, PromoSecondaryType secondary, int gems, bool isValid = true)
+    {
+        var contents = new PromoContents(Game, bundles[bundle], isStarterPack: false);
+        Assert.Equal((primary, secondary), (contents.PrimaryRewardType, contents.SecondaryRewardType));
+        Assert.Equal((gems, isValid), (contents.TotalGemValue, contents.IsValid));
+    }
+
+    /// <summary>What a player pays for arrives, all of it.</summary>
+    [Fact]
+    public void Every_bundle_delivers_what_it_is_worth()
+    {
+        Assert.All(Game.Database.iapPromos.All.Where(promo => !promo.Contents.IsLabStarter && !promo.Contents.Contains(PromoRequestType.EventScience)), promo =>
+            Assert.Equal(promo.Contents.TotalGemValue, promo.Contents.GenerateRewardsListForWorld(player.World).Sum(Worth)));
+        var starter = Game.Database.FindByInternalName("lab-storyStarter.599")!.Contents.GenerateRewardsListForWorld(player.World);
+        Assert.Equal(["le", "lsp", "g"], starter.Select(reward => reward.SerializationString));
+
+        static long Worth(Reward reward) => reward switch
+        {
+            RewardGems gems => gems.gems,
+            BoostReward boosts => boosts.Cost * boosts.num,
+            RewardScienceTimeWarp science => science.Minutes * GemCosts.OneHourOfScience / 60,
+            _ => reward.Cost,
+        };
+    }
+
+    /// <summary>What makes no sense costs only itself, and whatever the server sends, there is no free bundle and no crash.</summary>
+    [Theory]
+    [InlineData("com.pellux.quillstead.gems.499", "2", 800, true)]
+    [InlineData("com.pellux.quillstead.gems.499", "2", 799, false)]
+    [InlineData("com.pellux.quillstead.gems.499", null, 7, true)]
+    [InlineData("com.pellux.quillstead.gems.499", "2,5", 1000, false)]
+    [InlineData("com.pellux.quillstead.gems.499", "0", 0, false)]
+    [InlineData("com.pellux.quillstead.gems.499", "79228162514264337593543950335", 5, false)]
+    [InlineData("unknown", "1", 500, false)]
+    [InlineData(null, "1", 500, false)]
+    public void A_promo_is_worth_exactly_its_price(string? product, string? multiplier, int gems, bool isAccepted)
+    {
+        PromoDefinition promo = new() { id = 1000, internal_name = "new", product_id = product, multiplier = multiplier, contents = new() { gems = gems } };
+        PromoDefinition next = new() { id = 1001, internal_name = "next", product_id = "com.pellux.quillstead.gems.499", contents = new() { gems = 1 } };
+        Game.Database.ImportIapPromos([promo, next]);
+        Assert.Equal(isAccepted, Game.Database.FindByInternalName("new") != null);
+        Assert.NotNull(Game.Database.FindByInternalName("next"));
+
+        Game.Database.ImportGemSinkPromos([promo, new() { id = 1002, multiplier = "2", contents = new() { cb3 = int.MaxValue, sciHrs = -5 } }]);
+        Assert.False(Game.Database.gemSinkPromos.ContainsId(1002));
+    }
+}

@@ -1,0 +1,57 @@
+using Brassmoor.Model;
+using Brassmoor.Tests.Connection;
+using Brassmoor.Tests.Worlds;
+
+namespace Brassmoor.Tests.Store;
+
+/// <summary>A player who comes to the map now and then, and finds offers there.</summary>
+public sealed class Visitor
+{
+    static readonly SmallBundle town = new SmallBundle("world1")
+        .Area(1, new SmallZone([0], [.. Enumerable.Repeat("1", 40)])).Lab("speed", "coins", "energy");
+
+    public readonly OnlineGame Play;
+
+    public Visitor(int stage = 1, int seed = 0, GameStorageManager? storage = null)
+    {
+        Play = new(storage, town);
+        Play.Surroundings.Seed = seed;
+        Play.Start();
+        Play.Wait(0.5); // there is no time before the first step
+        ReachStage(stage);
+        Play.Connect();
+        Game.Outside.isMapInFocus = true;
+    }
+
+    public GameState Game => Play.Game;
+    public World1 World => Game.WorldManager.World1;
+    public StoreConfig Store => Game.StoreConfig;
+
+
+    /// <summary>Plays the story up to this stage, which is open then.</summary>
+    public void ReachStage(int stage)
+    {
+        if (stage > 1)
+            World.Stage(stage - 1)!.CompleteThroughStage(claimUpgrades: true);
+        else if (World.HighestStageUnlockAnimated == 0)
+            World.FirstStage.HandleStageUnlock();
+        Game.BoostManager.UnlockCoinBoosts();
+        Game.BoostManager.UnlockSpeedBoosts();
+        Game.BoostManager.UnlockEnergyBoosts();
+        Game.BoostManager.UnlockTimeWarps();
+        if (stage > 6 && World.lab!.IsLocked)
+            World.lab.UnlockTrack(0);
+    }
+
+    /// <summary>Comes back to the map, after so long.</summary>
+    public void Come(int afterMinutes = 0)
+    {
+        if (afterMinutes > 0)
+            Play.Wait(afterMinutes * 60, step: afterMinutes * 60);
+        Play.Wait(2); // the server tells the time
+        Game.OffersEngine.HandleLoadWorldMap(World);
+    }
+
+    /// <summary>Has paid for something, long ago.</summary>
+    public void HavePaid() => Game.Server.purchases = [new() { state = "confirmed", world_id = 1, created_at_ms = 1 }];
+}
