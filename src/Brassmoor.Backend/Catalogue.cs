@@ -23,9 +23,15 @@ static class Catalogue
     static readonly Thing[] gadgets = [new("w1c1", 750, "Gadget Upgrade"), new("w1s1", 750, "Gadget Upgrade")];
     static readonly Thing[] cosmetics = [new("pRing", 595, "New Look"), new("pShades", 495, "New Look")];
 
+    static readonly (int UsdCents, int Gems, string Name)[] packs =
+    [
+        (199, 160, "Cup of Gems"), (499, 500, "Hatful of Gems"), (999, 1100, "Bucket of Gems"),
+        (1999, 2400, "Barrow of Gems"), (4999, 7000, "Bathful of Gems"), (9999, 16000, "Lorryload of Gems"),
+    ];
+
     static readonly Promo[] promos =
     [
-        Gems(199, 160), Gems(499, 500), Gems(999, 1100), Gems(1999, 2400), Gems(4999, 7000), Gems(9999, 16000),
+        .. packs.Select(pack => new Promo($"gems.{pack.UsdCents}", pack.UsdCents, 1, "", new() { ["gems"] = pack.Gems })),
         new("starter.99.10x", 99, 10, "Starter Pack", new() { ["gems"] = 650, ["tw1"] = 1 }),
         new("starter.299.5x", 299, 5, "Starter Pack", new() { ["gems"] = 810, ["sciHrs"] = 4, ["tw1"] = 1 }),
         new("lab-storyStarter.599", 599, 1, "Lab Starter", new() { ["labStarter"] = 1 }),
@@ -58,12 +64,10 @@ static class Catalogue
             ["short_name"] = $"gems.{cents}",
             ["usd_cents"] = cents,
             ["rewards"] = new JsonArray(),
-            ["title"] = "Gems",
+            ["title"] = Array.Find(packs, pack => pack.UsdCents == cents).Name ?? "Gems",
             ["description"] = "Gems for your town",
             ["value_string"] = "",
         });
-
-    static Promo Gems(int usdCents, int gems) => new($"gems.{usdCents}", usdCents, 1, "", new() { ["gems"] = gems });
 
     static IEnumerable<Promo> Offers(int[] prices, decimal multiplier, Thing[] things) =>
         from usdCents in prices

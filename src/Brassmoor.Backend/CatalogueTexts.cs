@@ -11,6 +11,12 @@ static class CatalogueTexts
     [
         ("Gems for your town",
             ["Des gemmes pour ta ville", "Gemme per la tua città", "Edelsteine für deine Stadt", "Gemas para tu ciudad", "Gemas para a sua cidade"]),
+        ("Cup of Gems", ["Tasse de gemmes", "Tazza di gemme", "Tasse Edelsteine", "Taza de gemas", "Xícara de gemas"]),
+        ("Hatful of Gems", ["Chapeau de gemmes", "Cappello di gemme", "Hut voll Edelsteine", "Sombrero de gemas", "Chapéu de gemas"]),
+        ("Bucket of Gems", ["Seau de gemmes", "Secchio di gemme", "Eimer Edelsteine", "Cubo de gemas", "Balde de gemas"]),
+        ("Barrow of Gems", ["Brouette de gemmes", "Carriola di gemme", "Karre Edelsteine", "Carretilla de gemas", "Carrinho de gemas"]),
+        ("Bathful of Gems", ["Baignoire de gemmes", "Vasca di gemme", "Wanne Edelsteine", "Bañera de gemas", "Banheira de gemas"]),
+        ("Lorryload of Gems", ["Camion de gemmes", "Camion di gemme", "Laster Edelsteine", "Camión de gemas", "Caminhão de gemas"]),
         ("Coin Boosts", ["Bonus de pièces", "Bonus monete", "Münz-Boosts", "Potenciadores de monedas", "Bônus de moedas"]),
         ("Speed Boosts", ["Bonus de vitesse", "Bonus velocità", "Tempo-Boosts", "Potenciadores de velocidad", "Bônus de velocidade"]),
         ("Energy Boosts", ["Bonus d'énergie", "Bonus energia", "Energie-Boosts", "Potenciadores de energía", "Bônus de energia"]),

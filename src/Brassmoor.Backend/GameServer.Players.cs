@@ -56,15 +56,6 @@ public sealed partial class GameServer
     static Response NewCommands(User user, int lastProcessedId) =>
         List("keyed_commands", user.Commands.Where(command => command.At("id").Whole() is not (> 0 and var id) || id > lastProcessedId));
 
-    Response ConfirmPurchase(User user, JsonObject body)
-    {
-        var id = body["transaction_id"]?.ToString() ?? throw new JsonException("Which purchase?");
-        if (user.Purchases.FirstOrDefault(purchase => purchase.At("transaction_id")?.ToString() == id) is { } bought)
-            bought["state"] = "confirmed";
-        Users.Keep(user);
-        return Response.Done;
-    }
-
     /// <summary>The player's place among all who are known here, by the best run through an area.</summary>
     Response Rank(User user, int area)
     {

@@ -74,7 +74,9 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
         ("GET", ["iap_products"]) => List("iap_products", Catalogue.Products),
         ("GET", ["promos", "iap"]) => List("iap_promos", Catalogue.Promos),
         ("GET", ["promos", "gem_sink"]) => List("gem_sink_promos", Catalogue.GemSinks),
-        ("GET", ["user", var guid, "purchases"]) => For(guid, user => List("purchases", user.Purchases)),
+        ("GET", ["user", var guid, "purchases"]) => For(guid, Purchases),
+        ("POST", ["user", var guid, "purchases"]) => For(guid, user => Order(user, request.Json())),
+        ("POST", ["user", var guid, "purchases", "pay"]) => For(guid, user => Pay(user, request.Json())),
         ("POST", ["user", var guid, "purchases", "confirm"]) => For(guid, user => ConfirmPurchase(user, request.Json())),
 
         ("GET", ["user", var guid, "leaderboard", var id]) when int.TryParse(id, out var area) => For(guid, user => Rank(user, area)),

@@ -21,8 +21,17 @@ public sealed partial class GameScript : IAudience
             Map.WorldScript!.LabOnMap?.HandleRuns(ticks);
     }
 
-    /// <summary>It is the player's already. He sees it when the screen is quiet, even if that is after a restart.</summary>
-    void IAudience.ThingFound(RewardPackage package) => package.Deliver();
+    /// <summary>
+    /// It is the player's already. In the store he sees it at once, elsewhere when the screen is quiet, even if that is after a restart.
+    /// </summary>
+    void IAudience.ThingFound(RewardPackage package)
+    {
+        GUI.Open<BuyMoreGemsDialogScript>()?.Close();
+        if (GUI.Open<Store3DialogScript>() is { State: BaseDialogAnimationState.Up } && GUI.Open<ThingFoundDialogScript>() == null)
+            Show(package);
+        else
+            package.Deliver();
+    }
 
     void IAudience.HandleReport(GenericMessage message) =>
         Report($"{message.message} {message.details["details"]}");

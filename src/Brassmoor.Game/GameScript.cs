@@ -35,11 +35,12 @@ public sealed partial class GameScript : Node
     {
         TownShops.Demand(game.WorldManager.sagaWorlds);
         (Game, Client, Emitter) = (game, client ?? new(), new(this));
-        Children = [Audio, Map, Stage, Portal, GemsHUD, GUI, Tutorials, connecting];
+        Children = [Audio, Map, Stage, Portal, GemsHUD, GUI, Tutorials, new PurchaseScreen(), connecting];
         game.TutorialManager.Host = Tutorials;
         GUI.Guard = Tutorials;
         GUI.DialogsChanged += Stage.ResetShopScriptLastRunFinishedTimes;
         GUI.Hurried += HurryPlace;
+        GUI.OpenStoreDialog = tab => GUI.Dialog<Store3DialogScript>().ActivateDialog(tab);
         game.Audience.Screen = this;
     }
 

@@ -11,6 +11,7 @@ public sealed partial class GameState
         FastForwardGameToMs(ZvTime.NowMs);
         Outside.levelInFocus?.StepOnScreen(seconds);
         TutorialManager.LateStep(seconds);
+        PurchaseService.Step();
         OffersEngine.Step();
         CampaignDataService.Step();
     }

@@ -37,6 +37,8 @@ public sealed partial class GameState
     public readonly StoreConfig StoreConfig;
     public readonly MonetizationService MonetizationService;
     public readonly OffersEngine OffersEngine;
+    public readonly PurchaseService PurchaseService;
+    public readonly UserPurchaseHistory UserPurchaseHistory = new();
     public readonly Leaderboards Leaderboards;
     public readonly SaveData SaveData = new();
     public readonly CampaignDataService CampaignDataService;
@@ -71,6 +73,7 @@ public sealed partial class GameState
         StoreConfig = new StoreConfig(this);
         MonetizationService = new MonetizationService(this);
         OffersEngine = new OffersEngine(this);
+        PurchaseService = new PurchaseService(this);
         Leaderboards = new Leaderboards(this);
         CampaignDataService = new CampaignDataService(this);
         CloudSaveData = new CloudSaveData(this);

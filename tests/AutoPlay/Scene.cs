@@ -10,6 +10,7 @@ abstract class Scene(string name, int from = 1)
     public static readonly Scene[] All =
     [
         new FirstArea(),
+        new Shopping(),
     ];
 
     public string Name => name;

@@ -28,7 +28,8 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
     readonly Stopwatch watch = Stopwatch.StartNew();
     Monkey? monkey;
     int numPictures;
-    float wait;
+    float wait, hindered;
+    Func<GameScript, BouncyButton?>? wish;
     (GameScript?, int, int) progress;
     double progressAt;
 
@@ -67,6 +68,28 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
         return isReached;
     }
 
+    /// <summary>Plays until something is so, and taps what he is told to meanwhile.</summary>
+    /// <param name="next">The button that he wants now. He waits for it, but not long; without one he does as he likes.</param>
+    public bool Lead(string what, Func<GameScript, bool> isSo, Func<GameScript, BouncyButton?> next)
+    {
+        wish = next;
+        var isDone = PlayUntil(what, isSo);
+        wish = null;
+        return isDone;
+    }
+
+    /// <summary>False when he wants nothing, or something has been in the way for too long.</summary>
+    bool FollowsWish(GameScript town)
+    {
+        const float ShortPatience = 3;
+        if (wish?.Invoke(town) is not { } button)
+            return false;
+        if (!monkey!.CanTap(button))
+            return (hindered += wait) < ShortPatience;
+        hindered = 0;
+        return monkey.Tap(button);
+    }
+
     /// <summary>Something that must be so now.</summary>
     public bool Check(string what, Func<GameScript, bool> isSo) => isSo(Town!) || Tell($"This is not so: {what}");
 
@@ -101,8 +124,9 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
             return;
         monkey ??= new(town, mode, rand) { ActionRandomDelay = 0.2f, CheatToStage = from };
         monkey.AreaToFinish = AreaToFinish;
-        monkey.Act();
-        if (town.GUI.TopDialog is { State: BaseDialogAnimationState.Up } dialog)
+        if (!FollowsWish(town))
+            monkey.Act();
+        if (town.GUI.TopDialog is { State: BaseDialogAnimationState.Up, Pose.IsHidden: false } dialog)
             LookAt(dialog, dialog.Name);
         else if (!town.GUI.HasOpenDialogs && !town.Tutorials.IsScreenMoving)
             LookAt(town, $"{town.Game.Outside.stageIdInFocus}");
@@ -118,12 +142,13 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
         foreach (var button in Buttons(place))
         {
             var above = machine.Screen.NodeAt(button.WorldPoint(new(0.5f)));
-            if (above?.Nearest<BouncyButton>() != button && above is not MaskScript { ReadyToReturnToPool: true })
+            if (above?.Nearest<BouncyButton>() != button
+                && above is not MaskScript { ReadyToReturnToPool: true })
                 machine.Faults.Add($"{button.Path} is covered by {above?.Path}");
         }
     }
 
-    static IEnumerable<BouncyButton> Buttons(Node node) => node is BouncyButton button ? [button]
+    static IEnumerable<BouncyButton> Buttons(Node node) => node is BouncyButton button ? (button.Touchable ? [button] : [])
         : node.Children.Where(child => child is { IsRunning: true, Alpha: > 0, IgnoresTouches: false, Pose.IsHidden: false } and not ScrollView)
             .SelectMany(Buttons);
 
@@ -176,7 +201,11 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
     {
         if (Town?.Game.Outside.areaInFocus is { } area && !double.IsFinite(area.DisplayCoins))
             machine.Faults.Add($"{area.DisplayCoins} coins");
-        if (Town is { IsSwitchingFocus: false, Game.Outside.levelInFocus: { Status: StageStatus.Locked } stage })
+        if (Town is
+            {
+                IsSwitchingFocus: false,
+                Game.Outside.levelInFocus: { Status: StageStatus.Locked } stage
+            })
             machine.Faults.Add($"He is in stage {stage.id}, which is locked");
         foreach (var fault in machine.Faults)
             if (told.Add(fault.Split('\n')[0]))

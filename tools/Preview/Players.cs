@@ -10,11 +10,14 @@ public static class Players
 
     /// <summary>One who has seen nothing yet.</summary>
     /// <param name="isOnline">A server backs the clock.</param>
-    public static GameState New(bool isOnline = false)
+    /// <param name="hasStore">The server does all that it can do.</param>
+    public static GameState New(bool isOnline = false, bool hasStore = false)
     {
-        var server = isOnline ? new TimeServer() : null;
-        var game = GameState.Load(server == null ? offline : new() { Content = offline.Content, Machine = offline.Machine, Http = server.Client });
-        server?.Game = game;
+        var (time, all) = (isOnline ? new TimeServer() : null, hasStore ? new WholeServer() : null);
+        var http = time?.Client ?? all?.Client;
+        var game = GameState.Load(http == null ? offline : new() { Content = offline.Content, Machine = offline.Machine, Http = http });
+        time?.Game = game;
+        all?.Game = game;
         game.Player.UserGuid = "7c1e90ad-5b2f-4c16-9a0e-3d1f00c0ffee";
         game.WorldManager.World1.SwitchFocusTo();
         game.Step(0);
@@ -22,9 +25,9 @@ public static class Players
     }
 
     /// <summary>One who has opened a stage of World 1 or 2 and beaten all before it.</summary>
-    public static GameState At(int stageId, bool isOnline = false)
+    public static GameState At(int stageId, bool isOnline = false, bool hasStore = false)
     {
-        var game = New(isOnline);
+        var game = New(isOnline, hasStore);
         Play(game.WorldManager.World1, stageId);
         if (stageId < game.WorldManager.World2.startLevel)
             return game;
@@ -63,6 +66,22 @@ public static class Players
             (BoostType.TimeWarp2, 2) })
             game.Inventory.AddBoost(boost, count);
         game.Inventory.AddGems(284);
+        return game;
+    }
+
+    /// <summary>One who has some gems, and has bought this and that.</summary>
+    public static GameState Shopping(int stageId = 30)
+    {
+        var game = At(stageId, hasStore: true);
+        for (var seconds = 0; seconds < 20; seconds++)
+            game.Step(1);
+        game.Outside.worldInFocus!.lab!.FillEnergy();
+        foreach (var gadget in (Gadget[])[game.ItemWorld1Coins, game.ItemWorld1Speed])
+            if (!gadget.IsUnlocked)
+                gadget.SetEarnedLevel(1);
+        game.ItemWorld1Speed.SetPurchasedLevel(1);
+        game.ItemZudozBank.Purchase(CosmeticType.ZudozShades);
+        game.Inventory.AddGems(684);
         return game;
     }
 

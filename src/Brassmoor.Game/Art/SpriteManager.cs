@@ -20,6 +20,7 @@ public static class SpriteManager
     public static readonly Picture achievement = Sticker(Signs.Achievement);
     public static readonly Picture crown = Sticker(Signs.Crown);
     public static readonly Picture questionMark = Sticker(Signs.Question);
+    public static readonly Picture magnifier = Sticker(Signs.Magnifier);
     public static readonly Picture upgradeArrow = Sticker(Signs.ArrowUp);
     public static readonly Picture arrowBack = Sticker(Signs.ArrowBack);
     public static readonly Picture settings = Sticker(Signs.Gear);
@@ -129,6 +130,7 @@ public static class SpriteManager
     public static readonly Cutout robotHead = Piece(Vaza.Head, rim: 13);
     public static readonly Cutout robotWalking = Piece(Vaza.Walking, rim: 20);
     public static readonly Picture zuvivStanding = Add(Portrait.Bare("sprites/zuvivStanding", ZuvivU.Figure));
+    public static readonly Picture speakerExcited = Add(Portrait.Bare("sprites/speakerExcited", MotivationalSpeaker.Shouting));
     public static readonly Picture bankVavudozod = Add(Portrait.Bare("sprites/bankVavudozod", ZuvivU.BossesBank));
 
     /// <summary>What Zuviv U buys lies over his portrait.</summary>

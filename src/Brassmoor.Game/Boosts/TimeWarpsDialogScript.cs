@@ -28,6 +28,8 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
 
     public GreenButton ButtonConfirm { get; }
 
+    public IReadOnlyList<PanelTimeWarpButtonScript> Panels => panels;
+
     /// <summary>The warp that the player has taken; null before he has.</summary>
     public BoostType? SelectedBoost { get; private set; }
 
@@ -90,7 +92,8 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
     /// <summary>There is one for each lesson. Whoever has found it by himself needs no finger that points at it.</summary>
     void EndGift()
     {
-        if (Giver is { Kind: not FlowTaskKind.Tutorial_Stage3 } lesson && lesson != this.Town.Game.TutorialManager.UnderwayTutorial)
+        if (Giver is { Kind: not FlowTaskKind.Tutorial_Stage3 } lesson
+            && lesson != this.Town.Game.TutorialManager.UnderwayTutorial)
             lesson.IncrementTutorialStep();
     }
 }

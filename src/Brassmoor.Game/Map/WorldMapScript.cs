@@ -19,6 +19,7 @@ public sealed partial class WorldMapScript : Node
         Children = [scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), new SideShades(), areaNameHUD, ButtonSettings, Gadgets, Buttons];
         scrollRect.Scrolled += OnMapScrollValueChange;
         ButtonSettings.OnClick = () => this.Town.GUI.Dialog<SettingsDialogScript>().ActivateDialog(ButtonSettings);
+        Buttons.Store.OnClick = () => this.Town.GUI.OpenStoreDialog(StoreTab.Gems);
         Buttons.Inventory.OnClick = () => this.Town.GUI.Dialog<InventoryDialogScript>().ActivateDialog(Buttons.Inventory);
         Buttons.Lab.OnClick = () => this.Town.GUI.Dialog<LabDialogScript>().ActivateDialog(Buttons.Lab);
     }

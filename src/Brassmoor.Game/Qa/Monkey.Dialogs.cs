@@ -44,6 +44,9 @@ public sealed partial class Monkey
                 else if (!rims.IsAnimating)
                     Decide(dialog, () => ConsiderRims(rims));
                 break;
+            case Store3DialogScript store:
+                Decide(dialog, () => ConsiderStore(store));
+                break;
             default:
                 Decide(dialog, () => ConsiderAnswers(dialog));
                 break;
@@ -153,6 +156,18 @@ public sealed partial class Monkey
             Consider(MonkeyAction.Boost, 1, CanPay(card.BoostType) ? 1 : 0, card);
         }
         Consider(MonkeyAction.Close, Outside.levelInFocus is { Status: StageStatus.Expired } ? 3 : 20, canPay ? 0 : 1, Button<CloseButton>(dialog));
+    }
+
+    /// <summary>Looks at everything, and buys some of it.</summary>
+    void ConsiderStore(Store3DialogScript dialog)
+    {
+        Consider(MonkeyAction.Close, 2, 1, Button<CloseButton>(dialog));
+        foreach (var tab in Enum.GetValues<StoreTab>())
+            Consider(MonkeyAction.Store, 1, 0, dialog.ButtonOf(tab));
+        foreach (var card in dialog.Cards)
+            Consider(MonkeyAction.Store, 1, 0, card.Button);
+        foreach (var card in dialog.OfferCards)
+            Consider(MonkeyAction.Store, 2, 0, card.Button);
     }
 
     void ConsiderToolbox(VariableRewardDialogScript dialog)

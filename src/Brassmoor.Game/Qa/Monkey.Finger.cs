@@ -26,6 +26,9 @@ public sealed partial class Monkey
         return true;
     }
 
+    /// <summary>A player could press it now.</summary>
+    public bool CanTap(BouncyButton? button) => PointOn(button) != null;
+
     void TapAnywhere() => Press(Vector2.Zero);
 
     void Press(Vector2 point)

@@ -49,7 +49,7 @@ public sealed class ThingFoundDialogScript : BaseDialogScript
         rewardPackage = package;
         RefreshUI(package);
         ActivateDialog();
-        this.Town.Audio.PlaySoundEffect(SoundEffect.ItemFound);
+        this.Town.Audio.PlaySoundEffect(package.wasFree ? SoundEffect.ItemFound : SoundEffect.StorePurchaseSuccessful);
     }
 
     void RefreshUI(RewardPackage package)

@@ -14,9 +14,6 @@ public sealed class Server
     /// <summary>Cloud saves loaded since the program started, and how many of them were another player's.</summary>
     public int numCloudLoads, numTimesSwitchedUser;
 
-    /// <summary>What the player bought, as the server told it last.</summary>
-    public UserPurchaseDefinition[] purchases = [];
-
     internal readonly ServerLine Line;
 
     ServerConnectionStatus finalStatus;

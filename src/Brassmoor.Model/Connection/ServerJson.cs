@@ -18,6 +18,7 @@ namespace Brassmoor.Model;
 [JsonSerializable(typeof(GetCommandsResponse))]
 [JsonSerializable(typeof(GetIapProductsResponse))]
 [JsonSerializable(typeof(GetUserPurchasesResponse))]
+[JsonSerializable(typeof(OrderPurchaseResponse))]
 [JsonSerializable(typeof(GetIapPromosResponse))]
 [JsonSerializable(typeof(GetGemSinkPromosResponse))]
 [JsonSerializable(typeof(GetRankingsResponse))]

@@ -16,7 +16,15 @@ public sealed class SagaLab : Lab
     }
 
     /// <summary>Of all campaign labs together, as they fill one purse.</summary>
-    public override long SciencePerMinute => world.Game.WorldManager.sagaWorlds
-        .Select(saga => saga.lab)
-        .Sum(lab => lab is { IsUnlocked: true } ? lab.SciencePerTick * Constants.MillisecondsPerMinute / lab.ScienceTickTimeMs : 0);
+    public override long SciencePerMinute
+    {
+        get
+        {
+            var (sum, worlds) = (0L, world.Game.WorldManager.sagaWorlds);
+            for (var i = 0; i < worlds.Count; i++)
+                if (worlds[i].lab is { IsUnlocked: true } lab)
+                    sum += lab.SciencePerTick * Constants.MillisecondsPerMinute / lab.ScienceTickTimeMs;
+            return sum;
+        }
+    }
 }

@@ -26,8 +26,10 @@ public abstract partial class Reward
     /// <summary>Buys it with gems. It is the player's at once: waiting in the queue, it could be bought a second time.</summary>
     public void Purchase()
     {
+        var package = CreateRewardPackage();
+        package.wasFree = false;
         if (ShouldBePurchasableInStore && Game.Inventory.SpendGems(Cost, GemSinkType))
-            CreateRewardPackage().ClaimAndOpenThingFound();
+            package.ClaimAndOpenThingFound();
         else
             Game.Server.SendGenericMessage($"Trying to purchase {ProductId} for {Cost} gems, but only have {Game.Inventory.gems}");
     }

@@ -4,9 +4,9 @@ namespace Brassmoor.Model;
 /// What can be bought for money, and what offers may hold, as the server told it. A record that makes no sense is reported
 /// and costs only itself.
 /// </summary>
-public sealed class Database(GameState game)
+public sealed partial class Database
 {
-    public readonly GameState Game = game;
+    public readonly GameState Game;
 
     public readonly DbTable<IapProduct> products = new();
     public readonly DbTable<IapPromo> iapPromos = new();
@@ -14,6 +14,12 @@ public sealed class Database(GameState game)
 
     readonly Dictionary<string, IapProduct> productsByName = [];
     readonly Dictionary<string, IapPromo> promosByName = [];
+
+    public Database(GameState game)
+    {
+        Game = game;
+        LoadSeeds();
+    }
 
     public IapProduct? FindByProductId(string? productId) => productsByName.GetValueOrDefault(productId ?? "");
 

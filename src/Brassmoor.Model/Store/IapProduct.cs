@@ -6,11 +6,12 @@ public sealed class IapProduct(IapProductDefinition definition) : IModel
     public int Id => definition.id;
     public string ProductId => definition.product_id ?? "";
     public int UsdCents => definition.usd_cents;
+    internal RewardConfiguration[] Rewards => definition.rewards;
     public string Title => Loc.S(definition.title);
     public string Description => Loc.S(definition.description);
 
-    /// <summary>The price as the player reads it.</summary>
-    public string CostString => $"${UsdCents / 100}.{UsdCents % 100:00}";
+    /// <summary>The price as the player reads it. Only the server knows it.</summary>
+    public string CostString => Id == 0 ? Loc.S("Buy") : $"${UsdCents / 100}.{UsdCents % 100:00}";
 
     public bool IsValid => Id >= 1 && UsdCents is >= 99 and <= 9999
         && definition is { product_id.Length: > 0, title.Length: > 0, description.Length: > 0 };

@@ -87,8 +87,7 @@ public sealed partial class OffersEngine(GameState game)
 
     bool HasEverPurchased => LastPurchaseMs > 0;
 
-    long LastPurchaseMs => Game.Server.purchases.Where(purchase => purchase is { state: "confirmed", world_id: > 0 })
-        .Select(purchase => purchase.created_at_ms).DefaultIfEmpty().Max();
+    long LastPurchaseMs => Game.UserPurchaseHistory.LastPurchaseMs;
 
     long MinutesSince(long ms) => Game.ZvTime.MinutesSinceUnixTime(ms);
 }

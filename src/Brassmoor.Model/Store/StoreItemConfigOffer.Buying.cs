@@ -11,7 +11,9 @@ public sealed partial class StoreItemConfigOffer
     {
         if (IsSold || IsIap)
             return;
-        if (Game.Inventory.SpendGems(GemCost, GemSinkType.GemSinkPromo))
+        if (Promo is IapPromo promo)
+            Game.PurchaseService.InitiatePurchase(promo, WorldId);
+        else if (Game.Inventory.SpendGems(GemCost, GemSinkType.GemSinkPromo))
             HandleGemPurchase();
         else
             Game.Server.SendGenericMessage("ClickButtonPurchase when not enough gems", $"{Promo.InternalName}: {GemCost}, {Game.Inventory.gems}");

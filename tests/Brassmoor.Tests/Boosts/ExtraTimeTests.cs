@@ -57,7 +57,7 @@ public sealed class ExtraTimeTests : StageTest
         tasks.Host = town.Tutorials;
         town.GUI.Dialog<SpeedBoostDialogScript>().ActivateDialog();
         Wait(1);
-        town.GUI.ActivateOkDialog(GenericDialogOkType.NotEnoughGems);
+        town.GUI.ActivateOkDialog(GenericDialogOkType.CantLoadVideoAd);
         stage.startTimeMs -= stage.timeLimitMs;
         Wait(2);
         Assert.IsType<GenericDialogScript>(town.GUI.TopDialog).Close();

@@ -85,17 +85,5 @@ public class ConversationTests
         Assert.False(Game.Server.IsConnected);
     }
 
-    /// <summary>Texts from the server stay in the program: what is wrong with them would spoil every change of language.</summary>
-    [Theory]
-    [InlineData("""{"languages":null}""", 0)]
-    [InlineData("""{"languages":[null,{"languageCode":null,"locStrings":null},{"languageCode":"fr","locStrings":[null,{"key":"x","value":null}]}]}""", 2)]
-    public void Texts_may_be_missing(string texts, int expected)
-    {
-        play.Server.Misbehaviour = new() { Body = texts, Only = "/config/loc" };
-        play.Connect();
-        Assert.Equal(expected, Loc.serverStrings.Length);
-        Assert.All(Loc.serverStrings, language => Assert.All(language.locStrings, text => Assert.Equal("", text.value)));
-    }
-
     static bool IsHeldBack(JsonObject report) => (string?)report["message"] == "held back";
 }

@@ -53,5 +53,6 @@ public sealed class Visitor
     }
 
     /// <summary>Has paid for something, long ago.</summary>
-    public void HavePaid() => Game.Server.purchases = [new() { state = "confirmed", world_id = 1, created_at_ms = 1 }];
+    public void HavePaid() => Game.PurchaseService.Import(
+        [new() { transaction_id = "1", product_id = "com.pellux.quillstead.gems.199", state = "confirmed", world_id = 1, created_at_ms = 1 }]);
 }

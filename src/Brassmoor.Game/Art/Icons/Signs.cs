@@ -52,6 +52,15 @@ static class Signs
         pen.Tube("M2 40v.1", 14, White);
     }
 
+    /// <summary>There is more to know.</summary>
+    public static void Magnifier(Pen pen)
+    {
+        pen.Tube("M20 22L46 48", 15, Wood);
+        pen.Shape(Circle(-8, -8, 38), Steel);
+        pen.Shape(Circle(-8, -8, 25), Glass, Form.Hollow);
+        pen.Gloss("M-24 -12Q-22 -22 -12 -25", 7);
+    }
+
     public static void ArrowUp(Pen pen) => pen.Shape(Poly(9, (0, -50), (50, 4), (22, 4), (22, 46), (-22, 46), (-22, 4), (-50, 4)), White, Form.Slab);
 
     public static void ArrowBack(Pen pen) => pen.Shape(Poly(9, (-50, 0), (4, -46), (4, -20), (48, -20), (48, 22), (4, 22), (4, 48)), White, Form.Slab);

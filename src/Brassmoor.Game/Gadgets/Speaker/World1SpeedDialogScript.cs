@@ -16,8 +16,12 @@ public sealed class World1SpeedDialogScript : BaseDialogScript
         textTitle,
         new Glory(Ramp.Sky) { Box = Box.Row(720), Children = [new SequenceChain(SequenceLink.Loop(Cheer)) { Box = Box.Fill, Children = [speaker] }, textItem] },
         textBody,
+        ButtonUpgrade = new("", ClickButtonUpgrade) { Box = Box.Centre(620, 190) },
         new CloseButton(CloseButtonClick),
     ];
+
+    /// <summary>Leads to where his next level is sold.</summary>
+    public GreenButton ButtonUpgrade { get; }
 
     public override void ActivateDialog(Node? pivotPoint = null)
     {
@@ -26,7 +30,15 @@ public sealed class World1SpeedDialogScript : BaseDialogScript
         speaker.SetCharacterExpression(game.WorldManager.World1.GetCharacterExpression("MotivationalSpeaker"), game.ItemZudozBank);
         textItem.Text = new LocText("%1%", gadget.BonusPercentAtLevel(gadget.Level));
         textBody.Text = new(() => gadget.GetDescription(gadget.Level));
+        ButtonUpgrade.IsInteractable = gadget.purchasedLevels < gadget.UpgradeCosts.Count;
+        ButtonUpgrade.Caption.Text = ButtonUpgrade.IsInteractable ? "Upgrade" : "Maxed";
         base.ActivateDialog(pivotPoint);
+    }
+
+    void ClickButtonUpgrade()
+    {
+        Close();
+        this.Town.GUI.OpenStoreDialog(StoreTab.Extras);
     }
 
     /// <summary>Two bars of good advice, then he takes a breath.</summary>

@@ -58,7 +58,7 @@ public abstract partial class BaseDialogScript
     /// <summary>Lies again where it was built.</summary>
     internal void Rest()
     {
-        (Scale, Alpha) = (Vector2.One, 1);
+        (Scale, Alpha, State) = (Vector2.One, 1, BaseDialogAnimationState.AnimatingIn);
         if (home is { } built)
             (Box.Pivot, Box.Position) = (built.Pivot, built.Position);
     }

@@ -13,8 +13,8 @@ public sealed partial class GUIScript
 
     bool areGemsAside;
 
-    /// <summary>Opens the store at one of its tabs. While there is none, nothing leads there.</summary>
-    public Action<StoreTab>? OpenStoreDialog;
+    /// <summary>Opens the store at one of its tabs.</summary>
+    public Action<StoreTab> OpenStoreDialog = static _ => { };
 
     /// <summary>Something that costs gems is open: the player must see how many he has, wherever he is.</summary>
     public bool ShowsGems => activeDialogs.Exists(static dialog => dialog.ShowsGems);
@@ -28,10 +28,7 @@ public sealed partial class GUIScript
     {
         if (this.Town.Game.Inventory.gems >= gems)
             return true;
-        if (OpenStoreDialog is { } open)
-            open(StoreTab.Gems);
-        else
-            ActivateOkDialog(GenericDialogOkType.NotEnoughGems);
+        OpenStoreDialog(StoreTab.Gems);
         return false;
     }
 

@@ -10,7 +10,6 @@ public sealed record GenericDialogOkType(LocText Title, LocText Body, LocText Bu
         AssetBundleDownloadError = new("Download Error", "There was an error downloading the Dideda. Please try again later."),
         ProductNotAvailable = new("Product Not Available", "The product you attempted to purchase is currently not available. Please try again later."),
         ConnectionFailureStore = new("Unable To Connect", "We couldn't connect to the store. Please check your internet connection and try again."),
-        NotEnoughGems = new("Not Enough Gems", "Achievements and the rewards along the map bring you more!"),
         CantLoadVideoAd = new("Unable To Load Video", "We couldn't load a video. Please check your internet connection and try again."),
         ConflictingEnvironments = new(
             LocText.Verbatim("Environment Conflict!"),

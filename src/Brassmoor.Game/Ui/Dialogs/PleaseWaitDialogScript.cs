@@ -42,7 +42,8 @@ public sealed class PleaseWaitDialogScript : BaseDialogScript
             _ => "Connection Required",
         };
         textBody.Text = waitType == PleaseWaitType.ProcessingPurchase ? "Processing purchase..." : "Connecting to Server...";
-        button.IsActive = waitType is PleaseWaitType.ConnectingToServer or PleaseWaitType.CantSaveData;
+        button.IsActive = waitType != PleaseWaitType.DownloadingAssetBundle;
+        (button.Caption.Text, button.Ramp) = waitType == PleaseWaitType.ProcessingPurchase ? ("Cancel", Ramp.Tomato) : ("Retry", Ramp.Leaf);
         if (IsOpen)
             HandleDialogSizeChange();
         else
@@ -95,9 +96,11 @@ public sealed class PleaseWaitDialogScript : BaseDialogScript
 
     static string InMB(float megabytes) => Loc.S("%1 MB", $"{megabytes:F1}");
 
-    /// <summary>The connection is tried again by itself; a save is not.</summary>
+    /// <summary>The connection is tried again by itself; a save is not. Who waits no longer for a purchase gets it later.</summary>
     void ButtonClick()
     {
+        if (WaitType == PleaseWaitType.ProcessingPurchase)
+            this.Town.Game.PurchaseService.Cancel();
         (sinceRetry, button.IsInteractable) = (0, false);
         if (WaitType == PleaseWaitType.CantSaveData)
             this.Town.Game.CampaignDataService.MarkFocusAsDirty();

@@ -19,6 +19,9 @@ public class Burst : Surface
 
     public float LetterSize { set => label.LetterSize = value; }
 
+    /// <summary>Several words stand one below the other.</summary>
+    public bool Wraps { set => label.Wraps = value; }
+
     static Picture Of(Vector2 size, Ramp ramp) => Face.Make($"burst/{ramp.Base}", size, 0, pen => pen.Sticker(sticker =>
         sticker.Board(Outline.Star(size.X / 2, size.X / 2, size.X / 2, 0.78f, 12, 8), ramp, edge: 8, light: 4), 9), line: 9);
 }

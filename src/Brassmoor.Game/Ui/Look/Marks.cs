@@ -17,6 +17,8 @@ public class Glory(Ramp ramp) : Surface(size => Of(size, ramp))
 {
     const float Radius = 50;
 
+    public Ramp Ramp { set => Make = size => Of(size, value); }
+
     static Picture Of(Vector2 size, Ramp ramp) => Face.Make($"glory/{ramp.Base}", size, Radius, pen =>
         pen.Shape(Outline.Card(0, 0, size.X, size.Y, Radius, 3), ramp, Form.Plain, () => Rays(pen, size, ramp.Light.Fade(0.75f))), line: 8);
 

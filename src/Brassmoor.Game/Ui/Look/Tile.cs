@@ -16,6 +16,8 @@ public static class Ground
 /// <summary>A card with a thick lower edge, like a piece of a board game: the ground of all that is read.</summary>
 public class Tile(Ramp? ramp = null, float radius = 40) : Surface(size => Of(size, ramp ?? Ramp.Cream, radius))
 {
+    public Ramp Ramp { set => Make = size => Of(size, value, radius); }
+
     static Picture Of(Vector2 size, Ramp ramp, float radius) => Face.Make($"tile/{ramp.Base}/{radius}", size, radius, pen =>
     {
         pen.Fill(Outline.Card(0, 12, size.X, size.Y, radius), Ramp.Plum.Fade(0.28f));

@@ -8,12 +8,12 @@ public abstract class Counter<T> : BouncyButton where T : struct, System.Numeric
 {
     readonly Tween bounce;
 
-    readonly StoreTab? source;
-
     /// <param name="source">Where the store sells more of it.</param>
     protected Counter(float height, TextTween<T> number, Picture picture, StoreTab? source = null) : base(new Node { Box = Box.Fill })
     {
-        (this.source, Touchable) = (source, false);
+        Touchable = source != null;
+        if (source is { } tab)
+            OnClick = () => this.Town.GUI.OpenStoreDialog(tab);
         (TextTween, Image) = (number, new(picture) { Box = Box.At(new(0, 0.5f), height * 1.26f, height * 1.26f, height * 0.44f), KeepsAspect = true });
         number.Box = Box.Inset(height * 1.1f, 6, height * 0.4f, 16);
         foreach (var part in (Node[])[new CounterPlate(), number, Image])
@@ -25,13 +25,6 @@ public abstract class Counter<T> : BouncyButton where T : struct, System.Numeric
 
     /// <summary>To it flies what is won.</summary>
     public Image Image { get; }
-
-    protected override void Enabled()
-    {
-        if (source is not { } tab || this.Town.GUI.OpenStoreDialog is not { } open)
-            return;
-        (Touchable, OnClick) = (true, () => open(tab));
-    }
 
     /// <summary>Something has landed on it.</summary>
     protected void Bounce()
@@ -56,7 +49,8 @@ public sealed class GemsHUD() : Counter<int>(112, new TextTweenInt(Type.Name), S
     {
         var gems = this.Town.Game.Inventory.gems;
         if (TextTween.TargetValue != gems && !this.Town.AreGemsInFlight && !this.Town.GUI.HasOpenDialogs)
-            TextTween.Set(gems, up: TextTweenSetType.Roll, down: TextTweenSetType.Roll);
+            TextTween.Set(gems, up: TextTweenSetType.Roll,
+            down: TextTweenSetType.Roll);
     }
 }
 

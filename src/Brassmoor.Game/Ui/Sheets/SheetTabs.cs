@@ -32,6 +32,8 @@ public sealed class SheetTabs : Node
         chosen(index);
     }
 
+    public BouncyButton ButtonOf(int index) => tabs[index];
+
     sealed class SheetTab(Picture icon, LocText name, Action onClick) : BouncyButton(new SheetTabFace(icon, name), onClick)
     {
         public bool IsChosen { set => (((SheetTabFace)Graphic).IsChosen, IsInteractable) = (value, !value); }

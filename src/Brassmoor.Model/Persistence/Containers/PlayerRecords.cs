@@ -25,6 +25,7 @@ public sealed class MonetizationSubcontainer
     public long loe; // last offer expired
     public long lop; // last offer popped up
     public long spums; // starter pack unlocked
+    public List<string> ct = []; // transactions for which the player has got the goods, and the server does not know it yet
 }
 
 /// <summary>An offer that runs.</summary>

@@ -1,0 +1,55 @@
+using Brassmoor.Engine;
+using Brassmoor.Preview;
+using SkiaSharp;
+
+namespace Brassmoor.Bench;
+
+/// <summary>The store scrolls: what a frame takes when Skia draws nothing.</summary>
+sealed class StoreFrame() : Measure("ms", 2)
+{
+    protected override double Take()
+    {
+        using var store = new ScrollingStore("store, extras");
+        using var nothing = new SKNoDrawCanvas(540, 960);
+        return Milliseconds(() => store.Step(nothing));
+    }
+}
+
+/// <summary>What a frame of it allocates.</summary>
+sealed class StoreFrameBytes() : Measure("bytes", 0)
+{
+    protected override double Take() => ((string[])["store", "store, warps", "store, extras"]).Max(page =>
+    {
+        using var store = new ScrollingStore(page);
+        return Enumerable.Range(0, 200).Min(_ => Bytes(store.Scroll, calls: 1));
+    });
+}
+
+sealed class ScrollingStore : IDisposable
+{
+    readonly Screen screen = new(fault => throw fault);
+    readonly SKSurface surface = SKSurface.Create(new SKImageInfo(540, 960));
+    int frame;
+
+    public ScrollingStore(string page)
+    {
+        screen.Root.Add(Pages.All[page]());
+        for (var i = 0; i < 120; i++)
+            Step(surface.Canvas);
+    }
+
+    /// <summary>Down for a while, and up again.</summary>
+    public void Scroll()
+    {
+        screen.Wheel(270, 480, frame++ % 120 < 60 ? -0.1f : 0.1f);
+        screen.Frame(1 / 60f);
+    }
+
+    public void Step(SKCanvas canvas)
+    {
+        Scroll();
+        screen.Draw(canvas);
+    }
+
+    public void Dispose() => surface.Dispose();
+}

@@ -1,0 +1,32 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What the player wants is too dear for him: here are three packs of gems, and if any is enough, one of them is.</summary>
+public sealed class BuyMoreGemsDialogScript : BaseDialogScript
+{
+    readonly Label textBody = new(Type.Body) { LetterSize = 70 };
+    readonly StoreRow storeCards = new();
+
+    public BuyMoreGemsDialogScript()
+    {
+        Box = Box.Centre(1300, 1200);
+        Content = [new Ribbon("Buy more gems"), textBody, storeCards, new CloseButton(CloseButtonClick)];
+    }
+
+    public IReadOnlyList<StoreCard> Cards => storeCards.Cards;
+
+    public void ActivateDialog(Reward reward, Node pivotPoint)
+    {
+        var missing = reward.Cost - reward.Game.Inventory.gems;
+        textBody.Text = new("You need %1 more gems for:\n%2", RichText.Gems($"{missing}"), reward.GetName(withColor: false));
+        var packs = new StoreGoods(reward.Game).GemPacks;
+        storeCards.SetTo([.. Choose([.. packs.Select(pack => pack.Gems)], missing).Select(index => packs[index])]);
+        ActivateDialog(pivotPoint);
+    }
+
+    /// <summary>The first pack that covers what is missing, the largest, and one in between.</summary>
+    internal static IEnumerable<int> Choose(int[] gems, int missing) =>
+        new[] { Array.FindIndex(gems, pack => pack >= missing), 5, 2, 3 }.Where(index => index >= 0).Distinct().Take(3).Order();
+}

@@ -1,0 +1,119 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What stands on which tab.</summary>
+public sealed partial class Store3DialogScript
+{
+    void Build()
+    {
+        var game = this.Town.Game;
+        goods ??= new(game);
+        (offerCount, rowCount, titleCount, revision) = (0, 0, 0, game.StoreConfig.Revision);
+        foreach (var row in Rows.Children)
+            row.IsActive = false;
+        Show(air);
+        Title = Tab switch
+        {
+            StoreTab.Featured => "Limited Time Offers",
+            StoreTab.Gems => "Gems",
+            StoreTab.Warps => "Warps",
+            StoreTab.Boosts => "Boosts",
+            _ => "Gadgets & Cosmetics",
+        };
+        switch (Tab)
+        {
+            case StoreTab.Featured: BuildFeatured(game); break;
+            case StoreTab.Gems: BuildGems(game); break;
+            case StoreTab.Warps: BuildWarps(game); break;
+            case StoreTab.Boosts: BuildBoosts(game); break;
+            case StoreTab.Extras: BuildExtras(game); break;
+        }
+        HandleDialogSizeChange();
+    }
+
+    void BuildFeatured(GameState game)
+    {
+        AddOffers(game.StoreConfig.FeaturedTabOffers);
+        if (offerCount > 0)
+            return;
+        message.Text = game.StoreConfig.IsInitialized
+            ? LocText.Verbatim($"{Loc.S("No featured offers are currently available.")}\n\n{Loc.S("Keep playing to unlock more great deals!")}")
+            : game.ZvConnection.Status != ZvConnectionState.Offline ? "Connecting, please wait..." : "Connect to the internet to browse the latest offers!";
+        Show(message);
+    }
+
+    void BuildGems(GameState game)
+    {
+        AddOffers(game.StoreConfig.GemTabOffers);
+        AddRow(goods!.GemPacks[..3]);
+        AddRow(goods.GemPacks[3..]);
+    }
+
+    void BuildWarps(GameState game)
+    {
+        AddOffers(game.StoreConfig.WarpsTabOffers);
+        var world = game.Outside.worldInFocus ?? game.WorldManager.World1;
+        AddTitle(world.IsEvent ? new LocText("%1 Science", world.WorldName) : "Science");
+        AddRow(goods!.Science(world));
+        AddTitle("Coin Warps");
+        AddRow(goods.TimeWarps);
+    }
+
+    void BuildBoosts(GameState game)
+    {
+        AddOffers(game.StoreConfig.BoostsTabOffers);
+        AddRow(goods!.SpeedBoosts);
+        AddRow(goods.CoinBoosts);
+        AddRow(goods.EnergyBoosts);
+    }
+
+    void BuildExtras(GameState game)
+    {
+        AddOffers(game.StoreConfig.ExtrasTabOffers);
+        if (game.Outside.worldInFocus is World1)
+        {
+            AddRow(goods!.World1Coins);
+            AddRow(goods.World1Speed);
+        }
+        else if (game.Outside.worldInFocus is World2)
+            AddRow(goods!.World2Energy);
+        AddRow(goods!.Cosmetics[..3]);
+        AddRow(goods.Cosmetics[3..]);
+    }
+
+    void AddOffers(IReadOnlyList<StoreItemConfigOffer> offers)
+    {
+        foreach (var offer in offers)
+        {
+            if (offerCount == offerCards.Count)
+                offerCards.Add(new());
+            offerCards[offerCount].SetConfig(offer);
+            Show(offerCards[offerCount++]);
+        }
+    }
+
+    void AddRow(IStoreItemConfig[] items)
+    {
+        if (rowCount == rows.Count)
+            rows.Add(new());
+        rows[rowCount].SetTo(items);
+        Show(rows[rowCount++]);
+    }
+
+    void AddTitle(LocText title)
+    {
+        if (titleCount == titles.Count)
+            titles.Add(new(""));
+        titles[titleCount].Title = title;
+        Show(titles[titleCount++]);
+    }
+
+    /// <summary>Below all that is shown already.</summary>
+    void Show(Node row)
+    {
+        Rows.Add(row);
+        row.IsActive = true;
+    }
+}

@@ -1,0 +1,76 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// The store: offers first, then what it always has, three in a row. Its rows are built once and show what the chosen tab sells.
+/// </summary>
+public sealed partial class Store3DialogScript : SheetDialogScript
+{
+    /// <summary>Ribbons and wares reach so far beyond their rows.</summary>
+    const float Overhang = 60;
+
+    readonly SheetTabs tabs;
+    readonly List<StoreCardOffer> offerCards = [];
+    readonly List<StoreRow> rows = [];
+    readonly List<SectionTitle> titles = [];
+    /// <summary>Ribbons reach above their cards.</summary>
+    readonly Node air = new() { Box = Box.Row(0) };
+
+    readonly Label message = new(Type.Body) { LetterSize = 72, LetterColour = Ink.Soft, Box = Box.Row(620) };
+    StoreGoods? goods;
+    int offerCount, rowCount, titleCount, revision;
+
+    public Store3DialogScript() : base("Gems", showsGems: true) => Foot = tabs = new(
+        tab => ShowTab((StoreTab)tab),
+        (SpriteManager.achievement, "Featured"), (SpriteManager.gem, "Gems"), (SpriteManager.timeWarps[1], "Warps"),
+        (SpriteManager.speedBoosts[1], "Boosts"), (SpriteManager.goldBag, "Extras"));
+
+    /// <summary>The tab that it shows.</summary>
+    public StoreTab Tab { get; private set; }
+
+    /// <summary>The cards that it shows, from the top.</summary>
+    public IEnumerable<StoreCard> Cards => rows.Take(rowCount).SelectMany(row => row.Cards).Where(card => card.IsActive);
+
+    public BouncyButton ButtonOf(StoreTab tab) => tabs.ButtonOf((int)tab);
+
+    /// <summary>Scrolls until a card can be seen whole.</summary>
+    public void Reveal(Node card) => ScrollRect.Reveal(card);
+
+    /// <summary>Opens it at a tab, or turns to that when it is open.</summary>
+    public void ActivateDialog(StoreTab tab)
+    {
+        if (IsOpen && tab == Tab)
+            return;
+        if (!IsOpen)
+            this.Town.Game.StoreConfig.RefreshActiveOffers();
+        tabs.Choose((int)tab);
+        if (!IsOpen)
+            ActivateDialog();
+    }
+
+    /// <summary>The offers that it shows, from the top.</summary>
+    public IEnumerable<StoreCardOffer> OfferCards => offerCards.Take(offerCount);
+
+    /// <summary>Offers come and go while it is open. What lies beyond the edges costs nothing.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        if (revision != this.Town.Game.StoreConfig.Revision)
+            Build();
+        var (top, height) = (Rows.Position.Y, ScrollRect.Height);
+        for (var i = 0; i < Rows.Children.Count; i++)
+        {
+            var row = Rows.Children[i];
+            var y = -row.Position.Y - top;
+            row.Pose.IsHidden = y > height + Overhang || y + row.Height < -Overhang;
+        }
+    }
+
+    void ShowTab(StoreTab tab)
+    {
+        Tab = tab;
+        Build();
+        ((SheetList)ScrollRect).Rewind();
+    }
+}

@@ -1,0 +1,131 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// Something that is for sale, and its price. What the player cannot pay for keeps its colours, only its button turns to steel; what he
+/// cannot have yet is grey and says why.
+/// </summary>
+public sealed class StoreCard : Node
+{
+    /// <summary>With an amount, and without.</summary>
+    public const float Tall = 620, Low = 578;
+
+    const float WindowTop = 20, WindowHeight = 284;
+
+    /// <summary>The room for what lies in the window. It breaks its upper edge.</summary>
+    static readonly Vector2 room = new(340, 296);
+
+    static readonly Vector4 shade = new(0.76f, 0.7f, 0.8f, 1);
+
+    readonly Tile tile = new(Ramp.White, radius: 48);
+    readonly Glory window = new(Ramp.Sky);
+    readonly Image picture = new(), over = new() { KeepsAspect = true };
+    readonly Image beside = new() { KeepsAspect = true, Box = Box.At(new(0.5f, 1), 168, 150, 96, -226) };
+    readonly Image magnifier = new(SpriteManager.magnifier) { KeepsAspect = true, Box = Box.At(Vector2.One, 84, 84, -52, -54) };
+    readonly Image mark = new() { KeepsAspect = true };
+    readonly BouncyButton buttonMoreInfo;
+    readonly Label textCount = new(Type.Counter) { LetterSize = 86, Wraps = false };
+    readonly Label textName = new(Type.Body);
+    readonly Label textUnavailable = new(Type.Body) { LetterSize = 50, LetterColour = Ink.Soft };
+    readonly Burst burst = new("", Ramp.Orange) { LetterSize = 46, Wraps = true, Box = Box.At(new(0, 1), 156, 156, 54, -232) };
+    readonly Plate banner = new(Ramp.Tomato, size: 50, narrowest: 330) { Angle = 2 };
+    IStoreItemConfig? item;
+    StorePicture? art;
+    Look seen;
+
+    public StoreCard()
+    {
+        window.Box = Box.Inset(20, WindowTop, 20, -WindowTop - WindowHeight) with { AnchorMin = new(0, 1) };
+        picture.Add(over);
+        buttonMoreInfo = new(new Node { Children = [picture, beside, mark, magnifier] }, ShowMore) { Box = Box.Row(WindowTop + WindowHeight) };
+        Button = new(Ramp.Leaf, "", Buy) { Caption = { LetterSize = 76 } };
+        Children = [tile, window, buttonMoreInfo, textCount, textName, textUnavailable, Button, burst, banner];
+    }
+
+    /// <summary>What it sells.</summary>
+    public IStoreItemConfig? Item => item;
+
+    /// <summary>Buys it.</summary>
+    public ZvButtonRect Button { get; }
+
+    public void SetConfig(IStoreItemConfig item)
+    {
+        this.item = item;
+        art = StorePicture.Of(item);
+        (picture.Picture, over.Picture, beside.Picture, window.Ramp) = (Pictures.Large(art.Picture), art.Over, art.Beside, art.Rays);
+        var size = art.Fit(room);
+        picture.Box = Box.At(new(0.5f, 1), size.X, size.Y, 0, -WindowTop - WindowHeight + 18 + Math.Max(size.Y / 2, WindowHeight / 2 - 18));
+        Refresh(LookOf(item));
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        if (item != null && LookOf(item) is var look && look != seen)
+            Refresh(look);
+    }
+
+    void Refresh(Look look)
+    {
+        seen = look;
+        var (isForSale, isOwned) = (item!.ShouldBePurchasableInStore, item is Reward { IsPurchased: true });
+        ShowWords(item);
+        ShowState(isForSale, isOwned);
+        Button.Ramp = look.IsAffordable ? Ramp.Leaf : Ramp.Steel;
+        Button.Caption.Plain = item.CostType == CostType.Gems ? RichText.Gem + item.CostString : item.CostString;
+    }
+
+    void ShowWords(IStoreItemConfig item)
+    {
+        (textCount.Plain, textName.Plain, textUnavailable.Plain) = (item.Amount, item.Name, item.UnavailableText);
+        (burst.Text, burst.IsActive) = (LocText.Verbatim(item.ValueString), item.ValueString.Length > 0);
+        (banner.Text, banner.IsActive) = (LocText.Verbatim(item.BannerText), item.BannerText.Length > 0);
+        banner.Box = Box.At(new(0.5f, 1), banner.Box.SizeDelta.X, banner.Box.SizeDelta.Y, 0, -8);
+        textCount.IsActive = item.Amount.Length > 0;
+        textCount.Box = Box.Row(92, 304);
+        (textName.Lettering, textName.LetterSize, textName.LetterColour, textName.Box) = textCount.IsActive
+            ? (Type.Body, 50, Ink.Plum, Box.Inset(24, 386, 24, 166))
+            : (Type.Name, 60, art!.Letters, Box.Inset(20, 312, 20, 162));
+    }
+
+    void ShowState(bool isForSale, bool isOwned)
+    {
+        tile.Ramp = isOwned ? Ground.Done : isForSale ? Ground.Open : Ground.Locked;
+        textCount.LetterColour = art!.Letters;
+        picture.StateTint = beside.StateTint = window.StateTint = isForSale || isOwned ? Vector4.One : shade;
+        (mark.IsActive, mark.Picture) = (!isForSale, isOwned ? SpriteManager.checkGreen : SpriteManager.lockSprite);
+        mark.Box = isOwned ? Box.At(Vector2.One, 120, 120, -44, -40) : Box.At(new(0.5f, 1), 170, 170, 0, -170);
+        buttonMoreInfo.IsInteractable = magnifier.IsActive = isForSale && item is Reward;
+        (Button.IsActive, textUnavailable.IsActive) = (isForSale, !isForSale);
+        textUnavailable.LetterColour = isOwned ? Ink.Done : Ink.Soft;
+        Button.Box = textUnavailable.Box = Box.Inset(28, 0, 28, 28) with { AnchorMax = new(1, 0), OffsetMax = new(-28, 154) };
+    }
+
+    /// <summary>What is too dear leads to where there are gems.</summary>
+    void Buy()
+    {
+        if (item is Reward { ShouldBePurchasableInStore: true, IsPurchasable: false } reward)
+            this.Town.GUI.Dialog<BuyMoreGemsDialogScript>()
+            .ActivateDialog(reward, Button);
+        else
+            item!.Purchase();
+    }
+
+    void ShowMore()
+    {
+        if (item is Reward reward)
+            this.Town.GUI.Dialog<DynamicDialogScript>().ActivateDialog([reward], buttonMoreInfo);
+    }
+
+    static Look LookOf(IStoreItemConfig item) => new(
+        item.IsUnlocked,
+        item.ShouldBePurchasableInStore,
+        item is not Reward reward || reward.Game.Inventory.gems >= reward.Cost,
+        item is RewardScienceTimeWarp { IsUnlocked: true } science ? science.CurrentScienceValue : 0,
+        Loc.Version);
+
+    /// <summary>All on which its looks depend while it sells the same thing.</summary>
+    readonly record struct Look(bool IsUnlocked, bool IsForSale, bool IsAffordable, long Amount, int Language);
+}

@@ -1,0 +1,120 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>An offer in the place of honour: its chest, what is in it, how long it is there, and what it cost before.</summary>
+public class StoreCardOffer : Node
+{
+    public const float Tall = 608;
+
+    readonly Glory ground = new(Ramp.Berry);
+    readonly OfferChest chest = new() { Box = Box.Inset(-70, 24, -70, -8) };
+    readonly Burst burst = new("", Ramp.Gold) { LetterSize = 62, Wraps = true, Box = Box.At(new(0, 1), 210, 210, 118, -112) };
+    readonly Label textName = new(Type.Title) { LetterSize = 84, Wraps = false, Box = Box.Inset(500, 22, 40, -122) with { AnchorMin = new(0, 1) } };
+    readonly Label textTimeRemaining = new(Type.Label)
+    {
+        LetterSize = 60,
+        Wraps = false,
+        HasEvenDigits = true,
+        Box = Box.Inset(500, 122, 40, -196) with { AnchorMin = new(0, 1) },
+    };
+    readonly StoreCardOfferReward[] storeCardOfferRewards = [new(), new(), new(), new()];
+    readonly Label textCrossedOutPrice = new(Type.Name) { LetterSize = 78, LetterColour = Colour.Hex(0xFFF3DB), Wraps = false };
+    readonly CrossingOut crossedOutLine = new();
+    StoreItemConfigOffer? itemConfig;
+    long shownSecond;
+    int language;
+    bool isAffordable;
+
+    public StoreCardOffer()
+    {
+        Box = Box.Row(Tall);
+        var buttonMoreInfo = new BouncyButton(new Node { Children = [chest] })
+        {
+            Box = Box.Inset(0, 0, 0, 0) with { AnchorMax = new(0, 1), OffsetMax = new(490, 0) },
+        };
+        buttonMoreInfo.OnClick = () => this.Town.GUI.Dialog<DynamicDialogScript>().ActivateDialog(itemConfig!.Rewards, buttonMoreInfo);
+        Button = new(Ramp.Leaf, "", Buy) { Caption = { LetterSize = 88 }, Box = Box.At(new(1, 0), 500, 140, -290, 100) };
+        textCrossedOutPrice.Box = crossedOutLine.Box = Box.At(new(1, 0), 250, 110, -684, 104);
+        Children = [ground, buttonMoreInfo, burst, textName, textTimeRemaining, .. storeCardOfferRewards, textCrossedOutPrice, crossedOutLine, Button];
+    }
+
+    /// <summary>Buys it.</summary>
+    public ZvButtonRect Button { get; }
+
+    public void SetConfig(StoreItemConfigOffer offer)
+    {
+        itemConfig = offer;
+        RefreshUI(offer);
+    }
+
+    void RefreshUI(StoreItemConfigOffer offer)
+    {
+        (language, isAffordable) = (Loc.Version, CanAfford(offer));
+        chest.SetToValueMultiplier(offer.Multiplier, isOpen: true);
+        (ground.Ramp, chest.Cloth) = offer.IsIap ? (Ramp.Berry, Colour.Hex(0xEC5585)) : (Ramp.Grape, Colour.Hex(0x945FDB));
+        (textName.Plain, Button.Caption.Plain) = (offer.Name, Price(offer, offer.CostString));
+        Button.Ramp = isAffordable ? Ramp.Leaf : Ramp.Steel;
+        ShowRewards(offer.Rewards);
+        (burst.IsActive, burst.Text) = (offer.Multiplier > 1, LocText.Verbatim(offer.ValueString));
+        textCrossedOutPrice.IsActive = crossedOutLine.IsActive = offer.Multiplier > 1 && offer.CrossedOutPriceString.Length > 0;
+        textCrossedOutPrice.Plain = Price(offer, offer.CrossedOutPriceString);
+        ShowTime(offer);
+    }
+
+    void ShowRewards(List<Reward> rewards)
+    {
+        var count = Math.Min(rewards.Count, storeCardOfferRewards.Length);
+        for (var i = 0; i < storeCardOfferRewards.Length; i++)
+        {
+            storeCardOfferRewards[i].IsActive = i < count;
+            if (i < count)
+                storeCardOfferRewards[i].SetToReward(rewards[i]);
+        }
+        Arrange(count);
+    }
+
+    /// <summary>They share the width beside the chest.</summary>
+    void Arrange(int count)
+    {
+        const float Left = 512, Right = 40, Gap = 14;
+        var width = Math.Min(360, (1352 - Left - Right + Gap) / Math.Max(1, count));
+        var start = Left + ((1352 - Left - Right + Gap - (width * count)) / 2);
+        for (var i = 0; i < count; i++)
+            storeCardOfferRewards[i].Box = Box.UpperLeft(start + (i * width), 208, width - Gap, 214);
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        if (itemConfig is not { } offer)
+            return;
+        if (language != Loc.Version || isAffordable != CanAfford(offer))
+            RefreshUI(offer);
+        else if (offer.IsTimed && shownSecond != offer.RemainingMs / 1000)
+            ShowTime(offer);
+    }
+
+    void ShowTime(StoreItemConfigOffer offer)
+    {
+        shownSecond = offer.RemainingMs / 1000;
+        textTimeRemaining.IsActive = offer.IsTimed;
+        textName.Position.Y = offer.IsTimed ? -72 : -112;
+        if (offer.IsTimed)
+            textTimeRemaining.Plain = $"<sprite name=\"clock\"> {offer.TimeRemainingString}";
+    }
+
+    void Buy()
+    {
+        if (itemConfig is { } offer && (offer.IsIap || this.Town.GUI.CanPay(offer.GemCost)))
+            offer.Purchase();
+    }
+
+    static bool CanAfford(StoreItemConfigOffer offer) => offer.IsIap || offer.Game.Inventory.gems >= offer.GemCost;
+
+    static string Price(StoreItemConfigOffer offer, string price) => offer.IsIap ? price : RichText.Gem + price;
+}
+
+/// <summary>It is not so any more.</summary>
+sealed class CrossingOut() : Surface(size => Face.Make("crossingOut", size, 0, pen =>
+    pen.Ink($"M6 {size.Y * 0.7f}L{size.X - 6} {size.Y * 0.24f}", 10), line: 9));

@@ -1,0 +1,31 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>One thing in an offer, how much of it there is, and how many the player has already.</summary>
+public sealed class StoreCardOfferReward : RowTile
+{
+    readonly Image picture = new() { KeepsAspect = true };
+    readonly Label textDescription = new(Type.Name) { LetterSize = 58, Wraps = false };
+    readonly Label textYouHave = new(Type.Body) { LetterSize = 38, LetterColour = Ink.Soft, Wraps = false, Box = Box.Row(44, 160) };
+
+    public StoreCardOfferReward() => Children = [picture, textDescription, textYouHave];
+
+    public void SetToReward(Reward reward)
+    {
+        picture.Picture = RewardPictures.Of(reward);
+        textDescription.Plain = reward switch
+        {
+            RewardWorld2EnergyEnergyAddon => reward.GetDescription() ?? "",
+            RewardGems gems => $"{gems.gems}",
+            _ => reward.CountString,
+        };
+        textYouHave.IsActive = reward is BoostReward;
+        if (reward is BoostReward boost)
+            textYouHave.Text = new("Owned: %1", reward.Game.Inventory.BoostCount(boost.boostType));
+        var hasWords = textDescription.Plain.Length > 0;
+        picture.Box = Box.Inset(10, 8, 10, !hasWords ? 24 : textYouHave.IsActive ? 112 : 80);
+        textDescription.Box = Box.Inset(10, textYouHave.IsActive ? 100 : 132, 10, textYouHave.IsActive ? 54 : 22);
+    }
+}

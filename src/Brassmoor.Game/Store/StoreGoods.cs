@@ -1,0 +1,36 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What the store always sells for gems: made once, in the order of the shelves.</summary>
+sealed class StoreGoods(GameState game)
+{
+    readonly Dictionary<World, Reward[]> science = [];
+
+    public readonly StoreItemConfigGemPack[] GemPacks =
+        [.. Enumerable.Range(0, StoreItemConfigGemPack.Count).Select(size => new StoreItemConfigGemPack(game, size))];
+    public readonly Reward[] TimeWarps = Of(game, StoreProductId.timeWarp1);
+    public readonly Reward[] SpeedBoosts = Of(game, StoreProductId.speedBoost1);
+    public readonly Reward[] CoinBoosts = Of(game, StoreProductId.coinBoost1);
+    public readonly Reward[] EnergyBoosts = Of(game, StoreProductId.energyBoost1);
+    public readonly Reward[] World1Coins = Of(game, StoreProductId.world1CoinsPurchaseLevel1);
+    public readonly Reward[] World1Speed = Of(game, StoreProductId.world1SpeedPurchaseLevel1);
+    public readonly Reward[] World2Energy = Of(game, StoreProductId.world2EnergyPurchaseAdapter110);
+
+    public readonly Reward[] Cosmetics =
+        [.. new[] { CosmeticType.ZudozShades, CosmeticType.ZudozJacket, CosmeticType.ZudozRing,
+            CosmeticType.ZudozChain }.Select(cosmetic => new RewardCosmetic(game, cosmetic))];
+
+    /// <summary>Science for the lab of a world, in three sizes. The campaign's worlds share theirs.</summary>
+    public Reward[] Science(World world)
+    {
+        var lab = world.IsEvent ? world : game.WorldManager.World1;
+        if (science.TryGetValue(lab, out var packs))
+            return packs;
+        return science[lab] = [.. Enumerable.Range(0, 3).Select(size => new RewardScienceTimeWarp(game, worldId: lab.Id) { storeIndex = size })];
+    }
+
+    /// <summary>A product and the two that follow it.</summary>
+    static Reward[] Of(GameState game, StoreProductId first) =>
+        [.. Enumerable.Range((int)first, 3).Select(product => game.RewardManager.Create((StoreProductId)product)!)];
+}

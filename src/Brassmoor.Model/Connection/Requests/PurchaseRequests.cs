@@ -1,0 +1,116 @@
+using System.Text.Json.Nodes;
+
+namespace Brassmoor.Model;
+
+/// <summary>What the player has bought.</summary>
+public sealed class GetUserPurchasesRequest(GameState game)
+    : GetRequest<GetUserPurchasesResponse>(game, $"/user/{game.Player.UserGuid}/purchases", ServerJson.Default.GetUserPurchasesResponse)
+{
+    /// <summary>There is an answer, or there will be none.</summary>
+    public Action? Answered;
+
+    public override RequestType Type => RequestType.GetUserPurchases;
+
+    protected override void Handle(GetUserPurchasesResponse answer) => Game.PurchaseService.Import(answer.purchases);
+
+    public override void OnSuccess() => Answered?.Invoke();
+
+    public override void OnFailure() => Answered?.Invoke();
+}
+
+public sealed class GetUserPurchasesResponse
+{
+    public UserPurchaseDefinition[] purchases = [];
+}
+
+public sealed class UserPurchaseDefinition
+{
+    public int id;
+    public string? store_id;
+    public string? product_id;
+    public string? transaction_id;
+    public string? state; // created, processed or confirmed
+    public RewardConfiguration[] rewards = [];
+    public string? iso_currency_code;
+    public string? localized_price_string;
+    public int promo_id;
+    public int offer_id;
+    public int world_id;
+    public bool is_revenue;
+    public int usd_cents;
+    public long created_at_ms;
+    public int retention_day;
+}
+
+/// <summary>The player wants to buy something: the server writes it down, and says where it is paid.</summary>
+public sealed class OrderPurchaseRequest(GameState game, PurchaseOrder order)
+    : ServerRequest(game, HttpMethod.Post, $"/user/{game.Player.UserGuid}/purchases")
+{
+    const int NotSold = 404;
+
+    protected override string CreateUploadData() => new JsonObject
+    {
+        ["product_id"] = order.Promo.IapProduct.ProductId,
+        ["promo_id"] = order.Promo.Id,
+        ["world_id"] = order.WorldId,
+    }.ToJsonString();
+
+    protected override int OnResponse(ServerAnswer answer)
+    {
+        if (answer.Status == NotSold)
+            order.State = PurchaseOrderState.NotAvailable;
+        if (answer.Status != 200)
+            return answer.Status;
+        return answer.Read(ServerJson.Default.OrderPurchaseResponse) is { transaction_id.Length: > 0 } ordered && Take(ordered) ? answer.Status : 0;
+    }
+
+    /// <summary>A page on which somebody pays must be a safe one.</summary>
+    bool Take(OrderPurchaseResponse ordered)
+    {
+        if (ordered.checkout_url != null && !(Uri.TryCreate(ordered.checkout_url, UriKind.Absolute, out var page) && page.Scheme == Uri.UriSchemeHttps))
+            return false;
+        order.TransactionId = ordered.transaction_id!;
+        order.CheckoutUrl = ordered.checkout_url == null ? null : new(ordered.checkout_url);
+        order.State = order.CheckoutUrl == null ? PurchaseOrderState.AtTill : PurchaseOrderState.Paying;
+        return true;
+    }
+
+    public override void OnFailure()
+    {
+        if (!order.HasFailed)
+            order.State = PurchaseOrderState.NoConnection;
+    }
+}
+
+public sealed class OrderPurchaseResponse
+{
+    public string? transaction_id;
+    public string? checkout_url;
+}
+
+/// <summary>The player pays at the practice till.</summary>
+public sealed class PayPurchaseRequest(GameState game, string transactionId, Action paid, Action failed)
+    : ServerRequest(game, HttpMethod.Post, $"/user/{game.Player.UserGuid}/purchases/pay")
+{
+    protected override string CreateUploadData() => new JsonObject { ["transaction_id"] = transactionId }.ToJsonString();
+
+    public override void OnSuccess() => paid();
+
+    public override void OnFailure() => failed();
+}
+
+/// <summary>The player has what he bought: the server need not give it to him again.</summary>
+public sealed class ConfirmPurchaseRequest(GameState game, string transactionId, Action confirmed, Action failed)
+    : ServerRequest(game, HttpMethod.Post, $"/user/{game.Player.UserGuid}/purchases/confirm")
+{
+    public override RequestType Type => RequestType.Confirmation;
+
+    protected override string CreateUploadData() => new JsonObject { ["transaction_id"] = transactionId }.ToJsonString();
+
+    /// <summary>Only this one status means that it is so.</summary>
+    protected override int OnResponse(ServerAnswer answer) => answer.Status == 204 ? answer.Status : 0;
+
+    public override void OnSuccess() => confirmed();
+
+    public override void OnFailure() => failed();
+}

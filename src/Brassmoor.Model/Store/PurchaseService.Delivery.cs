@@ -1,0 +1,63 @@
+namespace Brassmoor.Model;
+
+/// <summary>From the payment to the goods, and on to the server's receipt.</summary>
+public sealed partial class PurchaseService
+{
+    void HandleNextStep(UserPurchase purchase)
+    {
+        if (purchase.State == PurchaseState.Created && Game.CampaignDataService.IsAllowedToSave)
+            Claim(purchase);
+        else if (purchase.State == PurchaseState.Processed)
+            Confirm(purchase);
+    }
+
+    /// <summary>Gives the player what he has paid for. The save that has the goods also says so.</summary>
+    void Claim(UserPurchase purchase)
+    {
+        var promo = Game.Database.iapPromos.FindById(purchase.PromoId);
+        var world = Game.WorldManager.TryGetValue(purchase.WorldId) ?? Game.WorldManager.World1;
+        var package = new RewardPackage(Game, RewardsOf(purchase, promo, world))
+        {
+            dialogTitle = Loc.S("You got:"),
+            nameThingFound = RichText.Legendary(promo?.GenerateTitle(world.Id) ?? Game.Database.FindByProductId(purchase.ProductId)?.Title ?? ""),
+            wasFree = false,
+        };
+        if (package.rewards.Count == 0)
+        {
+            purchase.IsBusy = true;
+            Game.Server.SendGenericMessage("A purchase with nothing in it", purchase.TransactionId);
+            return;
+        }
+        purchase.State = PurchaseState.Processed;
+        Given.Add(purchase.TransactionId);
+        package.ClaimAndOpenThingFound();
+        if (promo != null)
+            Game.OffersEngine.HandlePurchase(promo, purchase.WorldId);
+        Game.CampaignDataService.UploadSoon();
+    }
+
+    /// <summary>What the server has written down, else what the bundle holds, else what the product is.</summary>
+    List<Reward> RewardsOf(UserPurchase purchase, IapPromo? promo, World world) =>
+        Game.RewardManager.CreateList(purchase.Rewards, world.Id) is { Count: > 0 } written ? written
+        : promo?.Contents.GenerateRewardsListForWorld(world)
+        ?? Game.RewardManager.CreateList(Game.Database.FindByProductId(purchase.ProductId)?.Rewards ?? [], world.Id);
+
+    /// <summary>Tells the server that the player has it, as soon as no power cut can take it from him.</summary>
+    void Confirm(UserPurchase purchase)
+    {
+        purchase.IsBusy = true;
+        Game.CampaignDataService.WhenSaved(() =>
+            EnqueueRequest(new ConfirmPurchaseRequest(Game, purchase.TransactionId, () => HandleConfirmed(purchase), () => purchase.IsBusy = false)));
+    }
+
+    /// <summary>The server knows that the player has it, and will not ask him to take it again.</summary>
+    void HandleConfirmed(UserPurchase purchase)
+    {
+        if (purchase.State == PurchaseState.Confirmed)
+            return;
+        purchase.State = PurchaseState.Confirmed;
+        Game.Player.IsDirty |= Given.Remove(purchase.TransactionId);
+        if (purchase.WorldId > 0 && Game.Database.FindByProductId(purchase.ProductId) is { } product)
+            Game.UserPurchaseHistory.Add(purchase, product);
+    }
+}

@@ -1,0 +1,136 @@
+using System.Text.Json.Nodes;
+using Brassmoor.Backend;
+using Brassmoor.Model;
+using Brassmoor.Tests.Connection;
+using Brassmoor.Tests.Persistence;
+
+namespace Brassmoor.Tests.Store;
+
+/// <summary>What is paid for arrives, and arrives once.</summary>
+public sealed class PurchaseTests : IDisposable
+{
+    const int Gems = 500, Pack = 1;
+
+    readonly TemporaryFolder folder = new();
+    GameStorageManager? storage;
+    readonly OnlineGame play;
+
+    public PurchaseTests() => play = new(storage = new(folder.FullPath));
+
+    PurchaseService Service => play.Game.PurchaseService;
+
+    JsonNode? Bought => play.User.Purchases.LastOrDefault();
+
+    [Fact]
+    public void A_pack_of_gems_is_ordered_paid_and_confirmed()
+    {
+        play.Connect();
+        Buy();
+        Assert.Equal("pending", (string?)Bought!["state"]);
+        Assert.Equal(0, play.Game.Inventory.gems);
+
+        Service.Pay();
+        play.Wait(10);
+        Assert.Null(Service.Order);
+        Assert.Equal((Gems, "confirmed"), (play.Game.Inventory.gems, (string?)Bought["state"]));
+        Assert.Equal((1, 499), (play.Game.UserPurchaseHistory.NumPurchases, play.Game.UserPurchaseHistory.TotalUsdCentsSpent));
+
+        Restart();
+        play.Connect();
+        Assert.Equal((Gems, 1), (play.Game.Inventory.gems, play.Game.UserPurchaseHistory.NumPurchases));
+        Assert.Empty(play.Game.SaveData.player.mon.ct);
+    }
+
+    /// <summary>Whoever walks away from the till pays nothing, and whoever waits no longer for what he has paid gets it later.</summary>
+    [Fact]
+    public void Waiting_can_be_ended()
+    {
+        play.Connect();
+        Buy();
+        Service.Cancel();
+        play.Wait(10);
+        Assert.Equal("pending", (string?)Bought!["state"]);
+
+        Buy();
+        Service.Pay();
+        Service.Cancel();
+        Bought["state"] = "created"; // he pays all the same, on a page in his browser
+        play.Wait(10);
+        Assert.Equal(0, play.Game.Inventory.gems);
+        Restart();
+        play.Connect();
+        Assert.Equal(Gems, play.Game.Inventory.gems);
+    }
+
+    [Theory]
+    [InlineData("status 503")]
+    [InlineData("status 200")]
+    [InlineData("late 20")]
+    [InlineData("cut")]
+    [InlineData("empty")]
+    [InlineData("broken")]
+    public void A_server_that_does_wrong_costs_patience_and_no_goods(string fault)
+    {
+        play.Connect();
+        Buy();
+        play.Server.Misbehaviour = Misbehaviour.Parse($"{fault}; only /purchases");
+        Service.Pay();
+        play.Wait(100);
+        play.Server.Misbehaviour = new();
+        play.Wait(100);
+        Assert.Equal((Gems, "confirmed"), (play.Game.Inventory.gems, (string?)Bought!["state"]));
+    }
+
+    /// <summary>The program dies after each of the steps that a purchase takes, and again in the purchase after that.</summary>
+    [Fact]
+    public void Wherever_the_game_is_killed_the_purse_holds_what_was_paid()
+    {
+        const double Step = 0.25;
+        for (var steps = 0; steps < 40; steps++)
+        {
+            play.Connect();
+            Buy();
+            Service.Pay();
+            play.Wait(steps * Step, Step);
+            Restart();
+        }
+        play.Connect();
+        play.Wait(10);
+        var paid = play.User.Purchases.Where(purchase => (string?)purchase!["state"] != "pending").ToList();
+        Assert.InRange(paid.Count, 30, 40);
+        Assert.Equal(paid.Count * Gems, play.Game.Inventory.gems);
+        Assert.All(paid, purchase => Assert.Equal("confirmed", (string?)purchase!["state"]));
+    }
+
+    [Theory]
+    [InlineData("""{"transaction_id":""}""", PurchaseOrderState.NoConnection)]
+    [InlineData("""{"transaction_id":"1","checkout_url":"http://shop.example/1"}""", PurchaseOrderState.NoConnection)]
+    [InlineData("""{"transaction_id":"1","checkout_url":"https://shop.example/1"}""", PurchaseOrderState.Paying)]
+    public void Only_a_safe_page_is_opened_to_pay_on(string answer, PurchaseOrderState expected)
+    {
+        play.Connect();
+        play.Server.Misbehaviour = new() { Body = answer, Only = "/purchases" };
+        Buy();
+        Assert.Equal(expected, Service.Order!.State);
+    }
+
+    void Buy()
+    {
+        new StoreItemConfigGemPack(play.Game, Pack).Purchase();
+        play.Wait(1);
+    }
+
+    /// <summary>Kills the program and starts it again.</summary>
+    void Restart()
+    {
+        storage!.Dispose();
+        play.Surroundings.Storage = storage = new(folder.FullPath);
+        play.Start();
+    }
+
+    public void Dispose()
+    {
+        storage!.Dispose();
+        folder.Dispose();
+    }
+}

@@ -1,0 +1,20 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Preview;
+
+/// <summary>The store, open and in business.</summary>
+/// <param name="shop">What the player does there.</param>
+sealed class StorePage(StoreTab tab, Action<Store3DialogScript>? shop = null, GameState? player = null) : Page(player ?? Players.Shopping())
+{
+    protected override void Opened()
+    {
+        var town = this.Town;
+        town.Game.TutorialManager.Host = new Nobody();
+        MapPage.Show(town);
+        town.Game.Outside.isStartupComplete = true;
+        town.GUI.OpenStoreDialog(tab);
+        var store = town.GUI.Dialog<Store3DialogScript>();
+        if (shop != null)
+            Motion.Play(new Sequence().Wait(1).Append(() => shop(store)));
+    }
+}
