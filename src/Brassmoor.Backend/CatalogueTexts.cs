@@ -31,6 +31,7 @@ static class CatalogueTexts
     public static IEnumerable<JsonObject> Languages => languages.Select((code, index) => new JsonObject
     {
         ["languageCode"] = code,
-        ["locStrings"] = new JsonArray([.. texts.Select(text => new JsonObject { ["key"] = text.English, ["value"] = text.Others[index] })]),
+        ["locStrings"] = new JsonArray([.. texts.Concat(Adverts.Texts)
+            .Select(text => new JsonObject { ["key"] = text.English, ["value"] = text.Others[index] })]),
     });
 }

@@ -79,6 +79,8 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
         ("POST", ["user", var guid, "purchases", "pay"]) => For(guid, user => Pay(user, request.Json())),
         ("POST", ["user", var guid, "purchases", "confirm"]) => For(guid, user => ConfirmPurchase(user, request.Json())),
 
+        ("GET", ["adverts", "next"]) => Response.Json(Adverts.Next(request.Number("after"), request.Number("worlds"), NowMs)),
+
         ("GET", ["user", var guid, "leaderboard", var id]) when int.TryParse(id, out var area) => For(guid, user => Rank(user, area)),
         ("GET", ["feature_windows", "active"]) => List("features"),
         ("GET", ["user", var guid, "event_data", _]) => For(guid, _ => new(201)),

@@ -35,7 +35,7 @@ public sealed partial class GameScript : Node
     {
         TownShops.Demand(game.WorldManager.sagaWorlds);
         (Game, Client, Emitter) = (game, client ?? new(), new(this));
-        Children = [Audio, Map, Stage, Portal, GemsHUD, GUI, Tutorials, new PurchaseScreen(), connecting];
+        Children = [Audio, Ads, Map, Stage, Portal, GemsHUD, GUI, Tutorials, new PurchaseScreen(), connecting];
         game.TutorialManager.Host = Tutorials;
         GUI.Guard = Tutorials;
         GUI.DialogsChanged += Stage.ResetShopScriptLastRunFinishedTimes;

@@ -80,6 +80,12 @@ public sealed class Audience
             listener?.CoinsWaiting(area);
     }
 
+    public void AdCompleted(AdPlacement placement, string network)
+    {
+        foreach (var listener in seats)
+            listener?.AdCompleted(placement, network);
+    }
+
     public void BoostUsed(BoostType type, ShopState? shop, bool isPaid)
     {
         foreach (var listener in seats)

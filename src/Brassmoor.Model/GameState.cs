@@ -44,6 +44,7 @@ public sealed partial class GameState
     public readonly CampaignDataService CampaignDataService;
     public readonly CloudSaveData CloudSaveData;
     public readonly CloudLoadService CloudLoadService;
+    public readonly AdsMediationManager AdsMediationManager;
 
     public readonly ItemVariableReward ItemVariableReward;
     public readonly ItemWorld1Coins ItemWorld1Coins;
@@ -78,6 +79,7 @@ public sealed partial class GameState
         CampaignDataService = new CampaignDataService(this);
         CloudSaveData = new CloudSaveData(this);
         CloudLoadService = new CloudLoadService(this);
+        AdsMediationManager = new AdsMediationManager(this);
         ItemVariableReward = new ItemVariableReward(this);
         ItemWorld1Coins = new ItemWorld1Coins(this);
         ItemWorld1Speed = new ItemWorld1Speed(this);

@@ -53,6 +53,12 @@ public interface IAudience
     {
     }
 
+    /// <summary>An advert was seen to its end.</summary>
+    /// <param name="network">Who sent it.</param>
+    void AdCompleted(AdPlacement placement, string network)
+    {
+    }
+
     /// <summary>A boost, warp or stage extension takes effect. Only boosts have a shop; what is not paid was a gift.</summary>
     void BoostUsed(BoostType type, ShopState? shop, bool isPaid)
     {

@@ -5,7 +5,7 @@ namespace Brassmoor.Preview;
 /// <summary>Every page by its name.</summary>
 public static class Pages
 {
-    public static readonly IReadOnlyDictionary<string, Func<Page>> All = new Dictionary<string, Func<Page>>(ShopArts().Concat(Zones()))
+    public static readonly IReadOnlyDictionary<string, Func<Page>> All = new Dictionary<string, Func<Page>>(ShopArts().Concat(Zones()).Concat(Adverts()))
     {
         ["all shops at work"] = () => new AllShopArtsPage(),
         ["type"] = () => new TypePage(),
@@ -152,6 +152,9 @@ public static class Pages
         ["rims"] = () => Rims(),
         ["rims, shuffled"] = () => Rims(rims => rims.ButtonActivate.Click()),
         ["rims, charged"] = () => Rims(isRunning: true),
+        ["free boosts"] = () => FreeBoosts(_ => { }),
+        ["free boosts, asleep"] = () => FreeBoosts(tv => (tv.adViewsToday, tv.lastAdViewerMs) = (tv.MaxAdsPerDay, tv.Game.ZvTime.NowMs)),
+        ["free boosts, won"] = () => FreeBoosts(tv => { }, isSeen: true),
         ["toolbox"] = () => Toolbox(_ => { }),
         ["toolbox, opens"] = () => Toolbox(dialog => dialog.ButtonClaimReward.Click()),
         ["toolbox, half full"] = () => Toolbox(_ => { }, hours: 4),
@@ -190,6 +193,10 @@ public static class Pages
             ("court", 77), ("mirrors", 80), ("throne", 84), ("chrome", 92), ("pixel", 103), ("sprocket", 114), ("clouds", 124), ("reset", 136),
             ("standby", 147), ("cablecar", 152), ("engine", 157), ("topfloor", 164) }
         select KeyValuePair.Create<string, Func<Page>>($"zone {zone.Item1}", () => new StagePage(Players.At(zone.Item2), StagePage.Play));
+
+    /// <summary>Each spot in which the town praises itself: "advert 1".</summary>
+    static IEnumerable<KeyValuePair<string, Func<Page>>> Adverts() =>
+        Enumerable.Range(1, AdvertPage.Count).Select(number => KeyValuePair.Create<string, Func<Page>>($"advert {number}", () => new AdvertPage(number)));
 
     static OpenDialogPage Found(Func<GameState, RewardPackage> package) => new(gui => gui.Town.Show(package(gui.Town.Game)));
 
@@ -241,6 +248,19 @@ public static class Pages
         dialog.ActivateDialog();
         gui.Motion.Play(new Sequence().Wait(0.5f).Append(() => play(dialog)));
     }, Players.WithToolbox(hours));
+
+    /// <param name="isSeen">An advert has just ended, and the player collects.</param>
+    static StagePage FreeBoosts(Action<ItemAdViewer> prepare, bool isSeen = false) => new(Players.WithTelevision(), StagePage.Play, stage =>
+    {
+        var town = stage.Town;
+        prepare(town.Game.ItemAdViewer);
+        town.Game.AdsMediationManager.Next = AdvertPage.Spot(1);
+        town.GUI.Dialog<FreeBoostsDialogScript>().ActivateDialog();
+        if (!isSeen)
+            return;
+        town.Ads.State = AdState.Completed;
+        stage.Motion.Play(new Sequence().Wait(1).Append(town.GUI.Dialog<FreeBoostsDialogScript>().CloseButtonClick));
+    });
 
     static void OpenWarps(StageScript stage) => stage.Town.GUI.Dialog<TimeWarpsDialogScript>().ActivateDialog(stage.ButtonTimeWarps);
 

@@ -111,6 +111,17 @@ public static class Players
         return game;
     }
 
+    /// <summary>One who has a television, and a server that says what day it is.</summary>
+    public static GameState WithTelevision()
+    {
+        var game = At(16, isOnline: true);
+        for (var seconds = 0; seconds < 3; seconds++)
+            game.Step(1);
+        if (!game.ItemAdViewer.IsUnlocked)
+            game.ItemAdViewer.SetEarnedLevel(1);
+        return game;
+    }
+
     /// <summary>One whose energy bank fits three shops.</summary>
     public static GameState WithEnergyBank()
     {

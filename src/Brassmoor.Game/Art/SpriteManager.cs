@@ -76,9 +76,21 @@ public static class SpriteManager
     public static readonly Picture itemWorld2EnergyShopAdapter = Sticker(Gadgets.ShopAdapter);
     public static readonly Picture itemWorld2EnergyEnergyAddon = Sticker(Gadgets.EnergyAddon);
     public static readonly Picture itemTelevision = Sticker(Gadgets.Television);
+    public static readonly Picture itemTelevisionAsleep = Sticker(Gadgets.SleepingTelevision);
     public static readonly Cutout adViewerFrame = Piece(AdViewer.Frame, rim: 11);
     public static readonly Cutout adViewerScreenOn = Piece(AdViewer.ScreenOn);
+    public static readonly Cutout adViewerScreenAwake = Piece(AdViewer.ScreenAwake);
     public static readonly Cutout adViewerScreenOff = Piece(AdViewer.ScreenOff);
+    public static readonly Cutout adViewerPane = Piece(AdViewer.Pane);
+    public static readonly Picture glassShard = Plain(AdViewer.Shard, 128, 128);
+
+    // The theatre of the adverts
+    public static readonly Cutout[] playhouseFront = Looks(Playhouse.Front);
+    public static readonly Cutout[] playhouseCurtain = Looks(Playhouse.Curtain);
+    public static readonly Cutout[] playhouseValance = Looks(Playhouse.Valance);
+    public static readonly Cutout playhouseBoards = Piece(Playhouse.Boards);
+    public static readonly Cutout[] playhouseSign = Pieces([pen => Playhouse.Sign(pen, 0), pen => Playhouse.Sign(pen, 1)]);
+    public static readonly Cutout[] playhouseCrowd = Pieces([.. Playhouse.Crowd.Select<Action<Pen>, Action<Pen>>(guest => pen => Playhouse.Seen(pen, guest))]);
 
     // The store
     public static readonly Picture[] storeGems = Row(Treasure.Packs);
@@ -169,6 +181,11 @@ public static class SpriteManager
         Add(part.Picture);
         return part;
     }
+
+    static Cutout[] Looks(Action<Pen, int> art, [CallerMemberName] string name = "") =>
+        Pieces([.. Playhouse.Looks.Select<(Ramp, Ramp), Action<Pen>>((_, look) => pen => art(pen, look))], name);
+
+    static Cutout[] Pieces(Action<Pen>[] arts, [CallerMemberName] string name = "") => [.. arts.Select((art, i) => Piece(art, name: $"{name}_{i}"))];
 
     static Picture Add(params Picture[] sizes)
     {

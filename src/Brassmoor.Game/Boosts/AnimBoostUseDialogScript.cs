@@ -29,18 +29,19 @@ public sealed class AnimBoostUseDialogScript : BaseDialogScript
             Add(part);
     }
 
-    /// <param name="start">The boost as the player saw it when he chose the shop.</param>
-    public void ActivateAnimation(Node start, BoostType boostType, ShopScript shop, bool isPaid)
+    /// <param name="start">The boost as the player saw it last.</param>
+    /// <param name="use">Puts it to work; false when that is no longer possible.</param>
+    public void ActivateAnimation(Node start, BoostType boostType, ShopScript shop, Func<bool> use)
     {
         (block ??= new(this.Town.GUI, Name)).Hold();
         boost.SetTo(boostType);
         boost.Picture = Pictures.Large(boost.Picture!);
         boost.Box = Box.Centre(900, 531, 0, 60); // the form of a place on the roof
-        (boost.WorldPosition, boost.Scale, boost.Angle) = (start.WorldPosition, new(start.Height / boost.Height), 0);
+        (boost.WorldPosition, boost.Scale, boost.Angle) =
+            (start.WorldPosition, new(Vector2.Distance(start.WorldPoint(Vector2.Zero), start.WorldPoint(Vector2.UnitY)) / boost.Height), 0);
         textBoostInfo.Text = new(() => BoostManager.BoostInfoText(boostType));
         this.Town.GUI.EnableDialog(this);
-        var use = Show(shop).OnComplete(() => Done(boostType, shop, isPaid));
-        sequence = Motion.Play(use).OnKill(End);
+        sequence = Motion.Play(Show(shop).OnComplete(() => Done(boostType, shop, use))).OnKill(End);
     }
 
     Sequence Show(ShopScript shop)
@@ -68,9 +69,9 @@ public sealed class AnimBoostUseDialogScript : BaseDialogScript
             .Insert(Clicks, () => audio.PlaySoundEffect(SoundEffect.DrillClicks));
     }
 
-    void Done(BoostType boostType, ShopScript shop, bool isPaid)
+    void Done(BoostType boostType, ShopScript shop, Func<bool> use)
     {
-        if (!this.Town.Game.BoostManager.UseShopBoost(shop.ShopState, boostType, isPaid))
+        if (!use())
             return;
         shop.ShowBoost(boostType);
         for (var i = 0; i < 8; i++)

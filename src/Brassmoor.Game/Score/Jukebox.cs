@@ -9,7 +9,11 @@ namespace Brassmoor.Game;
 /// </summary>
 public sealed class Jukebox
 {
-    const string MusicFolder = "music/";
+    /// <summary>The tune of the adverts: a song's first bars, which end by themselves.</summary>
+    public const string Jingle = "jingle";
+
+    const string MusicFolder = "music/", SongOfJingle = "store";
+    const int BarsOfJingle = 4;
 
     /// <summary>What is heard in an area without a song of its own, such as a live event's.</summary>
     const string Theme = "penny_green";
@@ -18,6 +22,7 @@ public sealed class Jukebox
     readonly ConcurrentDictionary<string, Clip[]> effects = [];
     readonly Dictionary<string, int> lastTakes = [];
     readonly Random chance = new(1);
+    Task<Clip>? jingle;
 
     /// <summary>A song takes 15 MB, so only the one that plays and the one before it are kept, the newer first.</summary>
     readonly List<(string Track, Task<Clip> Clip)> songs = [];
@@ -29,7 +34,14 @@ public sealed class Jukebox
     });
 
     /// <summary>An effect by its name ("DialogOpen"), or a song by its track ("music/penny_green"); null while it is not ready.</summary>
-    public Clip? Find(string name) => name.StartsWith(MusicFolder) ? FindSong(name[MusicFolder.Length..]) : FindEffect(name);
+    public Clip? Find(string name) =>
+        name == Jingle ? FindJingle() : name.StartsWith(MusicFolder) ? FindSong(name[MusicFolder.Length..]) : FindEffect(name);
+
+    Clip? FindJingle()
+    {
+        jingle ??= Task.Run(() => book.Value.ReadSong(SongOfJingle).RenderBeginning(BarsOfJingle));
+        return jingle.IsCompletedSuccessfully ? jingle.Result : null;
+    }
 
     /// <summary>Any take but the one heard last.</summary>
     Clip? FindEffect(string name)

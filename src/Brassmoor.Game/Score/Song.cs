@@ -34,6 +34,18 @@ sealed class Song(string name, Dictionary<string, double> settings, Chord[][] ch
         return tape.Finish(name, Loudness, length);
     }
 
+    /// <summary>Its first bars, played once. The last note rings out.</summary>
+    public Clip RenderBeginning(int bars)
+    {
+        var end = (int)(bars * BarSeconds * Clip.Rate);
+        using var tape = new Tape(end + Clip.Rate, loops: false);
+        using var player = new Player(tape, chance);
+        foreach (var part in Parts)
+            Play(part, player, bars);
+        tape.AddRoom(new(settings["room"], (float)settings["bright"]));
+        return tape.Finish(name, Loudness, end);
+    }
+
     /// <summary>How loud the loudest three seconds of a part are among the others.</summary>
     public double LoudnessOf(Part part)
     {
@@ -43,9 +55,9 @@ sealed class Song(string name, Dictionary<string, double> settings, Chord[][] ch
         return tape.LoudnessOf(3 * Clip.Rate);
     }
 
-    void Play(Part part, Player player)
+    void Play(Part part, Player player, double bars = double.MaxValue)
     {
-        foreach (var note in NotesOf(part))
+        foreach (var note in NotesOf(part).Where(note => note.Bar < bars))
         {
             var start = SecondsAt(note.Bar);
             player.Play(part.Instrument, new(note.From, note.To, SecondsAt(note.Bar + note.Bars) - start), start, part.Gain * note.Weight, part.Side);

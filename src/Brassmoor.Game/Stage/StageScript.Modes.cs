@@ -59,7 +59,9 @@ public sealed partial class StageScript
     /// <param name="boost">As it hangs over the shop.</param>
     internal void UseBoostOn(ShopScript shop, Node boost)
     {
-        this.Town.GUI.Dialog<AnimBoostUseDialogScript>().ActivateAnimation(boost, BoostBeingUsed, shop, isBoostPaid);
+        var (type, isPaid) = (BoostBeingUsed, isBoostPaid);
+        this.Town.GUI.Dialog<AnimBoostUseDialogScript>()
+            .ActivateAnimation(boost, type, shop, () => this.Town.Game.BoostManager.UseShopBoost(shop.ShopState, type, isPaid));
         EnterLevelPlayingMode(AnimationTimeModeTransition);
     }
 

@@ -48,6 +48,7 @@ public sealed partial class StageScript : Node
         ButtonReplays.Graphic.Add(textReplays);
         ButtonBoostCancel.OnClick = () => EnterLevelPlayingMode(AnimationTimeModeTransition);
         ButtonTimeWarps.OnClick = () => this.Town.GUI.Dialog<TimeWarpsDialogScript>().ActivateDialog(ButtonTimeWarps);
+        Tray.ButtonAdViewer.OnClick = () => this.Town.GUI.Dialog<FreeBoostsDialogScript>().ActivateDialog(Tray.ButtonAdViewer);
         Tray.ButtonBoostSpeed.OnClick = () => this.Town.GUI.Dialog<SpeedBoostDialogScript>().ActivateDialog(Tray.ButtonBoostSpeed);
         Tray.ButtonBoostCoins.OnClick = () => this.Town.GUI.Dialog<GoldBoostDialogScript>().ActivateDialog(Tray.ButtonBoostCoins);
         Tray.ButtonBoostEnergy.OnClick = () => this.Town.GUI.Dialog<EnergyBoostDialogScript>().ActivateDialog(Tray.ButtonBoostEnergy);

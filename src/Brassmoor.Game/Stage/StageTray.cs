@@ -8,7 +8,7 @@ public sealed class StageTray : Node
 {
     const float Left = -564, Step = 282;
 
-    public readonly TrayButton ButtonAdViewer = new(Ramp.Grape, SpriteManager.television, "Free\nBoosts", Left);
+    public readonly TrayButton ButtonAdViewer = new(Ramp.Grape, SpriteManager.itemTelevision, "Zoviv IR", Left);
     public readonly TrayButton ButtonBoostSpeed = new(Ramp.Tomato, SpriteManager.speed, "Speed\nBoosts", Left + Step);
     public readonly TrayButton ButtonBoostCoins = new(Ramp.Orange, SpriteManager.coins, "Coin\nBoosts", Left + (2 * Step));
     public readonly TrayButton ButtonBoostEnergy = new(Ramp.Teal, SpriteManager.energy, "Energy\nBoosts", Left + (3 * Step));
@@ -22,7 +22,7 @@ public sealed class StageTray : Node
     public void Fade(GameState game, bool isShown, float seconds)
     {
         var boosts = game.BoostManager;
-        Fade(ButtonAdViewer, isShown && ButtonAdViewer.OnClick != null && game.ItemAdViewer.IsUnlocked, seconds);
+        Fade(ButtonAdViewer, isShown && game.ItemAdViewer.IsUsable, seconds);
         Fade(ButtonBoostSpeed, isShown && boosts.IsUsable(BoostType.SpeedBoost1), seconds);
         Fade(ButtonBoostCoins, isShown && boosts.IsUsable(BoostType.CoinBoost1), seconds);
         Fade(ButtonBoostEnergy, isShown && boosts.IsUsable(BoostType.EnergyBoost1), seconds);
@@ -31,6 +31,10 @@ public sealed class StageTray : Node
 
     /// <summary>Before there is anything to stand on it, the shops take its room.</summary>
     public bool IsLaid { get => tray.IsActive; set => tray.IsActive = value; }
+
+    /// <summary>The television sleeps when it has nothing more for today.</summary>
+    protected override void LateFrame(float seconds) =>
+        ButtonAdViewer.Icon = this.Town.Game.ItemAdViewer.IsFreeBoostAvailable ? SpriteManager.itemTelevision : SpriteManager.itemTelevisionAsleep;
 
     void Fade(TrayButton button, bool isShown, float seconds)
     {

@@ -65,13 +65,19 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
     {
         if (IsOpen)
             return;
+        foreach (var dialog in this.Town.GUI.ActiveDialogs.Where(IsInTheWay).ToList())
+            this.Town.GUI.DisableDialog(dialog);
         (levelState, isDoubled) = (stage, false);
         this.Town.Ads.ResetState();
         (textAreaName.Text, goldBag.Area, goldBag2.Area) = (new(() => stage.area.Name), stage.area, stage.area);
-        panelDouble.IsActive = this.Town.Ads.IsAvailable;
+        panelDouble.IsActive = this.Town.Ads.IsPlacementAvailable;
         Refresh();
         base.ActivateDialog();
     }
+
+    /// <summary>Who comes back has forgotten for which boost he had come.</summary>
+    static bool IsInTheWay(BaseDialogScript dialog) =>
+        dialog is ShopBoostsDialogScript or TimeWarpsDialogScript or FreeBoostsDialogScript or BoostUseErrorDialogScript;
 
     /// <summary>Counts again, after the game was put away with the dialog open.</summary>
     public void Refresh()
@@ -91,7 +97,8 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
     {
         energy.IsActive = ms > 0;
         if (energy.IsActive)
-            textEnergy.Text = new(() => ClockFormatter.FormatMsDaysHourMinuteSecond(ms, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 2));
+            textEnergy.Text =
+            new(() => ClockFormatter.FormatMsDaysHourMinuteSecond(ms, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 2));
     }
 
     /// <summary>Pays what has waited, and once more when it was doubled.</summary>
@@ -109,29 +116,33 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         base.Close();
     }
 
+    protected internal override void DoneAnimatingOut() => this.Town.Ads.ResetState();
+
     /// <summary>It must be answered.</summary>
     protected internal override void HandleAndroidBackButton() { }
 
     protected override void LateFrame(float seconds)
     {
-        if (levelState is not { } stage)
+        var state = this.Town.Ads.State;
+        if (levelState is not { } stage || state is AdState.Loading or AdState.Showing)
             return;
+        if (!isDoubled && state == AdState.Completed)
+            Double(stage);
         if (!stage.HasTimeRemaining)
             Close();
-        else if (!isDoubled && panelDouble.IsActive)
-            FollowAdvert(stage, this.Town.Ads.State);
+        else if (!isDoubled)
+            Offer(this.Town.Ads.IsPlacementAvailable);
     }
 
-    void FollowAdvert(LevelState stage, AdState state)
-    {
-        if (state == AdState.Completed)
-            Double(stage);
-        else if (state is not (AdState.Loading or AdState.Showing))
-            Offer(state == AdState.Ready);
-    }
-
+    /// <summary>An advert may come when the dialog is already there.</summary>
     void Offer(bool isAvailable)
     {
+        if (isAvailable && !panelDouble.IsActive)
+        {
+            panelDouble.IsActive = true;
+            HandleDialogSizeChange();
+            ShowGold();
+        }
         (buttonContinue.IsInteractable, buttonDouble.IsInteractable) = (true, isAvailable);
         buttonDouble.Caption.Text = isAvailable ? "Watch Video" : "Unavailable";
     }
@@ -141,7 +152,7 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         if (isDoubled)
             Close();
         else
-            buttonDouble.IsInteractable = buttonContinue.IsInteractable = !this.Town.Ads.ShowAd();
+            buttonDouble.IsInteractable = buttonContinue.IsInteractable = !this.Town.Ads.ShowAd(AdPlacement.WelcomeBack);
     }
 
     void Double(LevelState stage)

@@ -93,7 +93,9 @@ public sealed class Server
     {
         Game.ZvConnection.Step();
         Game.CloudLoadService.Step();
-        if (Game.Surroundings.Http != null)
-            connection.Step();
+        if (Game.Surroundings.Http == null)
+            return;
+        connection.Step();
+        Game.AdsMediationManager.Step();
     }
 }

@@ -21,6 +21,7 @@ namespace Brassmoor.Model;
 [JsonSerializable(typeof(OrderPurchaseResponse))]
 [JsonSerializable(typeof(GetIapPromosResponse))]
 [JsonSerializable(typeof(GetGemSinkPromosResponse))]
+[JsonSerializable(typeof(Advert))]
 [JsonSerializable(typeof(GetRankingsResponse))]
 [JsonSerializable(typeof(UserMetadata))]
 [JsonSerializable(typeof(SessionConflictResponse))]

@@ -28,6 +28,19 @@ public sealed partial class Analytics
 
     public int NumUsed(BoostType boostType) => numUsed.GetValueOrDefault(boostType);
 
+    public int TotalAdsWatched => numZovivIrAdsWatched + numWelcomeBackAdsWatched + numWorld1CoinsAdsWatched;
+
+    internal void IncrementAdsWatched(AdPlacement placement)
+    {
+        switch (placement)
+        {
+            case AdPlacement.ZovivIR: numZovivIrAdsWatched++; break;
+            case AdPlacement.WelcomeBack: numWelcomeBackAdsWatched++; break;
+            case AdPlacement.World1Coins: numWorld1CoinsAdsWatched++; break;
+            default: throw new ArgumentOutOfRangeException(nameof(placement), placement, null);
+        }
+    }
+
     /// <summary>Counts gems that were spent.</summary>
     public void HandleSink(int gemsSunk, GemSinkType sinkType)
     {

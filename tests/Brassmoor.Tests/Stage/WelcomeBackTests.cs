@@ -1,28 +1,37 @@
 using Brassmoor.Game;
+using Brassmoor.Model;
 using Brassmoor.Preview;
 
 namespace Brassmoor.Tests;
 
 public sealed class WelcomeBackTests : StageTest
 {
+    const double Earned = 5_000_000;
+
+    /// <summary>Whoever leaves an advert before its end has not seen it; whoever has seen it is paid twice, and no more often.</summary>
     [Theory]
-    [InlineData(false, 5_000_000)]
-    [InlineData(true, 10_000_000)]
-    public void What_the_shops_earned_meanwhile_is_paid_when_the_welcome_is_over(bool isDoubled, double paid)
+    [InlineData(0, 1)]
+    [InlineData(3, 1)]
+    [InlineData(15, 2)]
+    public void What_the_shops_earned_meanwhile_is_paid_once_and_doubled_by_an_advert(float secondsOfAdvert, int times)
     {
         var stage = Players.At(16).WorldManager.World1.Stage(16)!;
         stage.StartLevel();
+        stage.Game.AdsMediationManager.Next = AdvertPage.Spot(1);
         var town = Enter(stage);
-        town.Ads.State = AdState.Ready;
         stage.area.lastVisitedMs -= 3_600_000;
-        stage.area.SetCoins(5_000_000, inFocus: false);
+        stage.area.SetCoins(Earned, inFocus: false);
         Wait(2);
         var dialog = town.GUI.Open<WelcomeBackDialogScript>()!;
         var before = stage.area.Coins;
-        if (isDoubled)
-            town.Ads.State = AdState.Completed;
+        if (secondsOfAdvert > 0)
+            town.Ads.ShowAd(AdPlacement.WelcomeBack);
+        Wait(secondsOfAdvert);
+        town.GUI.Open<AdvertScript>()?.CloseButtonClick();
         Wait(1);
         dialog.Close();
-        Assert.Equal(before + paid, stage.area.Coins);
+        dialog.Close();
+        Wait(1);
+        Assert.Equal(before + (times * Earned), stage.area.Coins);
     }
 }

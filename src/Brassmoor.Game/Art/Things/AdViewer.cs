@@ -26,6 +26,36 @@ static class AdViewer
         pen.Ink("M-16 -130V140", 12, Cream.Shade);
     }
 
+    /// <summary>Awake: it has something for you.</summary>
+    public static void ScreenAwake(Pen pen)
+    {
+        pen.Shape(Box(-226, -140, 420, 290, 60), Glass, Form.Hollow, () => pen.Fill(Circle(-16, 5, 150), Glass.Light));
+        pen.DotEyes(-92, 60, -14, 20, 28);
+        pen.Fill("M-84 44Q-16 74 52 44Q44 112 -16 112Q-76 112 -84 44Z", Plum);
+        pen.Fill("M-48 92Q-16 74 16 92Q-2 108 -16 108Q-34 108 -48 92Z", Berry.Base);
+        pen.Both(-16, half => half.Fill(Oval(134, 44, 26, 17), Berry.Light));
+        pen.Gloss("M-180 10L-140 -70", 16);
+    }
+
+    /// <summary>The bent glass over the reels: dark at the sides, with a gleam.</summary>
+    public static void Pane(Pen pen)
+    {
+        using var _ = pen.Within(Box(-216, -130, 400, 270, 60));
+        pen.Both(-16, half =>
+        {
+            half.Fill("M200 -140Q150 5 200 150H260V-140Z", Plum.Fade(0.28f));
+            half.Fill("M200 -140Q172 5 200 150H260V-140Z", Plum.Fade(0.3f));
+        });
+        pen.Fill("M-196 -90Q-16 -142 164 -90Q-16 -118 -196 -90Z", Chalk.Fade(0.7f));
+        pen.Gloss("M-184 26L-148 -56", 14);
+    }
+
+    public static void Shard(Pen pen)
+    {
+        pen.Shape(Poly(6, (-44, -30), (40, -46), (16, 48)), Glass);
+        pen.Gloss("M-22 -18L8 -24", 8);
+    }
+
     /// <summary>Asleep.</summary>
     public static void ScreenOff(Pen pen)
     {

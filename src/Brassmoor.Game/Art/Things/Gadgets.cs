@@ -40,7 +40,11 @@ static class Gadgets
     }
 
     /// <summary>Peers inside free boosts.</summary>
-    public static void Television(Pen pen)
+    public static void Television(Pen pen) => Television(pen, isAwake: true);
+
+    public static void SleepingTelevision(Pen pen) => Television(pen, isAwake: false);
+
+    static void Television(Pen pen, bool isAwake)
     {
         pen.Both(half =>
         {
@@ -49,8 +53,11 @@ static class Gadgets
             half.Tube("M66 92L80 120", 9, Slate);
         });
         pen.Shape(Box(-132, -82, 264, 188, 46), Grape);
-        pen.Shape(Box(-104, -56, 166, 136, 34), Glass, Form.Hollow);
-        pen.Face(-22, 14, 1.75f);
+        pen.Shape(Box(-104, -56, 166, 136, 34), isAwake ? Glass : Slate, Form.Hollow);
+        if (isAwake)
+            pen.Face(-22, 14, 1.75f);
+        else
+            pen.Ink("M-66 2Q-50 18 -34 2M-10 2Q6 18 22 2M-34 42Q-22 50 -10 42", 10, Slate.Light);
         pen.Gleam(-84, 4, 36);
         pen.Shape(Circle(95, -24, 18), Lemon);
         pen.Shape(Circle(95, 24, 18), Lemon);

@@ -143,7 +143,7 @@ public sealed partial class World1CoinsDialogScript : BaseDialogScript
         buttonAdImprove.Caption.Text = Coins.IsAtTopTier ? "Maxed" : new LocText("+%1%", 10);
     }
 
-    void ClickButtonAdImprove() => this.Town.Ads.ShowAd();
+    void ClickButtonAdImprove() => this.Town.Ads.ShowAd(AdPlacement.World1Coins);
 
     void ClickButtonActivateOrExtend()
     {

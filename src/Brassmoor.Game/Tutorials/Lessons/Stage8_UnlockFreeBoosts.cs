@@ -34,7 +34,7 @@ sealed class Stage8_UnlockFreeBoosts : Tutorial
         }
     }
 
-    string Invitation => Town.Ads.IsAvailable
+    string Invitation => Town.Ads.IsPlacementAvailable
         ? Loc.S("Watch short videos for <color=!highlight>free boosts!</color>")
         : Loc.S("Connect to the internet for <color=!highlight>free boosts!</color>");
 }

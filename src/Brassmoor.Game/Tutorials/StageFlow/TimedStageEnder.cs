@@ -25,5 +25,5 @@ sealed class TimedStageEnder : Tutorial
     }
 
     static bool HelpsInRace(BaseDialogScript dialog) =>
-        dialog is UpgradesDialogScript or ShopBoostsDialogScript or BoostUseErrorDialogScript or TimeWarpsDialogScript;
+        dialog is FreeBoostsDialogScript { IsPrizeDue: false } or UpgradesDialogScript or ShopBoostsDialogScript or BoostUseErrorDialogScript or TimeWarpsDialogScript;
 }

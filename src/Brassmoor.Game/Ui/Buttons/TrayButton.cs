@@ -18,6 +18,8 @@ public class TrayButton : ZvButtonCircle
 
     public InGameNotificationScript Badge { get; } = new() { Box = Box.At(new(0.9f, 0.9f), 72, 72) };
 
+    public Picture Icon { set => ((RoundFace)Graphic).Icon = value; }
+
     public LocText Title { set => name.Text = value; }
 
     public float NameSize { set => name.LetterSize = value; }

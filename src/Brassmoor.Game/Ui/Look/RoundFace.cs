@@ -6,12 +6,16 @@ namespace Brassmoor.Game;
 /// <summary>How a round button looks, rim and shadow included. Its box is its disc.</summary>
 public class RoundFace : Surface
 {
+    readonly Image? icon;
+
     /// <param name="icon">Lies in the middle, a little above the lower edge.</param>
     public RoundFace(Ramp ramp, Picture? icon = null) : base(size => Of(size, $"round/{ramp.Base}", ramp, null))
     {
-        if (icon != null)
-            Add(new Image(icon) { Box = Box.Fill with { AnchorMin = new(0.16f, 0.2f), AnchorMax = new(0.84f, 0.88f) }, KeepsAspect = true });
+        this.icon = new(icon) { Box = Box.Fill with { AnchorMin = new(0.16f, 0.2f), AnchorMax = new(0.84f, 0.88f) }, KeepsAspect = true };
+        Add(this.icon);
     }
+
+    public Picture? Icon { set => icon?.Picture = value; }
 
     protected RoundFace(Ramp ramp, string name, Action<Pen> sign) : base(size => Of(size, name, ramp, sign)) { }
 

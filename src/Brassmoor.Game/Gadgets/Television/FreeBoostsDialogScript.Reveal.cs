@@ -1,0 +1,138 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The television comes close, its reels turn, and what they show bursts through the glass.</summary>
+public sealed partial class FreeBoostsDialogScript
+{
+    const float Step = 3 * Beat.Quarter, SpinTime = 3 * Beat.One, FastestSpeed = 2;
+
+    /// <summary>As wide as the canvas.</summary>
+    const float ZoomScale = 1.95f;
+
+    /// <summary>How much larger a prize is once it is out.</summary>
+    const float Grown = 1.3f;
+
+    static readonly SoundEffect[] fanfares =
+        [SoundEffect.GoldenRimReward0, SoundEffect.GoldenRimReward1, SoundEffect.GoldenRimReward2, SoundEffect.GoldenRimReward3];
+
+    readonly GlassBurst glass = new() { IsActive = false };
+    readonly Image prizeShop = new() { KeepsAspect = true, IsActive = false }, prizeBoost = new() { KeepsAspect = true, IsActive = false };
+    TouchBlock? block;
+    Sequence? sequence;
+
+    /// <summary>A boost is on its way.</summary>
+    public bool IsAnimating => sequence.IsAlive();
+
+    /// <summary>Whoever taps wants to know sooner.</summary>
+    protected internal override void BlockAllTouchesMaskTouched() => sequence?.Speed = Math.Min(FastestSpeed, sequence.Speed * 1.2f);
+
+    protected override void Disabled() => sequence.KillIfNecessary(autoComplete: false);
+
+    /// <summary>Draws the prize. It is the player's when it has been screwed onto its roof, and only then counts as one of today's.</summary>
+    void Collect()
+    {
+        if (IsAnimating || Viewer.DrawReward() is not { } reward)
+            return;
+        var shop = this.Town.Stage.Shops[reward.shopIndex];
+        var (shops, boosts) = (Reel(prize => prize.shopIndex), Reel(prize => prize.boostType));
+        adViewer.SpinnerShops.SetUp([.. shops.Select(PictureOf)]);
+        adViewer.SpinnerBoosts.SetUp([.. boosts.Select(PictureOf)]);
+        foreach (var part in (Node[])[glass, prizeShop, prizeBoost])
+            Add(part);
+        AddInPlace(adViewer);
+        adViewer.Index = glass.Index;
+        (block ??= new(this.Town.GUI, Name)).Hold();
+        var fanfare = fanfares[BoostManager.GetBoostLevel(reward.boostType)];
+        sequence = Motion.Play(Reveal(shops.IndexOf(reward.shopIndex), boosts.IndexOf(reward.boostType), shop, fanfare))
+            .OnComplete(() => HandOver(shop, reward)).OnKill(block.Release);
+    }
+
+    Sequence Reveal(int shopOnReel, int boostOnReel, ShopScript shop, SoundEffect fanfare) => new Sequence()
+        .Append(Card.FadeTo(0, Step))
+        .Append(() => ShowReels())
+        .Join(adViewer.MoveToWorld(-ZoomScale * AdViewerScript.MiddleOfScreen, Step, Ease.OutBack))
+        .Join(adViewer.ScaleTo(ZoomScale, Step, Ease.OutBack))
+        .Wait(Beat.Half)
+        .Append(adViewer.SpinnerShops.Spin(shopOnReel, moreTurns: 1, SpinTime))
+        .Join(adViewer.SpinnerBoosts.Spin(boostOnReel, moreTurns: 0, SpinTime))
+        .Append(() => Burst(shop, fanfare))
+        .Join(adViewer.FadeTo(0, Step, Ease.InQuad))
+        .Join(adViewer.MoveBy(new(0, -400), Step, Ease.InBack))
+        .Join(prizeShop.ScaleTo(Grown, Step, Ease.OutBack))
+        .Join(prizeBoost.ScaleTo(Grown, Step, Ease.OutBack))
+        .Wait(Beat.Half)
+        .Append(SendHome(shop));
+
+    void ShowReels()
+    {
+        this.Town.Audio.PlaySoundEffect(SoundEffect.DialogOpen);
+        adViewer.SetScreen(AdViewerState.Frame);
+    }
+
+    /// <summary>What was behind the glass is before it, and the street shows for whom it is.</summary>
+    void Burst(ShopScript shop, SoundEffect fanfare)
+    {
+        this.Town.Audio.PlaySoundEffect(fanfare);
+        this.Town.Stage.ScrollToShop(shop);
+        Release(prizeShop, adViewer.SpinnerShops.Winner);
+        Release(prizeBoost, adViewer.SpinnerBoosts.Winner);
+        glass.Fly();
+        for (var i = 0; i < 16; i++)
+            this.Town.Emitter.Star(glass, adViewer, 0.2f, 0.8f, 0.3f, 0.7f);
+    }
+
+    static void Release(Image prize, Image winner)
+    {
+        var size = Vector2.Abs(winner.WorldPoint(Vector2.One) - winner.WorldPoint(Vector2.Zero));
+        (prize.Picture, prize.Box, prize.IsActive) = (winner.Picture, Box.Centre(size.X, size.Y), true);
+        (prize.WorldPosition, prize.Scale, prize.Alpha) = (winner.WorldPoint(new(0.5f)), Vector2.One, 1);
+    }
+
+    /// <summary>The shop goes home to its street, and shows the boost the way.</summary>
+    Tween SendHome(ShopScript shop)
+    {
+        var start = Vector2.Zero;
+        return Tween.Each(Step, t =>
+        {
+            if (t == 0)
+                start = prizeShop.WorldPosition;
+            prizeShop.WorldPosition = Vector2.Lerp(start, shop.WorldPoint(new(0.5f, 0.6f)), t);
+            (prizeShop.Scale, prizeShop.Alpha) = (new(float.Lerp(Grown, 0.6f, t)), Math.Min(1, 4 * (1 - t)));
+        }, Ease.InOutSine);
+    }
+
+    void HandOver(ShopScript shop, ItemAdViewerReward reward)
+    {
+        this.Town.GUI.Dialog<AnimBoostUseDialogScript>().ActivateAnimation(prizeBoost, reward.boostType, shop, () => Viewer.ClaimReward(reward));
+        this.Town.GUI.DisableDialog(this);
+    }
+
+    /// <summary>At home again, as before all that.</summary>
+    void PutBack()
+    {
+        foreach (var part in (Node[])[glass, prizeShop, prizeBoost])
+            part.IsActive = false;
+        room.Add(adViewer);
+        adViewer.Pose = Pose.Default with { Box = placeOfViewer };
+        (Card.Alpha, wasAwake) = (1, null);
+    }
+
+    /// <summary>All different prizes of one kind that could have been drawn, mixed.</summary>
+    List<T> Reel<T>(Func<ItemAdViewerReward, T> kind)
+    {
+        var reel = Viewer.RandomizerValues.Select(kind).Distinct().ToList();
+        this.Town.Emitter.Rand.Shuffle(reel);
+        return reel;
+    }
+
+    Picture PictureOf(int shopIndex)
+    {
+        var shop = this.Town.Stage.Shops[shopIndex].ShopState;
+        return shop.world.ShopPicture(shop.shopId, "bounce")!;
+    }
+
+    static Picture PictureOf(BoostType boost) => Pictures.Large(RewardPictures.Of(boost));
+}

@@ -1,0 +1,66 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>What it says about the adverts of today.</summary>
+public sealed partial class FreeBoostsDialogScript
+{
+    bool? wasAwake;
+
+    void UpdateUI()
+    {
+        var (state, hasPlace) = (this.Town.Ads.State, Viewer.HasPlaceForReward);
+        ShowScreen(Viewer.IsFreeBoostAvailable || state == AdState.Completed);
+        textWatchAVideo.Text = TextOfToday();
+        buttonClose.IsActive = state != AdState.Completed;
+        Show(bodyText, !hasPlace);
+        var (status, colour, caption, canWatch) = OfferOf(state);
+        (watchStatusText.Text, watchStatusText.LetterColour, buttonWatch.Caption.Text) = (status, colour, caption);
+        canWatch &= hasPlace;
+        if (buttonWatch.IsInteractable != canWatch)
+            buttonWatch.IsInteractable = canWatch;
+        if (rewardSpinsWatch.IsActive != canWatch)
+            rewardSpinsWatch.IsActive = canWatch;
+    }
+
+    LocText TextOfToday() =>
+        !this.Town.Game.ZvTime.IsClockTrustable ? new("Offline")
+        : Viewer.MsUntilNextAd is > 0 and var ms
+            ? new("More in: %1", ClockFormatter.FormatMsDaysHourMinuteSecond(ms, includeTenthsOfASecond: false, roundUp: true, 3))
+        : new("%1 Left Today", Viewer.NumAvailableAds);
+
+    (LocText Status, System.Numerics.Vector4 Colour, LocText Caption, bool CanWatch) OfferOf(AdState state)
+    {
+        if (state == AdState.Completed)
+            return ("Success", Ink.Done, "Collect", true);
+        if (state is AdState.Loading or AdState.Showing)
+            return ("Loading...", Ink.Done, "Loading...", false);
+        if (!this.Town.Ads.IsPlacementAvailable)
+            return ("Video Not Ready", Ink.Boss, "Loading...", false);
+        return state switch
+        {
+            AdState.Interrupted => ("Video Unfinished", Ink.Boss, "Try Again", Viewer.ShouldFreeBoostBeOfferedNow),
+            AdState.Failed => ("Video Error", Ink.Boss, "Try Again", Viewer.ShouldFreeBoostBeOfferedNow),
+            AdState.Unavailable => ("Video Not Ready", Ink.Done, "Try Later", false),
+            _ => ("Video Ready", Ink.Done, "Watch Video", Viewer.ShouldFreeBoostBeOfferedNow),
+        };
+    }
+
+    void ShowScreen(bool isAwake)
+    {
+        if (isAwake == wasAwake)
+            return;
+        wasAwake = isAwake;
+        adViewer.SetScreen(isAwake ? AdViewerState.On : AdViewerState.Off);
+        room.Make = size => LivingRoom.Of(size, isAwake);
+    }
+
+    void Show(Label label, bool isShown)
+    {
+        if (label.IsActive == isShown)
+            return;
+        label.IsActive = isShown;
+        HandleDialogSizeChange();
+    }
+}

@@ -1,0 +1,90 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The Zoviv IR in its living room: an advert, and the player gets a boost for one of his shops.</summary>
+public sealed partial class FreeBoostsDialogScript : BaseDialogScript
+{
+    const float RoomHeight = 800;
+
+    static readonly Box placeOfViewer = Box.Centre(700, 620, 0, 38) with { Pivot = new(0.5f) };
+
+    readonly Ribbon textTitle;
+    readonly CloseButton buttonClose;
+    readonly AdViewerScript adViewer = new() { Box = placeOfViewer };
+    readonly Surface room;
+    readonly Label textWatchAVideo, bodyText, watchStatusText;
+    readonly Glory rewardSpinsWatch = new(Ramp.Gold);
+    readonly GreenButton buttonWatch;
+
+    public FreeBoostsDialogScript()
+    {
+        Content =
+        [
+            textTitle = new("Zoviv IR"),
+            buttonClose = new(CloseButtonClick),
+            room = new(size => LivingRoom.Of(size, isAwake: false)) { Box = Box.Row(RoomHeight), Children = [adViewer] },
+            textWatchAVideo = new(Type.Name) { LetterSize = 80, Wraps = false },
+            new Row(150, gap: 28) { Children = [Prize("Random Shop", SpriteManager.store), Prize("Random Boost", SpriteManager.coinBoosts[3])] },
+            bodyText = new(Type.Body) { Text = new(static () => $"{Loc.S("Your boost slots are full.")}\n{Loc.S("Please try again later!")}") },
+            new()
+            {
+                Box = Box.Row(370),
+                Children =
+                [
+                    new RowTile(), rewardSpinsWatch,
+                    watchStatusText = new(Type.Name) { LetterSize = 62, Wraps = false, Box = Box.Row(90, 34) },
+                    buttonWatch = new("Watch Video", ClickButtonWatch) { Box = Box.Centre(800, 200, 0, -44) },
+                ],
+            },
+        ];
+    }
+
+    ItemAdViewer Viewer => this.Town.Game.ItemAdViewer;
+
+    public override void ActivateDialog(Node? pivotPoint = null)
+    {
+        this.Town.Ads.ResetState();
+        PutBack();
+        UpdateUI();
+        base.ActivateDialog(pivotPoint);
+    }
+
+    /// <summary>The advert was seen, or its boost is on its way: nothing may take the dialog from the player now.</summary>
+    internal bool IsPrizeDue => IsAnimating || this.Town.Ads.State == AdState.Completed;
+
+    /// <summary>He who has seen an advert does not leave without his boost.</summary>
+    public override void CloseButtonClick()
+    {
+        if (this.Town.Ads.State == AdState.Completed)
+            ClickButtonWatch();
+        else if (!IsAnimating)
+            base.CloseButtonClick();
+    }
+
+    protected internal override void DoneAnimatingOut() => this.Town.Ads.ResetState();
+
+    protected override void LateFrame(float seconds)
+    {
+        if (!IsAnimating)
+            UpdateUI();
+    }
+
+    void ClickButtonWatch()
+    {
+        if (this.Town.Ads.State == AdState.Completed)
+            Collect();
+        else if (this.Town.Ads.ShowAd(AdPlacement.ZovivIR))
+            buttonWatch.IsInteractable = false;
+    }
+
+    static RowTile Prize(LocText name, Picture picture) => new()
+    {
+        Children =
+        [
+            new Image(picture) { Box = Box.At(new(0, 0.5f), 150, 130, 96, 4), KeepsAspect = true },
+            new Label(Type.Name) { Text = name, LetterSize = 58, Box = Box.Inset(170, 8, 24, 18) },
+        ],
+    };
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>A reel behind the glass of the television: a drum with pictures that turns to the left and stops with the winner in front.</summary>
+sealed class SpinnerScript : Node
+{
+    /// <summary>At least so many pictures pass.</summary>
+    const int FewestSteps = 6;
+
+    /// <summary>From one picture to the next, around the drum.</summary>
+    const float Step = 0.95f;
+
+    /// <summary>Of the drum, in parts of the window's width.</summary>
+    const float Radius = 0.72f;
+
+    /// <summary>Pictures in a second at which nothing more can be told apart.</summary>
+    const float Blur = 14;
+
+    readonly Image[] cells;
+    readonly SpinnerLines lines = new();
+    IReadOnlyList<Picture> pictures = [];
+    float shown;
+    int passed;
+
+    /// <param name="size">Of a picture, as a part of the window: those with wide margins may be larger than that.</param>
+    public SpinnerScript(float size)
+    {
+        var margin = (1 - size) / 2;
+        cells = [.. Enumerable.Range(0, 4)
+            .Select(_ => new Image { Box = Box.Fill with { AnchorMin = new(margin), AnchorMax = new(1 - margin) }, KeepsAspect = true })];
+        (Clips, Children) = (true, [.. cells, lines]);
+    }
+
+    /// <summary>The picture in front, when it stands.</summary>
+    public Image Winner => cells[1];
+
+    /// <summary>Lays the pictures around the drum.</summary>
+    public void SetUp(IReadOnlyList<Picture> pictures)
+    {
+        this.pictures = pictures;
+        SetToIndex(0);
+    }
+
+    /// <summary>Turns until a picture is in front.</summary>
+    /// <param name="moreTurns">So much later than the shortest way.</param>
+    public Tween Spin(int winner, int moreTurns, float seconds) =>
+        Tween.To(() => shown, Turn, PlaceOfStop(winner, pictures.Count, moreTurns), seconds, Ease.OutQuart);
+
+    /// <summary>Only the one in front stays.</summary>
+    public Tween FadeSides(float seconds) => Tween.Each(seconds, t => cells[0].Alpha = cells[2].Alpha = cells[3].Alpha = 1 - t);
+
+    /// <summary>How far the drum turns, in pictures.</summary>
+    internal static int PlaceOfStop(int winner, int count, int moreTurns)
+    {
+        var place = winner + (count * (1 + moreTurns));
+        while (place < FewestSteps)
+            place += count;
+        return place;
+    }
+
+    protected override void LateFrame(float seconds) => lines.Fade(seconds);
+
+    void Turn(float index)
+    {
+        lines.Speed = Math.Max(lines.Speed, Math.Min(1, (index - shown) * 60 / Blur));
+        SetToIndex(index);
+        if ((int)index == passed)
+            return;
+        passed = (int)index;
+        this.Town.Audio.PlaySoundEffect(SoundEffect.PigTrot);
+    }
+
+    void SetToIndex(float index)
+    {
+        shown = index;
+        var first = (int)MathF.Floor(index);
+        for (var i = 0; i < cells.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(Math.Clamp((first + i - 1 - index) * Step, -MathF.PI / 2, MathF.PI / 2));
+            cells[i].Picture = pictures[(first + i - 1 + pictures.Count) % pictures.Count];
+            (cells[i].Position.X, cells[i].Scale, cells[i].Alpha) = (sin * Radius * Width, new Vector2(cos, 0.86f + (0.14f * cos)), 1);
+        }
+    }
+}

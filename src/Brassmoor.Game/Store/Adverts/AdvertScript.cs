@@ -1,0 +1,126 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// A spot: a shop of the town tells in a few seconds why it is the best. It ends by itself; whoever leaves before has not seen it.
+/// </summary>
+public sealed class AdvertScript : BaseDialogScript
+{
+    /// <summary>The canvas for which it was laid out. On a lower one it is smaller.</summary>
+    const float DesignHeight = 2400;
+
+    const int MaxLines = 3;
+    const float SecondsWithoutCross = 1, CurtainFalls = Beat.One;
+
+    readonly Node house;
+    readonly AdvertStage stage = new() { Box = Box.Centre(1440, 1400, 0, 200) };
+    readonly AdvertLine[] lines =
+        [.. Enumerable.Range(0, MaxLines).Select(i => new AdvertLine(tilt: i % 2 == 0 ? 0.8f : -0.8f) { Box = Box.Centre(1250, 166, 0, -420 - (180 * i)) })];
+    readonly AdvertCrowd crowd = new();
+    readonly AdvertRing ring = new() { Box = Box.UpperLeft(44, 40, 156, 156) };
+    readonly AdvertJingle jingle = new();
+    readonly CloseButton cross;
+    readonly BlueButton link;
+    Advert advert = new();
+    int numLines, said;
+    float time;
+    bool isOver;
+
+    public AdvertScript()
+    {
+        Box = Box.Fill;
+        Children =
+        [
+            new Flat { Box = Box.Wide, Tint = Colour.Hex(0x2A1030) },
+            new Image(SpriteManager.circleWhiteGradient) { Box = Box.Centre(2600, 2300, 0, 200), Tint = Colour.Hex(0xFB902F), Alpha = 0.3f },
+            house = new() { Box = Box.Centre(1440, DesignHeight), Children = [stage, .. lines] },
+            crowd, jingle, ring,
+            link = new(default, () => Screen!.OpenLink(advert.Link!.AbsoluteUri)) { Box = Box.At(new(0.5f, 1), 760, 116, 0, -104) },
+            cross = new(CloseButtonClick) { Box = Box.At(new(1, 1), 148, 148, -118, -118) },
+        ];
+    }
+
+    /// <summary>Plays it. False when it cannot be shown.</summary>
+    internal bool TryPlay(Advert advert)
+    {
+        var (worlds, text) = (this.Town.Game.WorldManager, advert.Lines);
+        if (!stage.Show(advert, advert.world == worlds.World2.Id ? worlds.World2 : advert.world == worlds.World1.Id ? worlds.World1 : null))
+            return false;
+        (this.advert, time, isOver, said, numLines) = (advert, 0, false, 0, Math.Min(MaxLines, text.Length));
+        for (var i = 0; i < lines.Length; i++)
+        {
+            lines[i].IsActive = i < numLines;
+            if (i < numLines)
+                lines[i].Prepare(text[i], isLast: i == numLines - 1);
+        }
+        cross.IsActive = false;
+        link.IsActive = advert.Link != null;
+        link.Caption.Plain = advert.Link?.Host ?? "";
+        this.Town.GUI.OpenDialog(this, DialogTransitionType.Fade);
+        stage.Begin();
+        return true;
+    }
+
+    /// <summary>The end of the spot, or of the player's patience. In its first second nobody can have meant that.</summary>
+    public override void CloseButtonClick()
+    {
+        if (cross.IsActive)
+            Leave(isSeen: false);
+    }
+
+    public override void Close() => this.Town.GUI.CloseDialog(this, DialogTransitionType.Fade);
+
+    protected override void Frame(float seconds)
+    {
+        house.Scale = new(Math.Min(1, Screen!.CanvasHeight / DesignHeight));
+        time += seconds;
+        stage.Blink(time);
+        crowd.Sway(time);
+        ring.Show(advert.Seconds - time, advert.Seconds);
+        if (State == BaseDialogAnimationState.AnimatingOut)
+            return;
+        jingle.Play(time);
+        cross.IsActive = time >= SecondsWithoutCross;
+        while (said < numLines && time >= MomentOf(said))
+            Say(said++);
+        if (!isOver && time >= advert.Seconds - CurtainFalls)
+        {
+            isOver = true;
+            stage.End();
+        }
+        if (time >= advert.Seconds)
+            Leave(isSeen: true);
+    }
+
+    /// <summary>The first word comes when the curtain is open, the last one while there is still time to laugh.</summary>
+    float MomentOf(int line) => advert.Seconds * (0.16f + (0.46f * line / Math.Max(1, numLines - 1)));
+
+    void Say(int line)
+    {
+        lines[line].Arrive();
+        if (line < numLines - 1)
+            stage.Serve();
+        else
+        {
+            stage.Shine();
+            crowd.Laugh();
+        }
+    }
+
+    void Leave(bool isSeen)
+    {
+        if (State != BaseDialogAnimationState.Up)
+            return;
+        this.Town.Ads.HandleEnd(isSeen);
+        Close();
+    }
+
+    /// <summary>Whatever took it away: it has not been seen to its end.</summary>
+    protected override void Disabled()
+    {
+        jingle.Stop();
+        this.Town.Ads.HandleEnd(isSeen: false);
+    }
+}

@@ -1,0 +1,122 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>A small theatre: the curtain opens, a shop stands before the country that it comes from, and the front row watches.</summary>
+sealed class AdvertStage : Node
+{
+    const float CurtainTime = Beat.Two;
+
+    /// <summary>What is left of the curtain at each side while it is open.</summary>
+    const float Gathered = 0.17f;
+
+    readonly Postcard country = new() { Box = Box.Centre(1200, 900, 0, -20) };
+    readonly RewardSpinsScript rays = new() { Box = Box.Centre(1, 1, 0, 40), Alpha = 0 };
+    readonly AdvertShop shop = new() { Box = Box.Centre(860, 860, 0, -52) };
+    readonly Image poster = new() { Box = Box.Centre(1100, 780), KeepsAspect = true };
+    readonly Image left = Of(SpriteManager.playhouseCurtain[0]), right = Of(SpriteManager.playhouseCurtain[0]);
+    readonly Image front = Of(SpriteManager.playhouseFront[0]), valance = Of(SpriteManager.playhouseValance[0]);
+    readonly Image[] signs = [.. SpriteManager.playhouseSign.Select(Of)];
+    readonly Label title = new(Type.Title) { LetterSize = 118, Box = Box.Centre(1120, 226) };
+    readonly Plate name = new(Ramp.Tomato, size: 64) { Box = Box.Centre(400, 100, 0, -418) };
+    readonly Node sign;
+    Sequence? show;
+
+    public AdvertStage()
+    {
+        Box = Box.Centre(1440, 1400);
+        left.Box = left.Box.Around(0, 0.5f) with { Position = new(-600, 0) };
+        right.Box = left.Box with { Position = new(600, 0) };
+        Children =
+        [
+            new() { Box = Box.Centre(1180, 880, 0, -30), Clips = true, Children = [country, rays, poster, shop, left, right, valance] },
+            front, Of(SpriteManager.playhouseBoards), name,
+            sign = new() { Box = Box.Centre(1260, 340, 0, 690), Children = [.. signs, title] },
+        ];
+    }
+
+    /// <summary>False when there is nothing that could be shown.</summary>
+    public bool Show(Advert advert, World? world)
+    {
+        poster.Picture = advert.picture is { Length: > 0 } file ? Read(advert.id, file) : null;
+        if (poster.Picture == null && !shop.Show(world, advert.shop))
+            return false;
+        title.Text = new(advert.title ?? "");
+        Dress((advert.id & int.MaxValue) % Playhouse.Looks.Length);
+        name.IsActive = poster.Picture == null;
+        if (name.IsActive)
+            (name.Text, country.Zone) = (world!.shopManager.GetConfig(advert.shop).shopConfiguration.name, HomeOf(world, advert.shop));
+        return true;
+    }
+
+    void Dress(int look)
+    {
+        (front.Picture, valance.Picture) = (SpriteManager.playhouseFront[look].Picture, SpriteManager.playhouseValance[look].Picture);
+        left.Picture = right.Picture = SpriteManager.playhouseCurtain[look].Picture;
+    }
+
+    /// <summary>The curtain opens.</summary>
+    public void Begin()
+    {
+        rays.Alpha = 0;
+        (left.Scale, right.Scale) = (Vector2.One, new(-1, 1));
+        show = Motion.Play(new Sequence()
+            .Insert(0, sign.Gesture(Beat.Two, t => new(new Vector2(0, 60 * MathF.Exp(-5 * t) * MathF.Cos(16 * t)))))
+            .Insert(Beat.Quarter, Draw(Gathered, CurtainTime, Ease.InOutSine)));
+    }
+
+    /// <summary>Something worth a look: it is served.</summary>
+    public void Serve() => shop.Serve();
+
+    /// <summary>The best comes last.</summary>
+    public void Shine()
+    {
+        shop.Serve();
+        Motion.Play(rays.FadeTo(1, Beat.Half));
+        Motion.Play(this.PunchScale(new(0.05f), Beat.One, vibrato: 4));
+        for (var i = 0; i < 12; i++)
+            this.Town.Emitter.Star(this, country, 0.1f, 0.9f, 0.2f, 0.8f);
+    }
+
+    /// <summary>The curtain falls.</summary>
+    public void End()
+    {
+        show.KillIfNecessary(autoComplete: false);
+        show = Motion.Play(new Sequence().Append(Draw(1, Beat.One, Ease.InOutSine)));
+    }
+
+    /// <summary>The lamps of the sign run around it.</summary>
+    public void Blink(float seconds)
+    {
+        var isOdd = (int)(seconds / Beat.Half) % 2;
+        for (var i = 0; i < signs.Length; i++)
+            if (signs[i].IsActive != (i == isOdd))
+                signs[i].IsActive = i == isOdd;
+    }
+
+    protected override void Disabled() => show.KillIfNecessary(autoComplete: false);
+
+    Tween Draw(float width, float seconds, Func<float, float> ease) =>
+        Tween.To(() => left.Scale.X, value => (left.Scale, right.Scale) = (new(value, 1), new(-value, 1)), width, seconds, ease);
+
+    /// <summary>The first country in which it stands.</summary>
+    static Zone HomeOf(World world, int shopId) =>
+        world.areas.SelectMany(area => area.zones).First(zone => zone.shopStates.Exists(shop => shop.shopId == shopId));
+
+    static Image Of(Cutout part) => new(part.Picture) { Box = Box.Centre(part.Picture.Width, part.Picture.Height, part.Centre.X, part.Centre.Y) };
+
+    /// <summary>Null when it is no picture.</summary>
+    static Picture? Read(int id, byte[] file)
+    {
+        try
+        {
+            return Picture.FromFile($"advert/{id}", file);
+        }
+        catch (InvalidDataException)
+        {
+            return null;
+        }
+    }
+}

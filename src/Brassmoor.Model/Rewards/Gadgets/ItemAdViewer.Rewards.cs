@@ -1,0 +1,67 @@
+namespace Brassmoor.Model;
+
+/// <summary>A boost that may be won, and the place of its shop in the stage.</summary>
+public readonly record struct ItemAdViewerReward(int shopIndex, BoostType boostType);
+
+/// <summary>What there is to win.</summary>
+public sealed partial class ItemAdViewer
+{
+    /// <summary>Of a boost's three sizes.</summary>
+    static readonly int[] weights = [80, 16, 4];
+
+    readonly WeightedRandomizer<ItemAdViewerReward> randomizer = new(game.Rand);
+
+    /// <summary>Everything that the last draw could have brought.</summary>
+    public IReadOnlyList<ItemAdViewerReward> RandomizerValues => randomizer.Values;
+
+    LevelState? Stage => Game.Outside.levelInFocus;
+
+    /// <summary>Some shop of the stage has a place for a boost.</summary>
+    public bool HasPlaceForReward => Stage is { } stage && Enumerable.Range(0, stage.NumShops).Any(index => CanWin(stage, index));
+
+    /// <summary>Draws a boost for a shop of the stage; null when none has a place. It is the player's when it is claimed.</summary>
+    public ItemAdViewerReward? DrawReward()
+    {
+        if (!HasPlaceForReward)
+            return null;
+        SetupRandomizer(Stage!);
+        return randomizer.GetWeightedRandom();
+    }
+
+    /// <summary>The boost begins to work, and counts as one of today's, in one and the same step.</summary>
+    public bool ClaimReward(ItemAdViewerReward reward)
+    {
+        if (Stage is not { } stage || !Game.BoostManager.UseShopBoost(stage.shopStates[reward.shopIndex], reward.boostType, isPaid: false))
+            return false;
+        adViewsToday = Game.ZvTime.IsMsToday(lastAdViewerMs) ? adViewsToday + 1 : 1;
+        lastAdViewerMs = Game.ZvTime.NowMs;
+        nextAvailableTimeMs = lastAdViewerMs + ((long)MinSecondsBetweenAds * Constants.MillisecondsPerSecond);
+        return true;
+    }
+
+    static bool CanWin(LevelState stage, int index) => stage.IsShopIndexRunnable(index) && stage.shopStates[index].HasBoostSlotAvailable;
+
+    void SetupRandomizer(LevelState stage)
+    {
+        randomizer.Clear();
+        for (var index = 0; index < stage.NumShops; index++)
+        {
+            if (!CanWin(stage, index))
+                continue;
+            var shop = stage.shopStates[index];
+            if (!shop.ShouldTickInfinitely)
+                AddBoosts(index, BoostType.SpeedBoost1, _ => true);
+            AddBoosts(index, BoostType.CoinBoost1, _ => true);
+            if (!shop.hasInfiniteEnergy)
+                AddBoosts(index, BoostType.EnergyBoost1, boost => shop.RunTimeSec < (double)BoostManager.BoostValue(boost), share: 2);
+        }
+    }
+
+    /// <summary>Adds the three sizes of a boost as far as they are of use.</summary>
+    void AddBoosts(int index, BoostType first, Func<BoostType, bool> isOfUse, int share = 1)
+    {
+        for (var size = 0; size < weights.Length; size++)
+            if (isOfUse(first + size))
+                randomizer.AddItem(weights[size] / share, new(index, first + size));
+    }
+}
