@@ -25,5 +25,6 @@ sealed class TimedStageEnder : Tutorial
     }
 
     static bool HelpsInRace(BaseDialogScript dialog) =>
-        dialog is FreeBoostsDialogScript { IsPrizeDue: false } or UpgradesDialogScript or ShopBoostsDialogScript or BoostUseErrorDialogScript or TimeWarpsDialogScript;
+        dialog is FreeBoostsDialogScript { IsPrizeDue: false }
+            or UpgradesDialogScript or ShopBoostsDialogScript or BoostUseErrorDialogScript or TimeWarpsDialogScript;
 }
