@@ -26,7 +26,9 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
     /// <summary>Several devices may play for one player. The server inside the game has but one.</summary>
     public bool ServesManyDevices;
 
-    long NowMs => (clock.GetUtcNow() + Misbehaviour.ClockOffset).ToUnixTimeMilliseconds();
+    DateTimeOffset Now => clock.GetUtcNow() + Misbehaviour.ClockOffset;
+
+    long NowMs => Now.ToUnixTimeMilliseconds();
 
     /// <summary>Answers one request after the other, and each with a status, whatever is wrong with it.</summary>
     public Response Answer(Request request)
@@ -82,8 +84,12 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
         ("GET", ["adverts", "next"]) => Response.Json(Adverts.Next(request.Number("after"), request.Number("worlds"), NowMs)),
 
         ("GET", ["user", var guid, "leaderboard", var id]) when int.TryParse(id, out var area) => For(guid, user => Rank(user, area)),
-        ("GET", ["feature_windows", "active"]) => List("features"),
-        ("GET", ["user", var guid, "event_data", _]) => For(guid, _ => new(201)),
+
+        ("GET", ["feature_windows", "active"]) => ActiveEvents(),
+        ("GET", ["feature_window", var id]) when int.TryParse(id, out var window) => Event(window),
+        ("GET", ["user", var guid, "event_data", var id]) when int.TryParse(id, out var window) => For(guid, user => EventData(user, window)),
+        ("PUT", ["user", var guid, "event_data", var id]) when int.TryParse(id, out var window) =>
+            For(guid, user => SaveEventData(user, window, request.Json())),
 
         ("POST", ["generic_messages" or "exceptions"]) => Note(request.Json()),
         ("GET", ["Assets", ..]) => Assets(request.Path) is { } file ? Response.File(file) : Response.NotFound,
@@ -94,7 +100,7 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
     {
         if (Misbehaviour.Status != 0)
             return new(Misbehaviour.Status);
-        var canConflict = request.Path.Split('/') is [.., "login"] or ["", "user_campaign_data", _];
+        var canConflict = request.Method != "GET" && request.Path.Split('/') is [.., "login"] or ["", "user_campaign_data", _] or [_, _, _, "event_data", _];
         var response = Misbehaviour.Conflicts && canConflict ? Conflict(Users.All) : Route(request);
         return response with
         {

@@ -35,6 +35,29 @@ public sealed class User
     /// <summary>His saved game, part by part; empty while there is none.</summary>
     public JsonObject Save => Part("save", new JsonObject());
 
+    /// <summary>What he has done in live events, by their ids.</summary>
+    public JsonObject Events => Part("events", new JsonObject());
+
+    /// <summary>Takes in what he has done in an event. The one that he has not touched for longest makes room.</summary>
+    public JsonObject KeepEvent(int id, JsonObject record, EventResult best, int max)
+    {
+        var kept = new JsonObject
+        {
+            ["data"] = record.DeepClone(),
+            ["achievements"] = best.Achievements,
+            ["levels"] = best.Levels,
+            ["reached_after_ms"] = best.ReachedAfterMs,
+        };
+        Events[$"{id}"] = kept;
+        while (Events.Count > max)
+            Events.Remove(Events.MinBy(other => other.Value.At("last_updated_ms").Whole() ?? long.MaxValue).Key);
+        return kept;
+    }
+
+    /// <summary>The best that he has reached in an event.</summary>
+    public static EventResult Result(JsonNode kept) =>
+        new((int)(kept.At("achievements").Whole() ?? 0), (int)(kept.At("levels").Whole() ?? 0), kept.At("reached_after_ms").Whole() ?? 0);
+
     /// <summary>This device plays for him from now on.</summary>
     public void Login(JsonObject? session, long nowMs)
     {

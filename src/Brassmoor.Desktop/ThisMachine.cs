@@ -42,7 +42,12 @@ public static class ThisMachine
     }
 
     static GameServer OpenServer(UserStore users, PlayerOptions options, TimeProvider clock) =>
-        new(clock, users) { Misbehaviour = Misbehaviour.TryParse(options.ServerMisbehaviour) ?? new() };
+        new(clock, users)
+        {
+            Misbehaviour = Misbehaviour.TryParse(options.ServerMisbehaviour) ?? new(),
+            Assets = TownEvents.File,
+            Events = TownEvents.Calendar(EventCalendar.HalfAWeek)
+        };
 
     static UserStore OpenUsers(string folder) => new(ServerFolder(folder), DurableFile.Write);
 

@@ -22,6 +22,7 @@ public sealed partial class GameScript
     public StorageTrouble Close()
     {
         Game.CampaignDataService.PerformSave(forceFocus: true);
+        Game.EventsService.FinishSaving();
         return Game.CampaignDataService.FinishWriting();
     }
 

@@ -79,6 +79,7 @@ public sealed partial class GameScript : Node
         var isBack = Game.Outside.firstForegroundFrame;
         Game.Outside.isMapQuiet = Game.Outside.isMapInFocus && IsScreenQuiet;
         Game.Step(seconds);
+        ShowEventPause();
         if (isBack)
             GUI.Open<WelcomeBackDialogScript>()?.Refresh();
     }

@@ -8,6 +8,7 @@ public sealed partial class GameState
         Server.Line.Step(seconds);
         ZvTime.Step(seconds);
         Server.Step();
+        EventsService.Step();
         FastForwardGameToMs(ZvTime.NowMs);
         Outside.levelInFocus?.StepOnScreen(seconds);
         TutorialManager.LateStep(seconds);

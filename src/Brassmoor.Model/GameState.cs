@@ -40,6 +40,7 @@ public sealed partial class GameState
     public readonly PurchaseService PurchaseService;
     public readonly UserPurchaseHistory UserPurchaseHistory = new();
     public readonly Leaderboards Leaderboards;
+    public readonly EventsService EventsService;
     public readonly SaveData SaveData = new();
     public readonly CampaignDataService CampaignDataService;
     public readonly CloudSaveData CloudSaveData;
@@ -76,6 +77,7 @@ public sealed partial class GameState
         OffersEngine = new OffersEngine(this);
         PurchaseService = new PurchaseService(this);
         Leaderboards = new Leaderboards(this);
+        EventsService = new EventsService(this);
         CampaignDataService = new CampaignDataService(this);
         CloudSaveData = new CloudSaveData(this);
         CloudLoadService = new CloudLoadService(this);

@@ -17,6 +17,9 @@ public sealed class Surroundings
     /// <summary>The folder of the saves, or null for a game that leaves no trace.</summary>
     public GameStorageManager? Storage;
 
+    /// <summary>What was downloaded for live events and stays on this machine.</summary>
+    public AssetCache? Assets => field ??= Storage is { canWriteData: true } storage ? new(storage.saveDirectory) : null;
+
     /// <summary>The way to the game's server, with its address; null for a game without one.</summary>
     public HttpClient? Http;
 

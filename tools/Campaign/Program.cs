@@ -15,15 +15,22 @@ try
         case ["play"]:
             var bundles = new Bundles("content");
             Habit[] habits = [Habit.FiveTimesADay, Habit.AlwaysHere, Habit.Evenings, Habit.Beginner];
-            List<Playthrough> players = [.. habits.AsParallel().AsOrdered().Select(habit => new Playthrough(bundles, habit))];
+            List<Playthrough> players = [.. habits.AsParallel().AsOrdered().Select(habit => new Playthrough(new CampaignJourney(bundles), habit))];
             foreach (var line in Report.Lines(players))
                 Console.WriteLine(line);
-            return Conclude(new Pace(players).Faults(), "Everybody has a good time.");
+            return Conclude([.. new Pace(players).Faults(), .. PlayEvents(bundles, null)], "Everybody has a good time.");
+        case ["play", var code]:
+            return Conclude([.. PlayEvents(new("content"), code)], "Everybody has a good time.");
+        case ["rank", var code]:
+            EventField.Play(new("content"), code);
+            return 0;
         default:
             Console.Error.WriteLine("""
                 make <design folder> <folder to fill>   checks the worlds and makes the bundles of the game
                 check                                   looks for what the game could not live with
-                play                                    lets four players go through the whole campaign, and looks at their clocks
+                play                                    lets four players go through the whole campaign and all live events, and looks at their clocks
+                rank <event>                            lets forty people of the town go through a live event, and notes their results beside its pages
+                play <event>                            lets them go through one live event, such as "frost"
                 """);
             return 2;
     }
@@ -32,6 +39,18 @@ catch (Fault fault)
 {
     Console.Error.WriteLine(fault.Message);
     return 1;
+}
+
+static IEnumerable<Fault> PlayEvents(Bundles bundles, string? code)
+{
+    foreach (var made in bundles.Events.Where(made => code is null || made.Design.Code == code))
+    {
+        var visit = new EventVisit(bundles, made);
+        foreach (var line in visit.Lines())
+            Console.WriteLine(line);
+        foreach (var fault in visit.Faults())
+            yield return fault;
+    }
 }
 
 static int Conclude(IReadOnlyCollection<Fault> faults, string praise)

@@ -9,6 +9,7 @@ public static class ContentTexts
 
     public static IEnumerable<string> All => Directory
         .EnumerateFiles(Path.Combine(AppContext.BaseDirectory, "content"), "*.json", SearchOption.AllDirectories)
+        .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}events{Path.DirectorySeparatorChar}"))
         .SelectMany(file => Of(JsonDocument.Parse(File.ReadAllText(file)).RootElement));
 
     static IEnumerable<string> Of(JsonElement element) => element.ValueKind switch

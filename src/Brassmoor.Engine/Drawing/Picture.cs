@@ -27,6 +27,16 @@ public sealed class Picture(string name, float width, float height, Action<SKCan
 
     public void Draw(SKCanvas canvas) => draw(canvas);
 
+    /// <summary>The picture as a PNG file, or as a JPEG file, which is smaller and knows no transparency.</summary>
+    public byte[] ToFile(bool isJpeg)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)width, (int)height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        draw(surface.Canvas);
+        using var image = surface.Snapshot();
+        using var file = image.Encode(isJpeg ? SKEncodedImageFormat.Jpeg : SKEncodedImageFormat.Png, 90);
+        return file.ToArray();
+    }
+
     /// <summary>A picture from a PNG or JPEG file, one canvas unit for each of its pixels.</summary>
     public static Picture FromFile(string name, byte[] file)
     {

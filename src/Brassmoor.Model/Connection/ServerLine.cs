@@ -42,6 +42,13 @@ internal sealed class ServerLine(Surroundings surroundings)
         }
     }
 
+    /// <summary>Waits for all answers, but not for long, and hands them out.</summary>
+    public void Finish(TimeSpan most)
+    {
+        Task.WaitAll([.. calls.Select(call => call.Work)], most);
+        Step(0);
+    }
+
     async Task Exchange(HttpRequestMessage message, string? json, Call call)
     {
         using var request = message;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net.Http.Headers;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 
@@ -49,12 +50,19 @@ public abstract class ServerRequest(GameState game, HttpMethod method, string pa
     internal void Send(Action<bool> finished)
     {
         var message = new HttpRequestMessage(method, path);
-        message.Headers.Add("CLIENT_VERSION", GameState.clientVersion.ToString(CultureInfo.InvariantCulture));
-        message.Headers.Add("PLAYER_GUID", Game.Player.UserGuid.Length > 0 ? Game.Player.UserGuid : "unset");
-        message.Headers.Add("DEVICE_ID", Game.Surroundings.Device.Id);
-        message.Headers.Add("UNIX_TIME_MS", Game.ZvTime.NowMs.ToString(CultureInfo.InvariantCulture));
+        if (path[0] == '/')
+            Introduce(message.Headers);
         call = new(TimeoutSeconds, MaxAnswerBytes, answer => finished(Take(answer) is >= 200 and <= 204)) { IsDownload = IsDownload };
         Game.Server.Line.Send(message, CreateUploadData(), call);
+    }
+
+    /// <summary>Tells who asks. Whoever knows a player's id can play for him, so nobody but the game's server learns it.</summary>
+    void Introduce(HttpRequestHeaders headers)
+    {
+        headers.Add("CLIENT_VERSION", GameState.clientVersion.ToString(CultureInfo.InvariantCulture));
+        headers.Add("PLAYER_GUID", Game.Player.UserGuid.Length > 0 ? Game.Player.UserGuid : "unset");
+        headers.Add("DEVICE_ID", Game.Surroundings.Device.Id);
+        headers.Add("UNIX_TIME_MS", Game.ZvTime.NowMs.ToString(CultureInfo.InvariantCulture));
     }
 
     /// <summary>Whatever is wrong with an answer, the request has failed and nothing else.</summary>

@@ -17,6 +17,13 @@ public sealed partial class ShopState
         SetLevel(Math.Clamp(start + (int)Math.Round(saved.l * (end - start)), start, end));
     }
 
+    /// <summary>A live event keeps the level itself: its stages stay as they are.</summary>
+    internal void Load(EventWorldRunShopData saved)
+    {
+        LoadRun(saved.rs, saved.es);
+        SetLevel(Math.Clamp(saved.l, startLevel, endLevel));
+    }
+
     float ShareOfStage
     {
         get

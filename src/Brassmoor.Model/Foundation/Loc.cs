@@ -26,11 +26,8 @@ public static partial class Loc
     /// <summary>Texts that the server sent; they win over all others.</summary>
     public static LocLanguage[] serverStrings = [];
 
-    /// <summary>
-    /// Where worlds and live events add texts of a language code to the built-in ones; the later source wins.
-    /// The running game fills it once.
-    /// </summary>
-    public static readonly List<Func<string, IEnumerable<LocString>>> Sources = [];
+    /// <summary>Texts that live events brought along; they win over the built-in ones.</summary>
+    public static LocLanguage[] eventStrings { get; private set; } = [];
 
     /// <summary>Grows when a text may have changed: who shows texts compares it.</summary>
     public static int Version { get; private set; }
@@ -68,16 +65,25 @@ public static partial class Loc
         RefreshStrings();
     }
 
-    /// <summary>Collects the texts anew, when a source has others than before.</summary>
+    /// <summary>Collects the texts anew, when the server has sent others.</summary>
     public static void RefreshStrings()
     {
         var fresh = new ConcurrentDictionary<string, string>();
         var builtIn = builtInStringsByLanguageCode.GetOrAdd(current.code, code => JsonReader.ParseLocStrings(BuiltIn.Text("json/" + code)));
-        var fromServer = serverStrings.Where(language => language.languageCode == current.code).SelectMany(language => language.locStrings)
-            .Where(text => text.value.Length > 0);
-        foreach (var text in builtIn.Concat(Sources.SelectMany(source => source(current.code))).Concat(fromServer))
+        foreach (var text in builtIn.Concat(Of(eventStrings)).Concat(Of(serverStrings).Where(text => text.value.Length > 0)))
             fresh[text.key] = ReplaceCustomRichText(text.value);
         strings = fresh;
         Version++;
     }
+
+    /// <summary>There are other live events than before.</summary>
+    public static void SetEventStrings(LocLanguage[] languages)
+    {
+        eventStrings = languages;
+        if (!IsInEnglish)
+            RefreshStrings();
+    }
+
+    static IEnumerable<LocString> Of(LocLanguage[] languages) =>
+        languages.Where(language => language.languageCode == current.code).SelectMany(language => language.locStrings);
 }

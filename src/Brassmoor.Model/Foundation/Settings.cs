@@ -15,6 +15,9 @@ public sealed class Settings
     /// <summary>The pages of the makers, without a slash at the end.</summary>
     public string website = "";
 
+    /// <summary>Where the pictures and worlds of live events lie, without a slash at the end; empty: at the game's own server.</summary>
+    public string assetStore = "";
+
     public bool IsLive => endpoint == ServerEndpoint.Production;
 
     public static Settings Read() => JsonReader.Parse(BuiltIn.Text("json/settings"), ContentJson.Default.Settings)!;

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Brassmoor.Model;
@@ -67,6 +68,21 @@ public static class ZvColor
     public static readonly Vector4 colorQualityRare_LabTrack = Hex(0x00FFE6);
     public static readonly Vector4 colorQualityEpic_LabTrack = Hex(0xEC00FF);
     public static readonly Vector4 colorQualityLegendary_LabTrack = Hex(0xFFB900);
+
+    /// <summary>Of live events that name no second colour.</summary>
+    public static readonly Vector4 colorEventSecondary = Hex(0x008BE7);
+
+    /// <summary>A colour such as "#F80", "#FF8800" or "#FF8800CC"; null when the text is none.</summary>
+    public static Vector4? FromHtml(string text)
+    {
+        if (text is not ['#', .. var digits] || !uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out _))
+            return null;
+        if (digits.Length is 3 or 4)
+            digits = string.Concat(digits.Select(digit => $"{digit}{digit}"));
+        return digits.Length is not (6 or 8) ? null : new Vector4(Part(0), Part(2), Part(4), digits.Length == 8 ? Part(6) : 1);
+
+        float Part(int at) => Convert.ToByte(digits.Substring(at, 2), 16) / 255f;
+    }
 
     /// <summary>An opaque grey.</summary>
     public static Vector4 Lightness(float f) => new(f, f, f, 1);

@@ -8,6 +8,9 @@ public sealed partial class Leaderboard
     /// <summary>The share of the field, in percent, up to which each badge reaches: the best one first.</summary>
     static readonly int[] badgeBounds = [1, 3, 5, 10, 15, 20, 25, 30, 40, 50, 60, 70, 80, 90];
 
+    /// <summary>The badges for ranks, of which 0 is the simplest.</summary>
+    public static int NumRankBadges => badgeBounds.Length + 1;
+
     public bool IsInitialized => status == LeaderboardStatus.Populated;
 
     public string RankString => GetRankString(rank, numUsers);

@@ -5,8 +5,18 @@ public sealed class AssetCache(string saveDirectory)
 {
     readonly string root = Path.GetFullPath(Path.Combine(saveDirectory, "Assets")) + Path.DirectorySeparatorChar;
 
-    /// <summary>The file at a path such as "Assets/LiveEvents/Icon.png", or null when it is not here.</summary>
-    public byte[]? Load(string path) => FileOf(path) is { } file && File.Exists(file) ? File.ReadAllBytes(file) : null;
+    /// <summary>The file at a path such as "Assets/LiveEvents/Icon.png", or null when it is not here, or cannot be read.</summary>
+    public byte[]? Load(string path)
+    {
+        try
+        {
+            return FileOf(path) is { } file && File.Exists(file) ? File.ReadAllBytes(file) : null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
 
     /// <summary>Keeps a file. Takes its time: not for the middle of a frame.</summary>
     public void Save(string path, ReadOnlySpan<byte> bytes)
@@ -14,6 +24,27 @@ public sealed class AssetCache(string saveDirectory)
         var file = FileOf(path) ?? throw new ArgumentException($"The server may not write to {path}.", nameof(path));
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         DurableFile.Write(file, bytes);
+    }
+
+    /// <summary>Keeps a file if that can be done; else the next start downloads it again.</summary>
+    internal Task TrySave(string path, byte[] bytes)
+    {
+        try
+        {
+            Save(path, bytes);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Logger.Report($"The file {path} of an event cannot be kept", e.Message);
+        }
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Forgets a file, which turned out to be broken.</summary>
+    internal void Delete(string path)
+    {
+        if (FileOf(path) is { } file && File.Exists(file))
+            File.Delete(file);
     }
 
     public void Clear()

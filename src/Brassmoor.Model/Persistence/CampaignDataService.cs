@@ -82,6 +82,7 @@ public sealed class CampaignDataService(GameState game)
             writer.Write(Game.Player.UserGuid, parts, waiting);
             waiting = [];
         }
+        Game.EventsService.SaveAlong(forceFocus);
         uploader.Add(parts, isUrgent: forceFocus || isServerWaiting);
         isServerWaiting = false;
     }

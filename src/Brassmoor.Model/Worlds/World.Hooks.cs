@@ -12,9 +12,6 @@ public abstract partial class World
     /// <summary>When its timed run ends.</summary>
     public virtual long RunEndMs => Constants.Never;
 
-    /// <summary>The event is over for good: nobody comes back to its world.</summary>
-    public virtual bool HasEnded => false;
-
     /// <summary>The player is in the middle of a run of the event: its lab works on while he is elsewhere.</summary>
     public virtual bool IsJoinedToEvent => false;
 

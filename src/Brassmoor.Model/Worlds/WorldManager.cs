@@ -27,6 +27,14 @@ public sealed partial class WorldManager
 
     public SagaWorld LastSagaWorld => sagaWorlds[^1];
 
+    const int FirstEventWorldId = 1000;
+
+    /// <summary>The world of a live event.</summary>
+    public static int WorldIdFromFeatureWindowId(int featureWindowId) => featureWindowId + FirstEventWorldId;
+
+    /// <summary>The live event to which a world belongs; null for those of the campaign.</summary>
+    public static int? FeatureWindowIdFromWorldId(int worldId) => worldId < FirstEventWorldId ? null : worldId - FirstEventWorldId;
+
     /// <summary>The worlds of live events that are there now.</summary>
     public readonly List<World> EventWorlds = [];
 

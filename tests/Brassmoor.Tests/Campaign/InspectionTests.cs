@@ -18,6 +18,8 @@ public sealed class InspectionTests : IDisposable
     [InlineData("world1/area 1 Penny Green.md", "all energy + 60 s ", "all coins x 2 ", "area 1 Penny Green.md", "brings robots")]
     [InlineData("world1/lab.md", "| Sock Laundry ", "| Taco Truck ", "lab.md", "Sock Laundry stands in 0 rows")]
     [InlineData("world1/lab.md", "| 100 200 300 ", "| 100 150 200 ", "lab.md", "step 2 of 'taprushimpact' changes nothing")]
+    [InlineData("events/frost/event.md", "g:20 ", "sc:20", "event.md", "over by then")]
+    [InlineData("events/frost/event.md", "| 2 achievements |", "| 9 achievements |", "event.md", "and there are")]
     [InlineData("tutorialworld/area 1 Moustache Laboratories.md", "  1000 |", "    10 |", "area 1 Moustache Laboratories.md", "the coin warp")]
     public void A_slip_is_found_and_its_place_is_named(string page, string right, string wrong, string place, string fault)
     {
@@ -35,11 +37,12 @@ public sealed class InspectionTests : IDisposable
 
     void Copy(string content)
     {
-        foreach (var world in Directory.GetDirectories(content, "*world*"))
+        foreach (var world in Directory.GetDirectories(content, "*world*").Concat(Directory.GetDirectories(Path.Combine(content, "events"))))
         {
-            Directory.CreateDirectory(design[Path.GetFileName(world)]);
+            var name = Path.GetRelativePath(content, world);
+            Directory.CreateDirectory(design[name]);
             foreach (var page in Directory.GetFiles(world))
-                File.Copy(page, design[Path.Combine(Path.GetFileName(world), Path.GetFileName(page))]);
+                File.Copy(page, design[Path.Combine(name, Path.GetFileName(page))]);
         }
     }
 

@@ -29,8 +29,8 @@ public class LocTests
     [Fact]
     public void The_last_source_wins_and_a_text_that_none_knows_stays_English()
     {
-        Loc.Sources.Add(_ => [new() { key = "Test: door", value = "Tür" }]);
-        Loc.Sources.Add(code => code == "de" ? [new() { key = "Test: door", value = "Pforte" }] : []);
+        Loc.SetEventStrings([new() { languageCode = "de", locStrings = [new() { key = "Test: door", value = "Tür" }] }]);
+        Loc.serverStrings = [new() { languageCode = "de", locStrings = [new() { key = "Test: door", value = "Pforte" }] }];
         try
         {
             Loc.SetLanguage("de");
@@ -43,7 +43,8 @@ public class LocTests
         }
         finally
         {
-            Loc.Sources.Clear();
+            Loc.serverStrings = [];
+            Loc.SetEventStrings([]);
             Loc.SetLanguage("en");
         }
     }

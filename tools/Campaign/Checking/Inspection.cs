@@ -8,7 +8,8 @@ public static class Inspection
     /// <summary>All faults by our own rules. The game itself reads only what has none: it would stumble over them.</summary>
     public static IReadOnlyList<Fault> Faults(Bundles bundles)
     {
-        List<Fault> faults = [.. bundles.Worlds.SelectMany(Of), .. StoryRules.Faults(bundles), .. PrologueRules.Faults(bundles.Worlds[0])];
+        List<Fault> faults = [.. bundles.Worlds.SelectMany(Of), .. StoryRules.Faults(bundles), .. EventRules.Faults(bundles),
+            .. PrologueRules.Faults(bundles.Worlds[0])];
         return faults.Count > 0 ? faults : [.. Load(bundles)];
     }
 

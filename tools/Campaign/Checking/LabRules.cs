@@ -9,7 +9,7 @@ public static class LabRules
         if (world.Lab is not { } lab)
             yield break;
         var place = $"{world.Design.Bundle}/lab.md";
-        foreach (var (id, name, _) in world.Design.Shops)
+        foreach (var (id, name, _, _) in world.Design.Shops)
             if (lab.tracksByShop.Count(row => row.shopIds.Contains(id)) is var count and not 1)
                 yield return new(place, $"{name} stands in {count} rows of the table 'Shops'.", "Each shop has exactly one.");
         if (lab.tracksByShop.Any(row => row.tracks.Length != Lab.NumTracks || row.tracks.Any(track => track.NumTiers == 0)))
@@ -20,7 +20,10 @@ public static class LabRules
                     track.LabTrackType == LabTrackType.TapRushImpact
                     ? "A tap grows by whole times only: let its percents be 100, 200, 300."
                     : "Let each step bring at least 1 % more than the one before.");
-        if (lab.unlockedTrackIndexesBase.Length > 0)
+        if (world.Design.IsEvent && lab.unlockedTrackIndexesBase.Length == 0 && !world.Design.Areas[0].Zones[0]
+            .Stages.Exists(stage => stage.Reward?.Contains("lt:0") == true))
+            yield return new(place, "nothing opens the lab.", "Give it 'open tracks', or let a stage pay 'lt:0'.");
+        if (!world.Design.IsEvent && lab.unlockedTrackIndexesBase.Length > 0)
             yield return new(place, "a track is open from the start, which would empty a new player's science.", "Stages open them.");
         if (lab.scienceTickTimeSecBase <= 0 || lab.sciencePerTickBase <= 0)
             yield return new(place, "the lab earns nothing, or in no time.", "Give it 'science' and 'every'.");

@@ -29,7 +29,8 @@ public static class LayoutRules
 
     public static IEnumerable<Fault> Faults(WorldMaker world)
     {
-        foreach (var (_, name, place) in world.Design.Shops.Where(shop => !world.Design.Areas.Exists(area => area.Shops.Exists(built => built.Id == shop.Id))))
+        foreach (var (_, name, _,
+            place) in world.Design.Shops.Where(shop => !world.Design.Areas.Exists(area => area.Shops.Exists(built => built.Id == shop.Id))))
             yield return new(place, $"{name} stands in no area.", "Give it a row in an area's table 'Shops', and a column in the stages that it serves.");
         if (world.Design.Bundle == "tutorialworld")
             yield break;

@@ -12,6 +12,9 @@ public sealed class AreaDesign
     /// <summary>How much more than its shops alone the town earns here, thanks to the lab, gadgets and gifts.</summary>
     public readonly double Help;
 
+    /// <summary>Whoever comes here has never played: no level asks for much more than the one before.</summary>
+    public readonly bool IsForBeginners;
+
     public readonly List<ShopDesign> Shops;
     public readonly List<ZoneDesign> Zones;
 
@@ -20,6 +23,7 @@ public sealed class AreaDesign
         var head = page.Head;
         Id = head.Whole("area");
         Name = page.Title;
+        IsForBeginners = Id == 1 && !world.IsEvent;
         Place = head.Place;
         Coin = head.Text("coin");
         Music = head.Text("music");

@@ -13,6 +13,9 @@ public sealed partial class GoalDesign
     public readonly string? Says;
     public readonly Gift? Gift;
 
+    /// <summary>What it pays in a live event.</summary>
+    public readonly string? Reward;
+
     /// <summary>"stage 6", "250 levels", "Taco Truck 100", "all shops 25", "a shop boost" or "a coin warp".</summary>
     public readonly string Kind;
 
@@ -21,7 +24,7 @@ public sealed partial class GoalDesign
 
     public GoalDesign(Row row, ZoneDesign zone)
     {
-        Place = row.Place;
+        (Place, Reward) = (row.Place, row.Optional("reward"));
         if (row.Columns.Contains("id"))
             (Id, Says) = (row.Text("id"), row.Text("says"));
         else

@@ -4,16 +4,21 @@ namespace Brassmoor.Campaign;
 public sealed class WorldDesign
 {
     public readonly string Bundle;
-    public readonly List<(int Id, string Name, string Place)> Shops;
+
+    /// <summary>It is the world of a live event.</summary>
+    public readonly bool IsEvent;
+
+    public readonly List<(int Id, string Name, string? Art, string Place)> Shops;
     public readonly List<AreaDesign> Areas;
     public readonly List<SceneDesign> Scenes;
     public readonly Page? Lab;
     public readonly Page? Characters;
 
-    public WorldDesign(string folder)
+    public WorldDesign(string folder, bool isEvent = false)
     {
-        Bundle = Path.GetFileName(folder);
-        Shops = [.. Page.Read(Path.Combine(folder, "shops.md")).Rows().NoTwoWithSame("id").Select(row => (row.Whole("id"), row.Text("shop"), row.Place))];
+        (Bundle, IsEvent) = (Path.GetFileName(folder), isEvent);
+        Shops = [.. Page.Read(Path.Combine(folder, "shops.md")).Rows().NoTwoWithSame("id")
+            .Select(row => (row.Whole("id"), row.Text("shop"), row.Optional("art"), row.Place))];
         var pages = Directory.GetFiles(folder, "area *.md").Select(Page.Read).ToList();
         Areas = [.. pages.Select(page => new AreaDesign(page, this)).OrderBy(area => area.Id)];
         Scenes = [.. pages.Append(Optional(folder, "story.md")).SelectMany(SceneDesign.All)];

@@ -50,6 +50,9 @@ public sealed class StageDesign(Row row, ZoneDesign zone)
     public readonly int[] LevelUps = [.. zone.Shops.Select(shop => row.Whole(shop.Name))];
     public readonly double Lasts = row.Seconds("lasts");
 
+    /// <summary>What beating it pays in a live event, such as "g:10"; the campaign has its rewards elsewhere.</summary>
+    public readonly string? Reward = row.Optional("reward");
+
     /// <summary>The time limit of a duel; 0: take your time.</summary>
     public readonly int DuelMinutes = row.Has("duel") ? (int)Math.Round(row.Seconds("duel") / 60) : 0;
 

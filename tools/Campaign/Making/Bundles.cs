@@ -2,21 +2,29 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Campaign;
 
-/// <summary>All campaign worlds, freshly made from the design.</summary>
+/// <summary>All campaign worlds and live events, freshly made from the design.</summary>
 public sealed class Bundles : IContent
 {
     public readonly List<WorldMaker> Worlds;
+    public readonly List<EventMaker> Events;
     readonly Dictionary<(string Bundle, string Path), string> texts = [];
 
     public Bundles(string folder)
     {
         List<WorldDesign> designs = [.. new[] { "tutorialworld", "world1", "world2" }.Select(name => new WorldDesign(Path.Combine(folder, name)))];
-        var people = designs.SelectMany(world => world.Characters?.Rows() ?? []).NoTwoWithSame("face")
+        List<EventDesign> events =
+            [.. Directory.EnumerateDirectories(Path.Combine(folder, "events")).Select(each => new EventDesign(each)).OrderBy(each => each.Id)];
+        var people = designs.Concat(events.Select(each => each.World)).SelectMany(world => world.Characters?.Rows() ?? []).NoTwoWithSame("face")
             .ToDictionary(row => row.Text("face"), row => row.Text("person"));
         Worlds = [.. designs.Select(design => new WorldMaker(design, people))];
         foreach (var world in Worlds)
             foreach (var (path, text) in world.Files())
                 texts[(world.Design.Bundle, path)] = text;
+        Events = [.. events.Select(design => new EventMaker(design, people))];
+        foreach (var made in Events)
+            foreach (var (path, text) in made.Files.Append(new("/field.json", made.Field)))
+                texts[($"events/{made.Design.Code}", path)] = text;
+        texts[("events", "/events.json")] = Json.Write(new EventListings { events = [.. Events.Select(made => made.Listing)] });
     }
 
     public string? Text(string bundle, string path) => texts.GetValueOrDefault((bundle, path));

@@ -37,6 +37,7 @@ public static class ClaimableMaker
         requirementType = goal.Kind,
         requirementShopId = goal.ShopId,
         requirementValue = goal.Value,
+        multiRewardString = goal.Reward,
     });
 
     static ClaimableDefinition Improve(Gift? gift, ClaimableDefinition claimable)

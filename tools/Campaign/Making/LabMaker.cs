@@ -16,6 +16,7 @@ public static class LabMaker
             scienceTickTimeSecBase = (int)head.Seconds("every"),
             scienceEnergyTimeSecBase = (int)head.Seconds("energy"),
             scienceStart = head.Whole("first science"),
+            unlockedTrackIndexesBase = [.. Enumerable.Range(0, head.Has("open tracks") ? head.Whole("open tracks") : 0)],
             tracksByShop = [.. page.Rows("Shops").Select(row => new LabTrackByShop
             {
                 shopIds = [world.ShopId(row.Text("shop"), row.Place)],

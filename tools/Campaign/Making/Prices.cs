@@ -55,7 +55,7 @@ public sealed class Prices
             if (steps.Count % pause == first && upgrades.TryDequeue(out var upgrade))
                 Buy(upgrade);
             levels[shop]++;
-            var height = stage.IsDuel || zone.Area.Id == 1 ? 1 : Math.Pow(rise, steps.Count / (double)order.Count);
+            var height = stage.IsDuel || zone.Area.IsForBeginners ? 1 : Math.Pow(rise, steps.Count / (double)order.Count);
             steps.Add((shop, Income - Earnings(shop) + Earnings(shop, -1), height * Math.Pow(Earnings(shop) / Income, steepness)));
         }
 

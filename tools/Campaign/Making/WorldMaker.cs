@@ -21,7 +21,7 @@ public sealed class WorldMaker
         Areas = [.. design.Areas.Select(Describe)];
         foreach (var (zone, made) in design.Areas.SelectMany(ZoneMaker.Make))
             Zones[zone.Id] = made;
-        Shops = [.. design.Shops.Select(shop => new ShopConfiguration { id = shop.Id, name = shop.Name })];
+        Shops = [.. design.Shops.Select(shop => new ShopConfiguration { id = shop.Id, name = shop.Name, art = shop.Art })];
         Lab = design.Lab is { } lab ? LabMaker.Make(lab, design) : null;
         Characters = [.. design.Characters?.Rows().Select(Describe) ?? []];
         Narrations = [.. design.Scenes.Select(new SceneMaker(people).Make)];

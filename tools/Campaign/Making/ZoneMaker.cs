@@ -56,6 +56,7 @@ public static class ZoneMaker
         extraTimeGemCost2 = stage.IsDuel ? 35 : 0,
         extraTimeGemCost3 = stage.IsDuel ? 60 : 0,
         levelUpsPerShop = stage.LevelUps,
+        multiRewardString = stage.Reward,
     };
 
     static ZoneShopProperties Describe(ShopDesign shop, int startLevel, List<double> costs) => new()

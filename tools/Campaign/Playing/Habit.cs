@@ -1,3 +1,5 @@
+using Brassmoor.Model;
+
 namespace Brassmoor.Campaign;
 
 /// <summary>When somebody plays, and how. Everybody stays until the first area is done.</summary>
@@ -20,6 +22,19 @@ public sealed record Habit(string Name, double Minutes, params double[] Hours)
 
     /// <summary>He taps once a second, and whatever lights up first he buys.</summary>
     public static readonly Habit Beginner = new("beginner", 0) { TapsPerSecond = 1, IsGreedy = true };
+
+    /// <summary>One of the people of Brassmoor, each with his own hours, patience and finger.</summary>
+    public static Habit Neighbour(int number)
+    {
+        var dice = new Rand(number);
+        var visits = dice.IntFrom(1, 6);
+        var hours = Enumerable.Range(0, visits).Select(_ => dice.IntFrom(7 * 4, 23 * 4) / 4.0).Distinct().Order();
+        return new Habit($"neighbour {number}", dice.IntFrom(3, visits > 3 ? 15 : 60), [.. hours])
+        {
+            TapsPerSecond = dice.IntFrom(1, 5),
+            IsGreedy = dice.FiftyFifty,
+        };
+    }
 
     public double TapsPerSecond { get; private init; } = 4;
 

@@ -3,7 +3,7 @@ using Brassmoor.Model;
 namespace Brassmoor.Campaign;
 
 /// <summary>
-/// One player's way through the campaign, with the game's own rules and no screen. While he taps, time goes by from tap to
+/// How one player fares on a journey, with the game's own rules and no screen. While he taps, time goes by from tap to
 /// tap; else it jumps to the next thing that he can buy.
 /// </summary>
 public sealed class Playthrough : IAudience
@@ -26,6 +26,7 @@ public sealed class Playthrough : IAudience
     /// <summary>The stages that he has won.</summary>
     public readonly List<StageDiary> Diary = [];
 
+    readonly Journey journey;
     readonly GameState game;
     readonly Shopper shopper;
     readonly Hobbies hobbies;
@@ -34,11 +35,10 @@ public sealed class Playthrough : IAudience
     double endOfVisit, lastChoice;
     bool hadChoice;
 
-    public Playthrough(IContent content, Habit habit)
+    public Playthrough(Journey journey, Habit habit)
     {
-        Habit = habit;
+        (this.journey, Habit, game) = (journey, habit, journey.Game);
         shopper = new(habit.IsGreedy);
-        game = TownClock.NewGame(content);
         game.Audience.Watcher = this;
         hobbies = new(game);
         Begin();
@@ -51,9 +51,8 @@ public sealed class Playthrough : IAudience
 
     double Now => game.ZvTime.UnscaledTime;
     World World => game.Outside.worldInFocus!;
-    bool IsOver => game.WorldManager.World2.IsFinishedWithSaga || page.Clock > patience;
+    bool IsOver => journey.IsDone || page.Clock > patience;
     bool IsRacing => stage is { IsTimed: true, Status: StageStatus.Playing };
-    bool IsInFirstArea => World is World1 { FirstArea.HasEverBeatLastStage: false };
 
     void Visit()
     {
@@ -62,7 +61,7 @@ public sealed class Playthrough : IAudience
         hadChoice = false;
         hobbies.Pursue(stage);
         Charge();
-        while (!IsOver && (Now < endOfVisit || IsRacing || IsInFirstArea))
+        while (!IsOver && (Now < endOfVisit || IsRacing || journey.IsCaptivating))
             Play();
         if (!hadChoice)
             page.EmptyVisits++;
@@ -80,6 +79,11 @@ public sealed class Playthrough : IAudience
 
     void Play()
     {
+        if (journey.IsInterrupted)
+        {
+            game.Outside.levelInFocus = null;
+            Begin();
+        }
         Buy();
         if (stage.HasEnded)
             GoOn();
@@ -161,6 +165,7 @@ public sealed class Playthrough : IAudience
     void Pass(double seconds, bool isHere)
     {
         game.Step(seconds);
+        journey.LookBack();
         page.Clock += seconds;
         if (isHere)
             page.Active += seconds;
@@ -202,15 +207,11 @@ public sealed class Playthrough : IAudience
 
     void Begin()
     {
-        if (World.StageToUnlock is null)
-        {
-            World.SwitchFocusFrom();
-            game.WorldManager.World2.SwitchFocusTo();
-            game.Step(0);
-        }
+        journey.GoOn();
         Read();
-        stage = World.StageToUnlock!;
-        stage.HandleStageUnlock();
+        stage = World.StageToUnlock ?? World.FirstArea.EndlessStage!;
+        if (!stage.IsEndless)
+            stage.HandleStageUnlock();
         page = new(stage.id, stage.area.id);
         Start();
     }
@@ -220,7 +221,8 @@ public sealed class Playthrough : IAudience
         game.Outside.levelInFocus = stage;
         game.Outside.areaInFocus = stage.area;
         Read();
-        stage.StartLevel();
+        if (stage.Status == StageStatus.Ready)
+            stage.StartLevel();
         hobbies.Pursue(stage);
         shopper.LookAround(stage);
         lastChoice = Now;

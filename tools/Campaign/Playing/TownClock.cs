@@ -1,4 +1,4 @@
-using System.Net;
+using Brassmoor.Backend;
 using Brassmoor.Model;
 
 namespace Brassmoor.Campaign;
@@ -6,32 +6,34 @@ namespace Brassmoor.Campaign;
 /// <summary>A machine whose clock stands in the morning; the game's steps make the time, and its server always agrees with it.</summary>
 public sealed class TownClock : TimeProvider
 {
-    static readonly DateTimeOffset start = new(2030, 5, 1, (int)Habit.FirstHour, 0, 0, TimeSpan.Zero);
+    static readonly DateTimeOffset start = new(2030, 4, 29, (int)Habit.FirstHour, 0, 0, TimeSpan.Zero);
 
     GameState? game;
 
-    /// <summary>A new player, who looks at the map of World 1.</summary>
+    /// <summary>A new player, who looks at the map of World 1. His server tells the time, and nothing else.</summary>
     public static GameState NewGame(IContent content)
     {
-        var clock = new TownClock();
-        var game = clock.game = GameState.Load(new()
-        {
-            Content = content,
-            Machine = clock,
-            Http = new(new TimeServer(clock)) { BaseAddress = new("http://town") },
-        });
-        game.Server.SetServerDown(); // it tells the time, and nothing else
-        game.WorldManager.World1.SwitchFocusTo();
+        var game = NewGame(content, clock => new(clock, new UserStore()));
+        game.Server.SetServerDown();
         game.Step(0);
         game.Step(0);
         return game;
     }
 
+    /// <summary>The same with a server that has more to offer.</summary>
+    public static GameState NewGame(IContent content, Func<TimeProvider, GameServer> open)
+    {
+        var clock = new TownClock();
+        clock.game = GameState.Load(new() { Content = content, Machine = clock, Http = EmbeddedServer.Connect(open(new ServerClock(clock))) });
+        clock.game.Outside.isStartupComplete = true;
+        clock.game.WorldManager.World1.SwitchFocusTo();
+        return clock.game;
+    }
+
     public override DateTimeOffset GetUtcNow() => start;
 
-    sealed class TimeServer(TownClock clock) : HttpMessageHandler
+    sealed class ServerClock(TownClock clock) : TimeProvider
     {
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
-            Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = new StringContent($$"""{"unix_time_ms":{{clock.game!.ZvTime.NowMs}}}""") });
+        public override DateTimeOffset GetUtcNow() => clock.game?.ZvTime.NowMs is > 0 and var ms ? DateTimeOffset.FromUnixTimeMilliseconds(ms) : start;
     }
 }

@@ -34,6 +34,9 @@ public sealed class Row(string[] columns, string[] cells, string place)
         return i < cells.Length ? cells[i] : "";
     }
 
+    /// <summary>The text; null where there is none, or no such column.</summary>
+    public string? Optional(string column) => Has(column) ? Text(column) : null;
+
     public bool Has(string column) => columns.Contains(column) && Text(column) != "";
 
     /// <summary>A whole number from 0; 0 when the cell is empty.</summary>

@@ -38,6 +38,7 @@ public sealed class PlayerContainer : IContainer
         tv = game.ItemAdViewer.Save();
         an = game.Analytics.Save();
         mon = game.MonetizationService.Save();
+        db = game.EventsService.Save();
         tut = game.TutorialManager.Save();
         game.ABTestManager.SaveIntoKeyValuePairs(abs);
         cams = game.Player.createdAtMs;
@@ -52,6 +53,7 @@ public sealed class PlayerContainer : IContainer
         game.ItemAdViewer.Load(tv);
         game.Analytics.Load(an);
         game.MonetizationService.Load(mon);
+        game.EventsService.Load(db);
         game.TutorialManager.Load(tut);
         game.ABTestManager.LoadFromSaveData(abs);
         game.Player.createdAtMs = cams;

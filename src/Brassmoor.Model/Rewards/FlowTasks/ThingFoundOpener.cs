@@ -21,7 +21,7 @@ public sealed class ThingFoundOpener(RewardPackage package) : FlowTask(package.G
 
     /// <summary>After a live event nobody comes back to its world, so its rewards are given without a word.</summary>
     public override bool ShouldDeactivate() =>
-        AreWorldsThere && (IsPointless || Game.WorldManager.TryGetValue(package.worldId) is { HasEnded: true });
+        (AreWorldsThere && IsPointless) || Game.EventsService.IsWorldOver(package.worldId);
 
     bool AreWorldsThere => package.rewards.TrueForAll(reward => reward.IsWorldThere);
 

@@ -1,0 +1,112 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Brassmoor.Backend;
+
+/// <summary>Live events: which there are, what each player does in them, and who is ahead.</summary>
+public sealed partial class GameServer
+{
+    /// <summary>So many events of a player are remembered.</summary>
+    const int MaxEventsPerPlayer = 40;
+
+    /// <summary>When there is which event.</summary>
+    public EventCalendar Events = new(EventCalendar.HalfAWeek);
+
+    Response ActiveEvents() => List("features", Events.Around(Now).Select(Describe));
+
+    Response Event(int id) => Events.Find(id) is { } date ? Response.Json(new() { ["feature"] = Describe(date) }) : Response.NotFound;
+
+    Response EventData(User user, int id) =>
+        Events.Find(id) is not { } date ? Response.NotFound
+        : user.Events[$"{id}"] is JsonObject kept ? Response.Json(Describe(user, date, kept))
+        : new(201);
+
+    /// <summary>Keeps what he has done. This is the only copy, so it is on the disk before he hears of it.</summary>
+    Response SaveEventData(User user, int id, JsonObject body)
+    {
+        if (Events.Find(id) is not { } date)
+            return Response.NotFound;
+        if (IsPlayedElsewhere(user, body))
+            return Conflict([user]);
+        var record = body["d"] as JsonObject ?? throw new JsonException("Where is the record?");
+        if (user.Events[$"{id}"] is JsonObject known && known["data"].At("ls").Whole() > record["ls"].Whole())
+            return Response.Json(Describe(user, date, known)); // it was on its way for so long that a later one has overtaken it
+        var kept = user.KeepEvent(id, record, BestOf(user.Events[$"{id}"], record), MaxEventsPerPlayer);
+        kept["last_updated_ms"] = NowMs;
+        Users.Keep(user);
+        return Response.Json(Describe(user, date, kept));
+    }
+
+    /// <summary>A new run begins with nothing, but nobody loses his place for that.</summary>
+    static EventResult BestOf(JsonNode? kept, JsonObject record)
+    {
+        var now = EventResult.Of(record);
+        return kept == null || now.CompareTo(User.Result(kept)) > 0 ? now : User.Result(kept);
+    }
+
+    static string Time(DateTimeOffset time) => time.ToString("yyyy-MM-ddTHH:mm:sszzz", System.Globalization.CultureInfo.InvariantCulture);
+
+    JsonObject Describe(EventDate date)
+    {
+        var (what, hasEnded) = (date.Event, Now >= date.End);
+        return new()
+        {
+            ["id"] = date.Id,
+            ["world_code"] = what.Code,
+            ["event_key"] = $"{date.Id}",
+            ["is_local"] = what.Field.Count > 0,
+            ["num_entrants"] = hasEnded ? Results(date).Count() : 0,
+            ["config"] = new JsonObject
+            {
+                ["clientVersionSupport"] = new JsonObject(),
+                ["startTime"] = Time(date.Start),
+                ["endTime"] = Time(date.End),
+                ["startingRunMinutes"] = what.RunMinutes > 0 ? what.RunMinutes : -1,
+                ["assetBundleVersions"] = new JsonObject { ["android"] = what.Version },
+                ["assetVersions"] = new JsonObject
+                {
+                    ["config"] = what.Version,
+                    ["lab"] = what.Version,
+                    ["rewardsTable"] = what.Version,
+                    ["tuning"] = what.Version,
+                    ["icon"] = what.PictureVersion,
+                    ["marketingImage"] = what.PictureVersion,
+                    ["offers"] = "",
+                },
+            },
+        };
+    }
+
+    JsonObject Describe(User user, EventDate date, JsonObject kept)
+    {
+        var (own, all) = (User.Result(kept), Results(date).ToList());
+        var rank = 1 + all.Count(other => other.CompareTo(own) > 0);
+        return new()
+        {
+            ["id"] = date.Id,
+            ["user_guid"] = user.Record["user_guid"]!.DeepClone(),
+            ["user_data"] = new JsonObject
+            {
+                ["feature_window_id"] = date.Id,
+                ["data"] = kept["data"]?.DeepClone(),
+                ["lb_data"] = new JsonObject { ["rank"] = rank, ["num_users"] = all.Count },
+                ["db_data"] = Now < date.End ? null : new JsonObject
+                {
+                    ["num_achievements"] = own.Achievements,
+                    ["num_level_ups"] = own.Levels,
+                    ["ms_to_last_progress"] = own.ReachedAfterMs,
+                    ["rank"] = rank,
+                },
+                ["last_updated_ms"] = kept["last_updated_ms"]?.DeepClone(),
+            },
+        };
+    }
+
+    /// <summary>How far everybody has come, as far as the event has gone.</summary>
+    IEnumerable<EventResult> Results(EventDate date)
+    {
+        var ms = (long)((Now < date.End ? Now : date.End) - date.Start).TotalMilliseconds;
+        return Users.All.Select(user => user.Events[$"{date.Id}"]).OfType<JsonObject>().Select(User.Result)
+            .Concat(date.Event.Field.Select(contestant => contestant.At(ms)).OfType<EventResult>());
+    }
+}

@@ -1,0 +1,33 @@
+using Brassmoor.Backend;
+using Brassmoor.Game;
+using Brassmoor.Model;
+
+namespace Brassmoor.Desktop;
+
+/// <summary>The live events of the server inside the game.</summary>
+public static class TownEvents
+{
+    static readonly EventFiles files = new(ContentFolder.Shipped, Draw);
+
+    /// <summary>They come in turn, each for so long.</summary>
+    public static EventCalendar Calendar(TimeSpan length) => new(length, [.. files.Listings.Select(listing =>
+        new LiveEvent(listing.id, listing.code, listing.runMinutes, listing.version, $"{GameState.clientVersion}") { Field = Field(listing.code, length) })]);
+
+    public static byte[]? File(string path) => files.Find(path);
+
+    /// <summary>Everybody who was noted stands for ten: most come at once, the others in the course of the event, fewer and fewer.</summary>
+    static Contestant[] Field(string code, TimeSpan length)
+    {
+        const int arrivals = 10;
+        const double latest = 0.7;
+        return
+        [
+            .. from person in files.Field(code)
+               let steps = person.Select(step => new EventResult(step[1], step[2], step[0] * (long)Constants.MillisecondsPerMinute)).ToArray()
+               from arrival in Enumerable.Range(0, arrivals)
+               select new Contestant((long)(length.TotalMilliseconds * latest * Math.Pow(arrival / (double)arrivals, 3)), steps),
+        ];
+    }
+
+    static byte[] Draw(string code, string kind) => (Pictures.Find(code, $"/{kind}.png") ?? SpriteManager.questionMark).ToFile(isJpeg: kind == "marketing");
+}

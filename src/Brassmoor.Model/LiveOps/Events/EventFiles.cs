@@ -1,0 +1,52 @@
+using System.IO.Compression;
+using System.Text;
+
+namespace Brassmoor.Model;
+
+/// <summary>
+/// The live events that the game brings along, as a server hands them out: texts as they lie there, the bundle packed, the pictures drawn
+/// when they are asked for. There is one version of each.
+/// </summary>
+/// <param name="drawPicture">Draws an event's "icon" or "marketing" picture.</param>
+public sealed class EventFiles(IContent content, Func<string, string, byte[]> drawPicture)
+{
+    const int EmptyArchiveLength = 22;
+
+    static readonly string[] bundle = ["/json/config.json", "/json/shops.json", "/json/characters.json", "/json/narrations.json"];
+
+    public readonly IReadOnlyList<EventListing> Listings = JsonReader.Parse(content.Text("events", "/events.json"), EventsJson.Default.EventListings)?.events
+        ?? [];
+
+    /// <summary>The file at a path such as "/Assets/LiveEvents/frost/Icon/21500.png"; null when there is none.</summary>
+    public byte[]? Find(string path) =>
+        path.Split('/') is ["", "Assets", "LiveEvents", var code, var kind, ..] && Listings.Any(listing => listing.code == code) ? Find(code, kind) : null;
+
+    /// <summary>How far people of the town came in an event.</summary>
+    public int[][][] Field(string code) => JsonReader.Parse(content.Text($"events/{code}", "/field.json"), EventsJson.Default.EventFieldConfiguration)?.people
+        ?? [];
+
+    byte[]? Find(string code, string kind) => kind switch
+    {
+        "Icon" => drawPicture(code, "icon"),
+        "MarketingImage" => drawPicture(code, "marketing"),
+        "AssetBundle" => Pack(code),
+        "Config" => Text(code, "/config.json"),
+        "Lab" => Text(code, "/lab.json"),
+        "RewardsTable" => Text(code, "/rewards.json"),
+        "Tuning" => Text(code, "/tuning.json"),
+        _ => null,
+    };
+
+    byte[]? Text(string code, string path) => content.Text($"events/{code}", path) is { } text ? Encoding.UTF8.GetBytes(text) : null;
+
+    byte[]? Pack(string code)
+    {
+        var archive = new MemoryStream();
+        using (var zip = new ZipArchive(archive, ZipArchiveMode.Create, leaveOpen: true))
+            foreach (var path in bundle)
+                if (Text(code, "/bundle" + path) is { } text)
+                    using (var entry = zip.CreateEntry(path[1..]).Open())
+                        entry.Write(text);
+        return archive.Length > EmptyArchiveLength ? archive.ToArray() : null;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Brassmoor.Model;
+
+/// <summary>The lab of a live event. Its science is its own, and goes with the event.</summary>
+public sealed class EventLab : Lab
+{
+    public EventLab(EventWorld world, LabConfiguration config) : base(world, config)
+    {
+        if (NumTracksUnlocked > 0)
+            AddScience(config.scienceStart);
+    }
+
+    public override long Science { get; set; }
+
+    public override long SciencePerMinute => SciencePerTick * Constants.MillisecondsPerMinute / ScienceTickTimeMs;
+
+    public override void WriteToContainer(WorldLabSubcontainer container)
+    {
+        base.WriteToContainer(container);
+        container.sci = Science;
+    }
+
+    public override void LoadFromContainer(WorldLabSubcontainer container)
+    {
+        base.LoadFromContainer(container);
+        Science = container.sci;
+    }
+}

@@ -1,0 +1,114 @@
+namespace Brassmoor.Model;
+
+/// <summary>Which live events are there?</summary>
+public sealed class GetActiveFeatureWindowsRequest(GameState game)
+    : GetRequest<GetActiveFeatureWindowsResponse>(game, "/feature_windows/active", EventsJson.Default.GetActiveFeatureWindowsResponse)
+{
+    protected override void Handle(GetActiveFeatureWindowsResponse answer) => Game.EventsService.HandleActiveList(answer.features);
+
+    public override void OnFailure() => Game.EventsService.FetchActiveFeatureWindows();
+}
+
+/// <summary>What about this one? It may be over, and its rewards still wait for the player.</summary>
+public sealed class GetFeatureWindowRequest(GameState game, FeatureWindow window)
+    : GetRequest<GetFeatureWindowResponse>(game, $"/feature_window/{window.Id}", EventsJson.Default.GetFeatureWindowResponse)
+{
+    protected override void Handle(GetFeatureWindowResponse answer)
+    {
+        if (answer.feature?.id == window.Id)
+            window.SetDefinition(answer.feature);
+        else
+            window.IsGone = true;
+    }
+
+    protected override int OnResponse(ServerAnswer answer)
+    {
+        window.IsGone = answer.Status is 404 or 410;
+        return window.IsGone ? 200 : base.OnResponse(answer);
+    }
+
+    public override void OnFailure() => Game.EventsService.connection.EnqueueRequest(new GetFeatureWindowRequest(Game, window));
+}
+
+/// <summary>What has the player done there?</summary>
+public sealed class GetUserFeatureWindowDataRequest(GameState game, FeatureWindow window)
+    : ServerRequest(game, HttpMethod.Get, $"/user/{game.Player.UserGuid}/event_data/{window.Id}")
+{
+    protected override int MaxAnswerBytes => 4 * Megabyte;
+
+    protected override int OnResponse(ServerAnswer answer)
+    {
+        if (answer.Status != 200)
+        {
+            if (answer.Status == 201)
+                window.SetUserData(null);
+            return answer.Status;
+        }
+        if (answer.Read(EventsJson.Default.UserFeatureWindowDataResponse) is not { user_data: { } data } record)
+            return 0;
+        if (record.user_guid != Game.Player.UserGuid)
+        {
+            Game.Server.SendGenericMessage("Retrieved FeatureWindowData for the wrong user", record.user_guid);
+            return 0;
+        }
+        window.SetUserData(data);
+        return answer.Status;
+    }
+
+    public override void OnFailure() => Game.EventsService.connection.EnqueueRequest(new GetUserFeatureWindowDataRequest(Game, window));
+}
+
+/// <summary>Hands the server what the player did in an event: it has the only copy.</summary>
+internal sealed class UpdateUserFeatureWindowDataRequest(GameState game, FeatureWindow window, string record)
+    : SessionRequest(game, HttpMethod.Put, $"/user/{game.Player.UserGuid}/event_data/{window.Id}")
+{
+    protected override int MaxAnswerBytes => 4 * Megabyte;
+
+    protected override string CreateUploadData() => $$"""{"d":{{record}},"sm":{{Game.Player.sessionMetadata.ToJson().ToJsonString()}}}""";
+
+    /// <summary>What the answer tells of his rank is a gift: the save has arrived also without it.</summary>
+    protected override int OnResponse(ServerAnswer answer)
+    {
+        if (answer.Status is not (200 or 201))
+            return base.OnResponse(answer);
+        var record = answer.Read(EventsJson.Default.UserFeatureWindowDataResponse);
+        if (record?.user_data is { } data && record.user_guid == Game.Player.UserGuid)
+            window.UpdateRank(data);
+        return answer.Status;
+    }
+}
+
+/// <summary>Brings a file of an event.</summary>
+internal sealed class GetAssetRequest(GameState game, string address, int maxBytes, EventAsset asset) : ServerRequest(game, HttpMethod.Get, address)
+{
+    protected override int MaxAnswerBytes => maxBytes;
+
+    protected override bool IsDownload => true;
+
+    /// <summary>That there is no such file is an answer, and no reason to ask again.</summary>
+    protected override int OnResponse(ServerAnswer answer)
+    {
+        if (answer.Status is 404 or 410)
+            asset.HandleMissing();
+        else if (answer.Status != 200 || !asset.HandleFile(answer.Body))
+            return answer.Status == 200 ? 0 : answer.Status;
+        return 200;
+    }
+
+    public override void OnSuccess() => asset.HandleEnd(isSuccess: true);
+
+    public override void OnFailure() => asset.HandleEnd(isSuccess: false);
+}
+
+/// <summary>How large is the bundle?</summary>
+internal sealed class HeadAssetBundleRequest(GameState game, string address, Action<long> handle) : ServerRequest(game, HttpMethod.Head, address)
+{
+    protected override int OnResponse(ServerAnswer answer)
+    {
+        if (answer.Status == 200)
+            handle(answer.Length);
+        return answer.Status;
+    }
+
+    public override void OnFailure() => handle(0);
+}

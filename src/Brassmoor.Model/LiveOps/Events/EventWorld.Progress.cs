@@ -1,0 +1,76 @@
+namespace Brassmoor.Model;
+
+/// <summary>Counts what the run and the event come to: for the ranks, the results and the next run.</summary>
+public sealed partial class EventWorld
+{
+    readonly HashSet<string> ownedAchievementIds = [];
+
+    public override int NumEarnedAchievements => ownedAchievementIds.Count;
+    public override int NumEarnedClaimables => Run.nuo;
+
+    long MsSinceFirstStart => Game.ZvTime.NowMs - SaveData.ca;
+
+    public override bool IsAchievementUnlocked(Claimable claimable) => ownedAchievementIds.Contains(claimable.id);
+
+    public override void UnlockAchievement(Claimable claimable)
+    {
+        if (!ownedAchievementIds.Add(claimable.id))
+            return;
+        Ever.ach.Add(new() { aid = claimable.id, rid = Ever.nrs, msffs = MsSinceFirstStart });
+        Ever.lp = MsSinceFirstStart;
+        IsDirty = true;
+        Game.Audience.AchievementUnlocked(claimable);
+    }
+
+    public override void HandleClaimUpgrade(Claimable claimable) => Run.hnuo = Math.Max(++Run.nuo, Run.hnuo);
+
+    public override void HandleUnclaimUpgrade(Claimable claimable) => Run.nuo--;
+
+    public override void HandleStageUnlock(LevelState stage)
+    {
+        if (stage.IsFirstStageInWorld)
+        {
+            HandleStageReached(stage);
+            Run.hlur = SumOfShopStartLevels;
+            stage.area.areaStartMs = Run.st;
+        }
+        Ever.hsu = Further(Ever.hsu, stage.id);
+    }
+
+    public override void HandleStageReached(LevelState stage)
+    {
+        Run.hsr = Further(Run.hsr, stage.id);
+        if (stage.IsEndless)
+            HandleStageUnlock(stage);
+    }
+
+    public override void HandleShopLevelup(ShopState shop)
+    {
+        var known = RecordOf(shop.shopId);
+        if (shop.currentLevel == 1 && known.hlr < 1)
+            known.rid = Ever.nrs;
+        known.hlr = Math.Max(known.hlr, shop.currentLevel);
+
+        var levels = SumOfShopCurrentLevels;
+        if (levels <= Run.hlur)
+            return;
+        Run.hlur = levels;
+        if (levels > Ever.hlur)
+            Ever.lp = MsSinceFirstStart;
+    }
+
+    FeatureWindowShopData RecordOf(int shopId)
+    {
+        if (Ever.sh.Find(shop => shop.sid == shopId) is { } known)
+            return known;
+        Ever.sh.Add(known = new() { sid = shopId });
+        return known;
+    }
+
+    void KeepBests()
+    {
+        Ever.hsr = Further(Ever.hsr, Run.hsr);
+        Ever.hur = Math.Max(Ever.hur, Run.hnuo);
+        Ever.hlur = Math.Max(Ever.hlur, Run.hlur);
+    }
+}

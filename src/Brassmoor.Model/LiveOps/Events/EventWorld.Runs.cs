@@ -1,0 +1,98 @@
+namespace Brassmoor.Model;
+
+/// <summary>The way of a run: it begins, comes to an end, and the player leaves it.</summary>
+public sealed partial class EventWorld
+{
+    /// <summary>
+    /// Nothing more can come of the run: its time is up, or its content is finished. Its results wait to be shown, and the player leaves
+    /// it with <see cref="CompleteRun"/>.
+    /// </summary>
+    public bool IsRunOver => FeatureWindow.IsRunInProgress && Game.ZvTime.IsClockTrustable
+        && (FeatureWindow.HasRunEnded || RunOrFeatureExpirationMs < Game.ZvTime.NowMs);
+
+    /// <summary>Everything is done, and every achievement is earned.</summary>
+    public override bool IsComplete => FeatureWindow.DidCurrentRunFinishContent && NumEarnedAchievements == NumTotalAchievements;
+
+    /// <summary>Begins a run. Shops that were found, their boosts and the lab stay; levels, coins and upgrades do not.</summary>
+    public void StartRun()
+    {
+        if (FeatureWindow is not { IsInProgress: true, IsRunInProgress: false })
+        {
+            Game.Server.SendGenericMessage("Cannot start a run", $"{FeatureWindow.InternalName}, run {Ever.nrs}, started {Run.st}");
+            return;
+        }
+        var now = Game.ZvTime.NowMs;
+        if (Ever.nrs++ == 0)
+            SaveData.ca = now;
+        SaveData.rd = new() { st = now };
+        lastFastForwardedToMs = now;
+        offersData = new();
+        FirstArea.PrepareForNewDidedaRun();
+        isPaused = false;
+        IsDirty = true;
+    }
+
+    /// <summary>The content is finished.</summary>
+    public override void HandleAreaCompletion(Area area)
+    {
+        Run.hsb = EndlessStage;
+        FinishRun();
+    }
+
+    /// <summary>The run is over: nothing moves any more.</summary>
+    public void HandleTimeRunningOut()
+    {
+        if (IsRunOver && !FeatureWindow.HasRunEnded)
+            FinishRun();
+    }
+
+    /// <summary>The player has seen the results.</summary>
+    public void CompleteRun()
+    {
+        if (FeatureWindow.HasRunEnded)
+            LeaveRun();
+        else
+            Game.Server.SendGenericMessage("CompleteRun while the run goes on", FeatureWindow.InternalName);
+    }
+
+    /// <summary>The player gives up. A run without a beginning ends after its full length.</summary>
+    public void AbandonRun()
+    {
+        Run.st = 0;
+        if (Run.re == 0)
+            FinishRun();
+        LeaveRun();
+    }
+
+    public override void AddExtraTime(int minutes, bool isPermanent)
+    {
+        if (isPermanent)
+            Ever.pem += minutes;
+        else
+            Run.tetm += minutes;
+        IsDirty = true;
+    }
+
+    void FinishRun()
+    {
+        Run.re = Math.Min(Game.ZvTime.NowMs, FeatureWindow.EndTimeMs);
+        if (FeatureWindow.AreRunsTimed)
+            Run.re = Math.Min(Run.re, Run.st + (FeatureWindow.RunDurationMinutes * (long)Constants.MillisecondsPerMinute));
+        if (Run.hsb == EndlessStage)
+        {
+            Ever.nc++;
+            Ever.lp = Run.re - SaveData.ca;
+            Ever.hsr = Ever.hur = Ever.hlur = 0; // the bests begin anew, with this run
+        }
+        KeepBests();
+        isPaused = true;
+        IsDirty = true;
+    }
+
+    void LeaveRun()
+    {
+        Run.st = 0;
+        FirstArea.PrepareForNewDidedaRun();
+        IsDirty = true;
+    }
+}

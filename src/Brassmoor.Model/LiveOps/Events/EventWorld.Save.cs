@@ -1,0 +1,98 @@
+using System.Text.Json;
+
+namespace Brassmoor.Model;
+
+/// <summary>The world's way into the event's record and back. What the content no longer has is left out, what is new in it begins.</summary>
+public sealed partial class EventWorld
+{
+    /// <summary>Writes the world into the record, and the record as it goes to the server.</summary>
+    internal string Save()
+    {
+        (SaveData.ls, SaveData.cv, SaveData.off) = (Game.ZvTime.NowMs, GameState.clientVersion, offersData);
+        lab!.WriteToContainer(SaveData.lab);
+        foreach (var shop in shopManager.AllConfigs)
+            RecordOf(shop.id).ab = shop.Save().b;
+        SaveRun(FirstArea.Save());
+        return JsonSerializer.Serialize(SaveData, EventsJson.Default.UserEventWorldDataContainer);
+    }
+
+    void SaveRun(WorldDidedaSubcontainer area)
+    {
+        var run = area.d ?? new();
+        Ever.st = [.. area.st.Where(stage => stage.ns > 0).Select(stage => new FeatureWindowStageData { sid = stage.id, ns = stage.ns, bms = stage.bms })];
+        (Run.cs, Run.c, Run.ciw, Run.uo, Run.hsc) = (run.cs, run.c, run.ciw, run.ou, run.hsc);
+        (Run.lff, Run.lvms, Run.skew) = (lastFastForwardedToMs, run.lvms, run.skew);
+        Run.shd = [.. FirstArea.shopStates.Select(shop => new EventWorldRunShopData
+        {
+            sid = shop.shopId,
+            l = shop.currentLevel,
+            rs = shop.runStartMs,
+            es = shop.robotStopMs,
+        })];
+        Run.std = [.. run.st.Select(stage => new EventWorldRunStageData
+        {
+            sid = stage.id,
+            ns = stage.nstr,
+            nv = stage.nvtr,
+            oau = stage.oau,
+            st = stage.stms,
+            ct = stage.ctms,
+            extm = stage.ext,
+            msp = stage.msp,
+            secs = stage.act,
+        })];
+    }
+
+    void Load()
+    {
+        (lastFastForwardedToMs, offersData) = (Run.lff, SaveData.off);
+        ownedAchievementIds.UnionWith(Ever.ach.Select(achievement => achievement.aid).Where(id => FirstArea.achievements.Exists(known => known.id == id)));
+        foreach (var shop in Ever.sh)
+            shopManager.TryGetConfig(shop.sid)?.Load(new() { id = shop.sid, d = shop.hlr > 0, b = shop.hlr > 0 ? shop.ab : [] });
+        if (SaveData.ca > 0)
+            lab!.LoadFromContainer(SaveData.lab);
+        RefreshResearch();
+        FirstArea.Load(new()
+        {
+            eid = FirstArea.id,
+            st = [.. Ever.st.Select(stage => new AllTimeStageDataSubcontainer { id = stage.sid, ns = stage.ns, bms = stage.bms })],
+            d = FeatureWindow.IsRunInProgress ? LoadRun() : null,
+        });
+        if (FeatureWindow.IsRunInProgress)
+            LoadShops();
+        isPaused = !FeatureWindow.IsRunInProgress || FeatureWindow.HasRunEnded;
+        IsDirty = false;
+    }
+
+    InProgressDidedaSubcontainer LoadRun() => new()
+    {
+        stms = Run.st,
+        cs = Run.cs,
+        c = Run.c,
+        ciw = Run.ciw,
+        ou = Run.uo,
+        hsc = Run.hsc,
+        hsa = Run.hsa,
+        lvms = Run.lvms,
+        skew = Run.skew,
+        st = [.. Run.std.Select(stage => new ActiveRunStageDataSubcontainer
+        {
+            id = stage.sid,
+            nstr = stage.ns,
+            nvtr = stage.nv,
+            oau = stage.oau,
+            stms = stage.st,
+            ctms = stage.ct,
+            ext = stage.extm,
+            msp = stage.msp,
+            act = stage.secs,
+        })],
+    };
+
+    void LoadShops()
+    {
+        foreach (var saved in Run.shd)
+            if (FirstArea.shopStatesByShopId.GetValueOrDefault(saved.sid) is { } shop)
+                shop.Load(saved);
+    }
+}

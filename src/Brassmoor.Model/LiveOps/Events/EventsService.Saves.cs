@@ -1,0 +1,75 @@
+namespace Brassmoor.Model;
+
+/// <summary>Why the event on the screen stands still.</summary>
+public enum EventPause
+{
+    None,
+    ConnectingToServer,
+    CantSaveData,
+}
+
+/// <summary>The server keeps the only copy of what is played in an event. So it gets it often, and where it does not, the event waits.</summary>
+public sealed partial class EventsService
+{
+    const double SecondsBetweenTries = 3, SecondsOfPatience = 45, SecondsAfterReturn = 8, SecondsForLastSave = 3;
+
+    double lastForegroundTime;
+
+    /// <summary>The event in focus waits for the server: the screen should say so.</summary>
+    public EventPause Pause { get; private set; }
+
+    /// <summary>
+    /// The player's own save is written: the event around him goes along, for what he does there may change both. It is the server's turn to
+    /// be asked, so it waits until the last answer has come.
+    /// </summary>
+    internal void SaveAlong(bool isForced)
+    {
+        if (Game.Outside.worldInFocus is not EventWorld world || !(isForced || world.IsDirty))
+            return;
+        if (Game.Server.IsConnected && !world.Saver.IsBusy)
+            world.Saver.Send();
+        else
+            world.IsDirty = true;
+    }
+
+    /// <summary>The last thing before the game ends: waits a moment for the server, which has the only copy.</summary>
+    public void FinishSaving()
+    {
+        foreach (var world in Game.WorldManager.EventWorlds.OfType<EventWorld>())
+            for (var tries = 0; tries < 2 && !world.Saver.IsDone; tries++)
+            {
+                if (!world.Saver.IsBusy)
+                    world.Saver.Send();
+                Game.Server.Line.Finish(TimeSpan.FromSeconds(SecondsForLastSave));
+            }
+    }
+
+    void CareForWorlds()
+    {
+        if (Game.Outside.firstForegroundFrame)
+            lastForegroundTime = Game.ZvTime.UnscaledTime;
+        Pause = Game.Outside.worldInFocus is EventWorld { FeatureWindow: { IsRunInProgress: true, HasRunEnded: false } } here
+            ? PauseFor(here)
+            : EventPause.None;
+        foreach (var window in featureWindows)
+            if (window.World is { } world)
+                CareFor(world);
+    }
+
+    void CareFor(EventWorld world)
+    {
+        if (world.IsInFocus)
+            world.isPaused = Pause != EventPause.None || !world.FeatureWindow.IsRunInProgress || world.FeatureWindow.HasRunEnded;
+        var isDue = world.IsDirty
+            || (world is { IsInFocus: true, isPaused: false } && world.Saver.SecondsSinceSave > Game.ServerConfig.secondsBetweenEventSaves);
+        if (isDue && Game.Server.IsConnected && !world.Saver.IsBusy && world.Saver.SecondsSinceTry > SecondsBetweenTries)
+            world.Saver.Send();
+    }
+
+    /// <summary>Who has just come back gets a moment to find the server again.</summary>
+    EventPause PauseFor(EventWorld world) =>
+        !Game.Server.IsConnected ? EventPause.ConnectingToServer
+        : world.Saver.SecondsOfFailure > SecondsOfPatience && Game.ZvTime.SecondsSinceUnscaledTime(lastForegroundTime) > SecondsAfterReturn
+            ? EventPause.CantSaveData
+        : EventPause.None;
+}

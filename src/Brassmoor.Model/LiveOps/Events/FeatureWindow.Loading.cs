@@ -1,0 +1,120 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text.Json;
+
+namespace Brassmoor.Model;
+
+/// <summary>A live event gathers what it lacks, piece by piece. A piece that is broken or does not come costs only itself.</summary>
+public sealed partial class FeatureWindow
+{
+    const int MaxFileBytes = 16 << 20;
+
+    readonly List<EventAsset> assets = [];
+    EventWorldConfigDefinition? eventWorldConfig;
+
+    /// <summary>The stages, shops, upgrades and achievements.</summary>
+    public ZoneConfiguration? zoneConfiguration { get; private set; }
+
+    public LabConfiguration? labConfiguration { get; private set; }
+    public RewardsTable? RewardsTable { get; private set; }
+
+    /// <summary>The picture files, as they came.</summary>
+    public byte[]? Icon { get; private set; }
+    public byte[]? MarketingJpg { get; private set; }
+
+    public Vector4 ColorPrimary { get; private set; } = ZvColor.colorPellux;
+    public Vector4 ColorSecondary { get; private set; } = ZvColor.colorEventSecondary;
+
+    /// <summary>Its own texts, in all languages that it knows.</summary>
+    public IReadOnlyList<LocLanguage> locLanguages => eventWorldConfig?.languages ?? [];
+
+    /// <summary>The server does not know the event, or what it tells of it makes no sense.</summary>
+    public bool IsGone { get; internal set; }
+
+    /// <summary>It has all that it will get for now.</summary>
+    public bool IsReady => IsGone || (definition != null && assets.TrueForAll(asset => asset.IsSettled) && (!IsShowable || HasUserData));
+
+    /// <summary>Takes what the server tells of the event. The first word counts; later ones only bring the results.</summary>
+    internal void SetDefinition(FeatureWindowDefinition told)
+    {
+        if (definition != null)
+        {
+            definition.num_entrants = Math.Max(definition.num_entrants, told.num_entrants);
+            foreach (var asset in assets)
+                asset.Revive();
+            return;
+        }
+        if (!TryParse(told.config.startTime, out var start) || !TryParse(told.config.endTime, out var end) || !IsName(told.world_code))
+        {
+            Game.Server.SendGenericMessage($"The event {Id} makes no sense", $"{told.world_code}, {told.config.startTime}, {told.config.endTime}");
+            IsGone = true;
+            return;
+        }
+        (definition, StartTimeMs, EndTimeMs, IsGone) = (told, start, end, false);
+        var versions = told.config.assetVersions;
+        AddPicture("MarketingImage", versions.marketingImage, ".jpg", file => MarketingJpg = file);
+        AddPicture("Icon", versions.icon, ".png", file => Icon = file);
+        AddRecord("Config", versions.config, EventsJson.Default.EventWorldConfigDefinition, SetConfig);
+        AddRecord("Lab", versions.lab, ContentJson.Default.LabConfiguration, lab => labConfiguration = lab);
+        AddRecord("RewardsTable", versions.rewardsTable, EventsJson.Default.RewardsTableDefinition, table => RewardsTable = new(table, this));
+        AddRecord("Tuning", versions.tuning, ContentJson.Default.ZoneConfiguration, zone => zoneConfiguration = zone);
+        SetUpAssetBundle(told.config.assetBundleVersions.android);
+    }
+
+    /// <summary>Goes on with loading.</summary>
+    internal void Step()
+    {
+        if (definition == null || IsGone || HasClaimedRewards)
+            return;
+        foreach (var asset in assets)
+            asset.Step();
+        StepUserData();
+        StepAssetBundle();
+    }
+
+    /// <summary>This file turned out to be no picture: it is fetched anew.</summary>
+    public void DiscardPicture(byte[] file)
+    {
+        Game.Server.SendGenericMessage($"A picture of the event {InternalName} cannot be read");
+        assets.Find(asset => asset.Path.Contains(file == Icon ? "/Icon/" : "/MarketingImage/"))?.Discard();
+        (Icon, MarketingJpg) = (Icon == file ? null : Icon, MarketingJpg == file ? null : MarketingJpg);
+    }
+
+    void SetConfig(EventWorldConfigDefinition config)
+    {
+        eventWorldConfig = config;
+        ColorPrimary = Colour(config.primaryColorHex) ?? ColorPrimary;
+        ColorSecondary = Colour(config.secondaryColorHex) ?? ColorSecondary;
+    }
+
+    Vector4? Colour(string text)
+    {
+        var colour = ZvColor.FromHtml(text);
+        if (colour == null && text.Length > 0)
+            Game.Server.SendGenericMessage($"FeatureWindow: colour parse error for FW {Id} ({text})");
+        return colour;
+    }
+
+    void AddPicture(string kind, string version, string ending, Action<byte[]> take) =>
+        Add(kind, version, ending, isKept: true, file => take(file.Length > 0 ? file : throw new InvalidDataException("empty")));
+
+    void AddRecord<T>(string kind, string version, System.Text.Json.Serialization.Metadata.JsonTypeInfo<T> type, Action<T> take) where T : class =>
+        Add(kind, version, "", isKept: false, file => take(OutsideJson.Read(file, type) ?? throw new JsonException("There is nothing in it.")));
+
+    void Add(string kind, string version, string ending, bool isKept, Action<byte[]> take)
+    {
+        if (IsName(version))
+            assets.Add(new(Game, $"Assets/LiveEvents/{WorldCode}/{kind}/{version}{ending}", isKept, MaxFileBytes, take));
+    }
+
+    static bool TryParse(string text, out long ms)
+    {
+        var isTime = DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var time);
+        ms = time.ToUnixTimeMilliseconds();
+        return isTime;
+    }
+
+    /// <summary>It goes into addresses and paths: letters, digits, dots and lines, and no way up.</summary>
+    static bool IsName(string text) =>
+        text.Length is > 0 and <= 100 && !text.Contains("..") && text.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '.' or '_' or '-');
+}

@@ -1,0 +1,133 @@
+using System.Globalization;
+
+namespace Brassmoor.Model;
+
+/// <summary>What an event gives, from the easiest to the hardest.</summary>
+public sealed class RewardsTableDefinition
+{
+    public RewardsTableAchievementsDefinition[] achievementRewards = [];
+    public RewardsTableRankingsDefinition[] rankingsRewards = [];
+}
+
+public sealed class RewardsTableAchievementsDefinition
+{
+    public int achievements; // so many
+    public string[] rewardsV2 = [];
+}
+
+/// <summary>Either a rank, or the share of the others that the player must leave behind.</summary>
+public sealed class RewardsTableRankingsDefinition
+{
+    public int absoluteRank;
+    public string? percentileRank; // a decimal
+    public string[] rewardsV2 = [];
+}
+
+/// <summary>The rewards of an event in tiers, each of which is earned by itself.</summary>
+public sealed class RewardsTable
+{
+    static readonly int lastBadge = Leaderboard.NumRankBadges - 1;
+
+    public readonly FeatureWindow FeatureWindow;
+    public readonly RewardTierAchievement[] AchievementRewardTiers;
+    public readonly RewardTierRank[] RankRewardTiers;
+
+    public RewardsTable(RewardsTableDefinition definition, FeatureWindow window)
+    {
+        FeatureWindow = window;
+        AchievementRewardTiers = [.. definition.achievementRewards.Select(tier => new RewardTierAchievement(this, tier))];
+        RankRewardTiers = [.. definition.rankingsRewards.Select(tier => new RewardTierRank(this, tier))];
+        PlaceBadges();
+    }
+
+    public int RewardTiersEarned => AchievementRewardTiers.Count(tier => tier.IsEarned) + RankRewardTiers.Count(tier => tier.IsEarned);
+    public int RewardTiersTotal => AchievementRewardTiers.Length + RankRewardTiers.Length;
+
+    /// <summary>
+    /// A share of the field has the badge of its last rank. Ranks come after all shares: they take the finest badges, one each as long
+    /// as there are enough, and share them evenly where there are not.
+    /// </summary>
+    void PlaceBadges()
+    {
+        const int field = 100_000;
+        var (last, scale) = (-1, 0f);
+        for (var i = 0; i < RankRewardTiers.Length; i++)
+        {
+            var (tier, left) = (RankRewardTiers[i], RankRewardTiers.Length - i);
+            if (!tier.IsAbsoluteRank)
+            {
+                last = Leaderboard.GetRankBadgeIndex((int)Math.Round((1 - tier.percentileRank) * field), field);
+                scale = last / (float)lastBadge;
+            }
+            else if (lastBadge - last >= left)
+                last = lastBadge - (left - 1);
+            else
+            {
+                scale = left == 1 ? 1 : scale + ((1 - scale) / left);
+                last = (int)(scale * lastBadge);
+            }
+            tier.badgeSpriteIndex = last;
+        }
+    }
+}
+
+/// <summary>One step of the rewards.</summary>
+public abstract class RewardTier
+{
+    protected readonly RewardsTable RewardsTable;
+
+    protected RewardTier(RewardsTable table, string[] rewards)
+    {
+        RewardsTable = table;
+        var window = table.FeatureWindow;
+        foreach (var reward in window.Game.RewardManager.CreateList(rewards, window.WorldId))
+            if (WorldOf(reward) == window.WorldId)
+                window.Game.Server.SendGenericMessage("An event rewards with something for itself, which is over by then", window.InternalName);
+            else
+                Rewards.Add(reward);
+    }
+
+    /// <summary>What it gives; the content sees to it that this is one thing.</summary>
+    public readonly List<Reward> Rewards = [];
+
+    /// <summary>As things stand now.</summary>
+    public abstract bool IsEarned { get; }
+
+    /// <summary>What it asks for, in a word.</summary>
+    public abstract string RequirementString { get; }
+
+    public Reward? OnlyReward => Rewards.FirstOrDefault();
+
+    static int? WorldOf(Reward reward) => reward switch { LabReward lab => lab.worldId, RewardDidedaRunTime time => time.worldId, _ => null };
+}
+
+/// <summary>For so many achievements.</summary>
+public sealed class RewardTierAchievement(RewardsTable table, RewardsTableAchievementsDefinition definition) : RewardTier(table, definition.rewardsV2)
+{
+    public readonly int NumAchievements = Math.Max(1, definition.achievements);
+
+    public override bool IsEarned => RewardsTable.FeatureWindow.NumEarnedAchievements >= NumAchievements;
+    public override string RequirementString => $"{NumAchievements}";
+}
+
+/// <summary>For a rank, or for a place among the first so many percent.</summary>
+public sealed class RewardTierRank(RewardsTable table, RewardsTableRankingsDefinition definition) : RewardTier(table, definition.rewardsV2)
+{
+    public readonly int absoluteRank = definition.absoluteRank;
+
+    public readonly decimal percentileRank =
+        decimal.TryParse(definition.percentileRank, NumberStyles.Float, CultureInfo.InvariantCulture, out var share) ? Math.Clamp(share, 0, 1) : 1;
+
+    /// <summary>The badge that stands beside it; 0 is the simplest.</summary>
+    public int badgeSpriteIndex { get; internal set; } = -1;
+
+    public bool IsAbsoluteRank => absoluteRank > 0;
+
+    /// <summary>Who has no rank yet has earned none.</summary>
+    public override bool IsEarned => RewardsTable.FeatureWindow is { PlayerRank: > 0 } window
+        && (IsAbsoluteRank ? window.PlayerRank <= absoluteRank : window.PlayerRankPercentile >= (float)percentileRank);
+
+    public override string RequirementString =>
+        !IsAbsoluteRank ? Loc.S("Top %1%", ((1 - percentileRank) * 100).ToString("0.#", Loc.currentCultureInfo))
+        : absoluteRank == 1 ? Loc.S("#%1", 1) : Loc.S("Top %1", absoluteRank);
+}

@@ -1,0 +1,38 @@
+using Brassmoor.Backend;
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.LiveOps;
+
+public sealed class EventRankTests
+{
+    static readonly GameState game = new(new());
+
+    /// <summary>Shares of the field first, then ranks, which take the finest badges and share them where there are too few.</summary>
+    [Theory]
+    [InlineData("0.5 0.9 10 3 1", "5 11 12 13 14")]
+    [InlineData("100 50 10 3 1", "10 11 12 13 14")]
+    [InlineData("0.99 2 1", "14 14 14")]
+    [InlineData("20 19 18 17 16 15 14 13 12 11 10 9 8 7 6 5 4 3 2 1", "0 1 2 2 3 4 4 5 6 7 7 8 9 9 10 11 11 12 13 14")]
+    public void Each_tier_has_a_badge_that_suits_it(string tiers, string badges) =>
+        Assert.Equal(badges, string.Join(' ', Table(tiers).RankRewardTiers.Select(tier => tier.badgeSpriteIndex)));
+
+    [Fact]
+    public void A_tier_says_what_it_asks_for() =>
+        Assert.Equal(["Top 50%", "Top 0.5%", "Top 25", "#1"], Table("0.5 0.995 25 1").RankRewardTiers.Select(tier => tier.RequirementString));
+
+    /// <summary>Achievements count first, then levels, then who was there earlier.</summary>
+    [Fact]
+    public void The_better_result_is_ahead()
+    {
+        EventResult[] best = [new(5, 10, 900), new(4, 300, 100), new(4, 300, 200), new(4, 200, 5)];
+        Assert.Equal(best, best.Reverse().OrderDescending());
+    }
+
+    static RewardsTable Table(string tiers) => new(new()
+    {
+        rankingsRewards = [.. tiers.Split(' ').Select(tier => new RewardsTableRankingsDefinition
+        {
+            absoluteRank = tier.Contains('.') ? 0 : int.Parse(tier), percentileRank = tier.Contains('.') ? tier : null, rewardsV2 = ["g:1"],
+        })],
+    }, new FeatureWindow(game, 1));
+}

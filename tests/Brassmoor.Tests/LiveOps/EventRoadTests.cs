@@ -1,0 +1,137 @@
+using Brassmoor.Backend;
+using Brassmoor.Desktop;
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.LiveOps;
+
+public sealed class EventRoadTests : IDisposable
+{
+    readonly EventGame game = new(hours: 2);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void An_event_is_found_downloaded_joined_played_to_its_end_and_claimed_once()
+    {
+        game.Wait(3, step: 0.05);
+        var (events, window) = (game.Game.EventsService, game.Window);
+        Assert.Equal((2, true, false), (events.FeaturedDLCs.Count, window.IsInProgress, events.FeaturedDLCs[1].HasStarted));
+        Assert.Equal((AssetBundleState.Missing, null), (window.AssetBundleState, window.World));
+
+        game.Join().Play(minutes: 30);
+        Assert.True(game.World.HighestStageBeat > 0);
+        Assert.True(window.NumEarnedAchievements > 1);
+        Assert.True(window is { IsFieldOfTown: true, NumEntrants: > 100 } && window.PlayerRank > 0 && window.PlayerRank <= window.NumEntrants);
+
+        game.Visit(game.Game.WorldManager.World1);
+        game.Wait(2 * 3600, step: 60);
+        Assert.True(window is { HasEnded: true, HasClaimableRewards: true });
+        var gems = game.Game.Inventory.gems;
+        window.ClaimRewards();
+        window.ClaimRewards();
+        game.Wait(10);
+        var rewarded = game.Game.Inventory.gems;
+        Assert.True(rewarded > gems);
+
+        game.Close();
+        using var second = new EventGame(other: game).TakeOver(game);
+        foreach (var machine in (EventGame[])[game.Start().Connect(), second])
+        {
+            Assert.Equal(rewarded, machine.Game.Inventory.gems);
+            Assert.DoesNotContain(machine.Game.EventsService.FeaturedDLCs, other => other.Id == window.Id);
+        }
+    }
+
+    [Fact]
+    public void The_second_start_asks_for_no_picture_and_no_bundle()
+    {
+        game.Join();
+        game.Start().Connect();
+        Assert.NotNull(game.World);
+        Assert.DoesNotContain(game.Requests, request => request.Contains("/Icon/") || request.Contains("/MarketingImage/") || request.StartsWith("GET")
+            && request.Contains("/AssetBundle/"));
+    }
+
+    [Fact]
+    public void On_the_second_machine_the_record_alone_is_enough_to_claim()
+    {
+        game.Join().Play(minutes: 30);
+        var achievements = game.Window.NumEarnedAchievements;
+        game.Close();
+        using var second = new EventGame(other: game).TakeOver(game);
+        Assert.Equal((null, true, achievements), (second.Window.World, second.Window.IsJoinedToEvent, second.Window.NumEarnedAchievements));
+
+        second.Wait(2 * 3600, step: 60);
+        Assert.Equal((true, true, null), (second.Window.HasEnded, second.Window.HasClaimableRewards, second.Window.World));
+        var gems = second.Game.Inventory.gems;
+        second.Window.ClaimRewards();
+        second.Wait(5);
+        Assert.True(second.Game.Inventory.gems > gems);
+    }
+
+    /// <summary>The list no longer names it, but the player's own save does.</summary>
+    [Fact]
+    public void An_event_that_ends_while_the_game_is_closed_still_pays()
+    {
+        game.Join().Play(minutes: 30);
+        var window = game.Window;
+        game.Close();
+        game.Sleep(hours: 30);
+        game.Start().Connect();
+        Assert.Equal((window.Id, true, true), (game.Window.Id, game.Window.HasEnded, game.Window.HasClaimableRewards));
+        Assert.Equal(3, game.Game.EventsService.FeaturedDLCs.Count);
+        game.Window.ClaimRewards();
+        game.Wait(5);
+        game.Start().Connect();
+        Assert.Equal(2, game.Game.EventsService.FeaturedDLCs.Count);
+    }
+
+    /// <summary>He left before he saw what the stage had paid, and never came back.</summary>
+    [Fact]
+    public void What_an_event_still_owes_the_player_comes_when_it_is_over()
+    {
+        game.Join();
+        new RewardPackage(game.Game, new RewardGems(game.Game, 7)) { worldId = game.World.Id }.Deliver();
+        game.Close();
+        game.Start().Connect();
+        Assert.Equal(0, game.Game.Inventory.gems);
+        game.Wait(3 * 3600, step: 60);
+        Assert.Equal(7, game.Game.Inventory.gems);
+    }
+
+    /// <summary>One event of the server is sick. The other is there as always, and the game goes on.</summary>
+    [Theory]
+    [InlineData("", "status 404")]
+    [InlineData("", "status 500")]
+    [InlineData("", "late 20")]
+    [InlineData("", "empty")]
+    [InlineData("", "broken")]
+    [InlineData("/Tuning/", "broken")]
+    [InlineData("/AssetBundle/", "broken")]
+    [InlineData("/RewardsTable/", "late 20")]
+    public void A_sick_event_hides_no_other(string file, string fault)
+    {
+        var frost = new LiveEvent(1, "frost", 0, "1", "1");
+        game.Server.Events = new(TimeSpan.FromHours(1), frost, frost with { Id = 2, Code = "sick" });
+        game.Server.Assets = path => TownEvents.File(path.Replace("/sick/", "/frost/"));
+        game.Server.Misbehaviour = Misbehaviour.Parse($"{fault}; only /LiveEvents/sick{file}");
+        game.Wait(40);
+        var events = game.Game.EventsService;
+        Assert.True(events.IsFinishedInitializing);
+        foreach (var window in events.FeaturedDLCs)
+        {
+            window.DownloadAssetBundle();
+            game.Wait(30);
+            Assert.Equal(window.WorldCode == "frost" || file == "/RewardsTable/", window.World != null);
+        }
+        Assert.Contains(events.FeaturedDLCs, window => window.WorldCode == "frost");
+        Assert.InRange(game.Requests.Count, 20, 120);
+
+        game.Server.Misbehaviour = new();
+        game.Wait(70);
+        Assert.Equal(fault == "status 404" ? 1 : 2, events.FeaturedDLCs.Count); // what is gone stays gone until the list is read anew
+        game.Wait(3600, step: 10);
+        Assert.All(events.FeaturedDLCs, window => Assert.False(window.HasEnded));
+        Assert.Equal(2, events.FeaturedDLCs.Count);
+    }
+}

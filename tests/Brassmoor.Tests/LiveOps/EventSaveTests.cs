@@ -1,0 +1,110 @@
+using Brassmoor.Backend;
+using Brassmoor.Model;
+using Brassmoor.Tests.Worlds;
+
+namespace Brassmoor.Tests.LiveOps;
+
+public sealed class EventSaveTests : IDisposable
+{
+    readonly EventGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    // Only coins are researched: a run of a broken number of milliseconds would be cut to the whole one by a save.
+    public void A_game_that_is_restarted_after_every_step_of_a_run_is_the_same()
+    {
+        game.Join();
+        for (var step = 0; step < 60; step++)
+        {
+            game.Act();
+            if (step % 7 == 3)
+                game.World.lab!.Tap();
+            if (step % 7 == 4)
+                game.World.lab!.ResearchShopUpgrade(1, trackIndex: 1, chargeForResearch: true);
+            if (step == 20)
+                game.Game.BoostManager.UseShopBoost(game.World.FirstArea.shopStates[0], BoostType.CoinBoost1, isPaid: false);
+            game.Wait(150, step: 30);
+            Compare($"step {step}");
+        }
+        Assert.True(game.World.HighestStageBeat > 2);
+
+        game.World.AbandonRun();
+        Compare("after the run");
+        game.World.StartRun();
+        game.Act();
+        Compare("in the second run");
+        Assert.Equal(2, game.Window.RunId);
+    }
+
+    /// <summary>The only copy is the server's. Where it takes nothing, the event stands still before much could be lost.</summary>
+    [Theory]
+    [InlineData("status 503; only event_data")]
+    [InlineData("late 20; only event_data")]
+    [InlineData("cut; only event_data")]
+    public void While_the_server_takes_nothing_the_event_waits_and_loses_nothing(string fault)
+    {
+        game.Join().Play(minutes: 5);
+        game.Server.Misbehaviour = Misbehaviour.Parse(fault);
+        game.Play(minutes: 0.7);
+        var events = game.Game.EventsService;
+        Assert.Equal((EventPause.None, false), (events.Pause, game.World.isPaused));
+        game.Wait(20);
+        Assert.Equal((EventPause.CantSaveData, true), (events.Pause, game.World.isPaused));
+        var (coins, levels) = (game.World.FirstArea.DisplayCoins, game.World.SumOfShopCurrentLevels);
+        game.Wait(600);
+        Assert.Equal(coins, game.World.FirstArea.DisplayCoins);
+
+        game.Server.Misbehaviour = new();
+        game.Wait(12);
+        Assert.Equal((EventPause.None, false), (events.Pause, game.World.isPaused));
+        Assert.True(game.World.FirstArea.DisplayCoins > coins);
+        game.Start().Connect(); // killed
+        Assert.Equal(levels, game.World.SumOfShopCurrentLevels);
+    }
+
+    /// <summary>A program that is killed has lost what was done in the last seconds, and nothing else.</summary>
+    [Fact]
+    public void Whoever_kills_the_game_loses_half_a_minute_at_most()
+    {
+        var rand = new Rand(7);
+        var kills = int.TryParse(Environment.GetEnvironmentVariable("KILLS"), out var many) ? many : 25; // KILLS=500 for a thorough look
+        game.Join();
+        for (var kill = 0; kill < kills; kill++)
+        {
+            var states = new Queue<string>();
+            for (var seconds = rand.IntFrom(5, 400); seconds > 0; seconds--)
+            {
+                if (game.Window.HasRunEnded)
+                {
+                    game.World.CompleteRun();
+                    game.World.StartRun();
+                }
+                if (rand.F01 < 0.3f)
+                    game.Act();
+                game.Wait(1, step: 0.5);
+                states.Enqueue(Deeds());
+                if (states.Count > 30)
+                    states.Dequeue();
+            }
+            game.Start().Connect();
+
+            Assert.Contains(Deeds(), states);
+            game.Visit(game.World);
+        }
+    }
+
+    string Deeds() => $"{game.Window.RunId} {game.World.HighestStageBeat} "
+        + $"{string.Join(' ', game.World.FirstArea.shopStates.Select(shop => shop.currentLevel))} "
+        + $"{game.World.NumEarnedClaimables} {game.World.NumEarnedAchievements} {game.World.lab!.ShopTotalLevel(1)}";
+
+    void Compare(string when)
+    {
+        game.Game.Step(0);
+        var before = StateText.Of(game.World);
+        game.Restart();
+        foreach (var (expected, actual) in before.Zip(StateText.Of(game.World)))
+            Assert.True(expected == actual, $"{when}, played on: {expected}\nrestarted: {actual}");
+        Assert.Empty(game.Game.Server.queuedGenericMessages);
+    }
+}

@@ -1,0 +1,65 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>What holds for a live event: one area that never quite ends, a lab, and rewards that can be earned and given.</summary>
+public static class EventRules
+{
+    public static IEnumerable<Fault> Faults(Bundles bundles)
+    {
+        var game = new GameState(new() { Content = bundles });
+        foreach (var twice in bundles.Events.GroupBy(made => made.Design.Id).Where(group => group.Count() > 1))
+            yield return new(twice.Last().Design.Place, $"there are two events with the number {twice.Key}.", "Each has its own, for ever.");
+        foreach (var fault in bundles.Events.SelectMany(made => (Fault[])[.. World(made), .. Tiers(made), .. Rewards(made, game)]))
+            yield return fault;
+    }
+
+    static IEnumerable<Fault> World(EventMaker made)
+    {
+        var (design, world) = (made.Design, made.World);
+        if (design.World.Areas is not [{ Id: 1, Zones.Count: 1 } area])
+        {
+            yield return new(design.Place, "is not one area 1 with one zone.", "An event has no more than that.");
+            yield break;
+        }
+        foreach (var fault in ZoneRules.Faults(design.Zone, world.Zones[design.Zone.Id].variants[0])
+            .Concat(ShopRules.Faults(area, [world.Zones[design.Zone.Id].variants[0]])).Concat(LabRules.Faults(world)))
+            yield return fault;
+        if (!design.Zone.Stages.Where(stage => !stage.IsEndless).Select(stage => stage.Id).SequenceEqual(Enumerable.Range(1, design.Zone.Stages.Count - 1))
+            || !design.Zone.Stages[^1].IsEndless)
+            yield return new(design.Zone.Place, "its stages are not 1, 2, 3 and so on, and 'endless' at the end.", "Mend the column 'stage'.");
+        if (world.Lab is null)
+            yield return new(design.Place, "has no lab.", "Write 'lab.md'.");
+    }
+
+    static IEnumerable<Fault> Tiers(EventMaker made)
+    {
+        var (achievements, ranks) = (made.Design.Tiers.Where(tier => tier.Achievements > 0).ToList(), made.Design.Tiers.Where(tier => tier.Achievements == 0)
+            .ToList());
+        var most = made.Design.Zone.Goals.Count(goal => goal.Id is not null);
+        foreach (var (before, tier) in achievements.Zip(achievements.Skip(1)))
+            if (tier.Achievements <= before.Achievements)
+                yield return new(tier.Place, "is not harder than the one before.", "Sort the rewards from the easiest to the hardest.");
+        foreach (var tier in achievements.Where(tier => tier.Achievements > most))
+            yield return new(tier.Place, $"asks for {tier.Achievements} achievements, and there are {most}.", "Ask for less.");
+        foreach (var (before, tier) in ranks.Zip(ranks.Skip(1)))
+            if (before.Rank > 0 ? tier.Rank == 0 || tier.Rank >= before.Rank : tier.Rank == 0 && tier.Share <= before.Share)
+                yield return new(tier.Place, "is not harder than the one before.",
+                    "First the shares of the field, then the ranks, each from the easiest to the hardest.");
+    }
+
+    /// <summary>An event is over when its rewards come, so nothing may be for its own world.</summary>
+    static IEnumerable<Fault> Rewards(EventMaker made, GameState game)
+    {
+        const int ownWorld = 999_999;
+        foreach (var tier in made.Design.Tiers)
+            if (game.RewardManager.CreateList(tier.Reward, ownWorld) is not [var reward])
+                yield return new(tier.Place, $"'{tier.Reward}' is not one reward.", "Write it like 'g:20' or 'tw:302:1'.");
+            else if (reward is LabReward { worldId: ownWorld } or RewardDidedaRunTime { worldId: ownWorld })
+                yield return new(tier.Place, $"'{tier.Reward}' is for the event itself, which is over by then.", "Give something for the town.");
+        foreach (var (place, text) in made.Design.Zone.Stages.Select(stage => (stage.Place, stage.Reward))
+            .Concat(made.Design.Zone.Goals.Select(goal => (goal.Place, goal.Reward))))
+            if (text is not null && game.RewardManager.CreateList(text, ownWorld).Count != text.Count(letter => letter == '&') + 1)
+                yield return new(place, $"'{text}' is no reward.", "Write it like 'g:20', 'lt:1' or 'g:5&tw:301:1'.");
+    }
+}

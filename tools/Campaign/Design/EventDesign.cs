@@ -1,0 +1,66 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>A live event: the pages of its world, and "event.md", which says how it is played and what it gives.</summary>
+public sealed class EventDesign
+{
+    public static readonly string[] Languages = ["fr", "it", "de", "es-ES", "pt-br"];
+
+    public readonly string Folder;
+    public readonly WorldDesign World;
+    public readonly int Id;
+    public readonly string Name;
+    public readonly string Place;
+
+    /// <summary>The length of a run; 0: as long as the event.</summary>
+    public readonly int RunMinutes;
+
+    public readonly string Colour;
+    public readonly string SecondColour;
+    public readonly List<TierDesign> Tiers;
+
+    public EventDesign(string folder)
+    {
+        var page = Page.Read(Path.Combine(folder, "event.md"));
+        var head = page.Head;
+        (Folder, World) = (folder, new(folder, isEvent: true));
+        (Id, Name, Place) = (head.Whole("event"), page.Title, head.Place);
+        RunMinutes = (int)Math.Round(head.Seconds("run") / 60);
+        (Colour, SecondColour) = ("#" + head.Text("colour"), "#" + head.Text("second colour"));
+        Tiers = [.. page.Rows("Rewards").Select(row => new TierDesign(row))];
+    }
+
+    public string Code => World.Bundle;
+    public ZoneDesign Zone => World.Areas[0].Zones[0];
+}
+
+/// <summary>A step of an event's rewards: "6 achievements", "top 50 %" or "rank 10".</summary>
+public sealed partial class TierDesign
+{
+    public readonly string Place;
+    public readonly string Reward;
+    public readonly int Achievements;
+    public readonly int Rank;
+
+    /// <summary>The share of the field behind the player; 0: it does not count.</summary>
+    public readonly decimal Share;
+
+    public TierDesign(Row row)
+    {
+        (Place, Reward) = (row.Place, row.Text("reward"));
+        var match = Form().Match(row.Text("needs"));
+        if (!match.Success)
+            throw new Fault(Place, $"'{row.Text("needs")}' earns nothing.", "Write it like '6 achievements', 'top 50 %' or 'rank 10'.");
+        if (match.Groups["achievements"].Success)
+            Achievements = int.Parse(match.Groups["achievements"].Value, CultureInfo.InvariantCulture);
+        else if (match.Groups["rank"].Success)
+            Rank = int.Parse(match.Groups["rank"].Value, CultureInfo.InvariantCulture);
+        else
+            Share = 1 - (decimal.Parse(match.Groups["top"].Value, CultureInfo.InvariantCulture) / 100);
+    }
+
+    [GeneratedRegex(@"^((?<achievements>\d+) achievements?|top (?<top>[\d.]+) %|rank (?<rank>\d+))$")]
+    private static partial Regex Form();
+}

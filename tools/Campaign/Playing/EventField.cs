@@ -1,0 +1,47 @@
+using System.Globalization;
+using Brassmoor.Backend;
+using Brassmoor.Model;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>
+/// The people of Brassmoor play an event, so that a player without a far server has somebody to compare himself with. "field.txt" keeps how
+/// far each of them came, and when: a line for each, with minutes, achievements and levels of all shops.
+/// </summary>
+public static class EventField
+{
+    const int numPeople = 40, mostSteps = 40;
+    const string fileName = "field.txt";
+
+    public static void Play(Bundles bundles, string code)
+    {
+        var made = bundles.Events.Find(made => made.Design.Code == code) ?? throw new Fault("events", $"there is no '{code}'.", "Take the name of a folder.");
+        var lines = Enumerable.Range(1, numPeople).AsParallel().AsOrdered().Select(number =>
+        {
+            var journey = new EventJourney(bundles, made);
+            _ = new Playthrough(journey, Habit.Neighbour(number));
+            return string.Join(", ",
+                Thin(journey.Results).Select(result => $"{Math.Ceiling(result.ReachedAfterMs / 60_000.0)} {result.Achievements} {result.Levels}"));
+        });
+        using var file = File.CreateText(Path.Combine(made.Design.Folder, fileName));
+        foreach (var line in lines)
+            file.WriteLine(line);
+    }
+
+    /// <summary>What was noted; nothing for an event that nobody has played yet.</summary>
+    public static EventFieldConfiguration Read(string folder)
+    {
+        var file = Path.Combine(folder, fileName);
+        return new() { people = File.Exists(file) ? [.. File.ReadLines(file).Select(Person)] : [] };
+    }
+
+    static int[][] Person(string line) =>
+        [.. line.Split(", ").Select(step => step.Split(' ').Select(number => int.Parse(number, CultureInfo.InvariantCulture)).ToArray())];
+
+    /// <summary>Achievements, and as many of the others as are needed to see him move.</summary>
+    static IEnumerable<EventResult> Thin(List<EventResult> results)
+    {
+        var every = Math.Max(1, results.Count / mostSteps);
+        return results.Where((result, i) => i % every == 0 || i == results.Count - 1 || result.Achievements > results[Math.Max(0, i - 1)].Achievements);
+    }
+}

@@ -1,0 +1,64 @@
+using Brassmoor.Backend;
+using Brassmoor.Model;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>Through a live event, run after run, from its first minute to its last. The game asks its own server for it, as it always does.</summary>
+public sealed class EventJourney : Journey
+{
+    readonly FeatureWindow window;
+
+    /// <summary>How far he has come, each time that it was further than before.</summary>
+    public readonly List<EventResult> Results = [];
+
+    public EventJourney(Bundles bundles, EventMaker made)
+    {
+        var files = new EventFiles(bundles, (_, _) => [0]);
+        var calendar = new EventCalendar(EventCalendar.HalfAWeek, new LiveEvent(made.Design.Id, made.Design.Code, made.Design.RunMinutes, "1", "1"));
+        Game = TownClock.NewGame(bundles, clock => new(clock, new UserStore()) { Assets = files.Find, Events = calendar });
+        while (Game.EventsService is not { FeaturedDLCs: [{ HasUserData: true }, ..] })
+            Game.Step(0.1);
+        window = Game.EventsService.FeaturedDLCs[0];
+        window.DownloadAssetBundle();
+        while (window.World is null)
+            Game.Step(0.1);
+    }
+
+    public override GameState Game { get; }
+
+    public override bool IsDone => window.HasEnded;
+    public override bool IsInterrupted => window.World!.IsRunOver;
+
+    public int NumRuns => window.RunId;
+    public int NumAchievements => window.NumEarnedAchievements;
+
+    /// <summary>When he first stood on the endless stage; null = never.</summary>
+    public TimeSpan? EndlessAfter { get; private set; }
+
+    public override void GoOn()
+    {
+        var world = window.World!;
+        if (world.IsRunOver)
+        {
+            world.HandleTimeRunningOut();
+            world.CompleteRun();
+        }
+        if (!window.IsRunInProgress)
+            world.StartRun();
+        if (world.IsInFocus)
+            return;
+        Game.Outside.worldInFocus?.SwitchFocusFrom();
+        world.SwitchFocusTo();
+        Game.Step(0);
+    }
+
+    public override void LookBack()
+    {
+        var (record, now) = (window.SaveData, Game.ZvTime.NowMs);
+        if (record.rd.hsr == EventWorld.EndlessStage)
+            EndlessAfter ??= TimeSpan.FromMilliseconds(now - record.ca);
+        var result = new EventResult(record.fwd.ach.Count, Math.Max(record.fwd.hlur, record.rd.hlur), now - record.ca);
+        if (Results.Count == 0 || (result.Achievements, result.Levels).CompareTo((Results[^1].Achievements, Results[^1].Levels)) > 0)
+            Results.Add(result);
+    }
+}
