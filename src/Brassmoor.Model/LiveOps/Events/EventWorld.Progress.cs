@@ -34,7 +34,11 @@ public sealed partial class EventWorld
             Run.hlur = SumOfShopStartLevels;
             stage.area.areaStartMs = Run.st;
         }
-        Ever.hsu = Further(Ever.hsu, stage.id);
+        if (Further(Ever.hsu, stage.id) == Ever.hsu)
+            return;
+        Ever.hsu = stage.id;
+        if (stage.IsSaga)
+            Game.OffersEngine.HandleStageUnlock(stage);
     }
 
     public override void HandleStageReached(LevelState stage)

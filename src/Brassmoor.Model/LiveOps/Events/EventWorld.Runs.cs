@@ -26,7 +26,7 @@ public sealed partial class EventWorld
             SaveData.ca = now;
         SaveData.rd = new() { st = now };
         lastFastForwardedToMs = now;
-        offersData = new();
+        ResetCurrentStageOfferData();
         FirstArea.PrepareForNewDidedaRun();
         isPaused = false;
         IsDirty = true;
