@@ -23,6 +23,7 @@ public sealed partial class GameScript
     /// <summary>Whoever taps while the place plays something wants it to go faster.</summary>
     void HurryPlace()
     {
+        Tutorials.HurryShowcase();
         if (Game.Outside.levelInFocus != null)
             Stage.BlockAllTouchesMaskTouched();
         else if (Game.Outside.isMapInFocus)
@@ -47,8 +48,8 @@ public sealed partial class GameScript
         SwitchFocusToWorld(stage.world, portalOrigin, stage);
     }
 
-    /// <summary>The stage on which the map opens.</summary>
-    LevelState SagaFocus => Game.WorldManager.World1 is { UsesPrologue: true } && Game.WorldManager.TutorialWorld is { HasEverBeatLastStage: false } prologue
+    /// <summary>The stage on which the map opens. Until the player has opened the door to the first chapter, something waits for him in the prologue.</summary>
+    LevelState SagaFocus => Game.WorldManager is { World1: { UsesPrologue: true, IsDoorOpened: false }, TutorialWorld: var prologue }
         ? prologue.Stage(Math.Max(1, prologue.HighestStageEverUnlocked))!
         : Game.WorldManager.World1.Stage(Game.Player.stageSagaFocus) ?? Game.WorldManager.World2.Stage(Game.Player.stageSagaFocus)
              ?? Game.Player.HighestUnlockAnimatedLevelState ?? Game.WorldManager.World1.FirstStage;

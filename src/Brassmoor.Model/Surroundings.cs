@@ -35,6 +35,9 @@ public sealed class Surroundings
     /// <summary>The first state of this game's dice.</summary>
     public int Seed;
 
+    /// <summary>The arms of AB tests that new players get here, by the names of the tests. All others are drawn.</summary>
+    public Dictionary<string, string> Arms = [];
+
     /// <summary>The same without saves and server: for a game that only tells why it cannot be played.</summary>
     public Surroundings WithoutStorage() => new() { Machine = Machine, Settings = Settings, Content = Content, Device = Device, Seed = Seed };
 

@@ -16,7 +16,8 @@ sealed class Machine : IDisposable
     LaunchScript launch = null!;
 
     /// <param name="seed">Of the game's dice.</param>
-    public Machine(int seed)
+    /// <param name="beginsInPrologue">New players begin there.</param>
+    public Machine(int seed, bool beginsInPrologue)
     {
         surroundings = new()
         {
@@ -26,6 +27,8 @@ sealed class Machine : IDisposable
             Http = EmbeddedServer.Connect(new(clock, new UserStore())),
             Device = new("this machine", "Computer", "PC", "Desktop"),
         };
+        if (beginsInPrologue)
+            surroundings.Arms["ab_tutorials"] = ABTest_Tutorials.variant;
         Start(Session.Upright);
     }
 
@@ -82,13 +85,13 @@ sealed class Machine : IDisposable
         surroundings.Storage!.Dispose();
     }
 
-    /// <summary>All fields of the worlds that he plays, but for who stands still because nobody looks.</summary>
+    /// <summary>All fields of the worlds that he plays, but for who stands still because nobody looks, and which stages he has left out.</summary>
     static List<string> State(GameState game) =>
     [
         .. from world in game.WorldManager.sagaWorlds
            where !world.IsTutorialWorld || game.WorldManager.World1.UsesPrologue
            from field in StateText.Of(world)
-           where !field.StartsWith(".isPaused", StringComparison.Ordinal)
+           where !field.StartsWith(".isPaused", StringComparison.Ordinal) && !field.Contains(".isCheating", StringComparison.Ordinal)
            select $"World {world.Id}{field}",
         $"{game.Inventory.gems} gems",
     ];

@@ -5,17 +5,22 @@ namespace Brassmoor.AutoPlay;
 /// </summary>
 /// <param name="name">For the command line.</param>
 /// <param name="from">The stage at which it begins.</param>
-abstract class Scene(string name, int from = 1)
+/// <param name="beginsInPrologue">The player's story begins in the prologue.</param>
+abstract class Scene(string name, int from = 1, bool beginsInPrologue = false)
 {
     public static readonly Scene[] All =
     [
         new FirstArea(),
         new Shopping(),
+        new Prologue(),
+        new Travel(),
     ];
 
     public string Name => name;
 
     public int From => from;
+
+    public bool BeginsInPrologue => beginsInPrologue;
 
     /// <summary>False when something went wrong.</summary>
     public abstract bool Play(Session player);

@@ -9,7 +9,8 @@ namespace Brassmoor.AutoPlay;
 /// <summary>A player from his first day on, and somebody who watches him.</summary>
 /// <param name="from">The stage at which he begins.</param>
 /// <param name="pictures">The folder for pictures of what went wrong.</param>
-sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDisposable
+/// <param name="beginsInPrologue">His story begins there.</param>
+sealed class Session(int seed, MonkeyMode mode, int from, string pictures, bool beginsInPrologue) : IDisposable
 {
     public static readonly (int Width, int Height) Upright = (54, 96);
 
@@ -21,7 +22,7 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
     /// <summary>Seconds without any progress after which he is stuck, and those in which every stage can be won.</summary>
     const double Patience = 300, LongestStage = 5 * 24 * 3600;
 
-    readonly Machine machine = new(seed);
+    readonly Machine machine = new(seed, beginsInPrologue);
     readonly Rand rand = new(seed);
     readonly HashSet<string> told = [];
     readonly HashSet<(string Place, (int, int))> looked = [];
@@ -35,6 +36,9 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
 
     /// <summary>What he is after, if not the next stage of the story.</summary>
     public int? AreaToFinish;
+
+    /// <summary>Where he wants to go, if not where the story leads him.</summary>
+    public int? WorldToVisit;
 
     GameScript? Town => machine.Town;
 
@@ -123,7 +127,7 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures) : IDi
         if (Town is not { } town)
             return;
         monkey ??= new(town, mode, rand) { ActionRandomDelay = 0.2f, CheatToStage = from };
-        monkey.AreaToFinish = AreaToFinish;
+        (monkey.AreaToFinish, monkey.WorldToVisit) = (AreaToFinish, WorldToVisit);
         if (!FollowsWish(town))
             monkey.Act();
         if (town.GUI.TopDialog is { State: BaseDialogAnimationState.Up, Pose.IsHidden: false } dialog)

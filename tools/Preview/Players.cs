@@ -8,6 +8,35 @@ public static class Players
     /// <summary>All who have no server stand on this one ground, so that its worlds are read only once.</summary>
     static readonly Surroundings offline = new() { Content = ContentFolder.Shipped, Machine = new StandingClock() };
 
+    /// <summary>The same for players whose story begins in the prologue.</summary>
+    static readonly Surroundings prologue = new()
+    {
+        Content = offline.Content,
+        Machine = offline.Machine,
+        Arms = { ["ab_tutorials"] = ABTest_Tutorials.variant },
+    };
+
+    /// <summary>One who is in the prologue: he has opened a stage of it and beaten all before. After the third comes the end.</summary>
+    public static GameState InPrologue(int stageId)
+    {
+        var game = GameState.Load(prologue);
+        game.WorldManager.TutorialWorld.SwitchFocusTo();
+        game.Step(0);
+        Play(game.WorldManager.TutorialWorld, stageId);
+        return game;
+    }
+
+    /// <summary>One who has come from the prologue to a stage of World 1.</summary>
+    public static GameState FromPrologue(int stageId)
+    {
+        var game = InPrologue(4);
+        game.WorldManager.TutorialWorld.SwitchFocusFrom();
+        game.WorldManager.World1.SwitchFocusTo();
+        game.Step(0);
+        Play(game.WorldManager.World1, stageId);
+        return game;
+    }
+
     /// <summary>One who has seen nothing yet.</summary>
     /// <param name="isOnline">A server backs the clock.</param>
     /// <param name="hasStore">The server does all that it can do.</param>

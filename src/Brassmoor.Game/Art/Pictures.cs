@@ -19,6 +19,7 @@ public static class Pictures
         PrologueMap.All(),
         World1Map.All(),
         World2Map.All(),
+        ChapterViews.All(),
     }.SelectMany(group => group).ToFrozenDictionary(picture => picture.Name);
 
     public static IReadOnlyList<Picture> All => all.Values;

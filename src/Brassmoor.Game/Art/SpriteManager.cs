@@ -111,6 +111,10 @@ public static class SpriteManager
     public static readonly IReadOnlyList<(string Name, Cutout Part)> travelDoor =
         [.. TravelDoorArt.Parts.Select(part => (part.Name, Piece(part.Art, name: "travelDoor_" + part.Name)))];
 
+    /// <summary>The eye in its lock. The lids close it more and more.</summary>
+    public static readonly Cutout doorEye = Piece(TravelDoorArt.Eyeball), doorPupil = Piece(TravelDoorArt.Pupil);
+    public static readonly Cutout[] doorLids = [.. TravelDoorArt.Lids.Select((closed, i) => Piece(TravelDoorArt.Lid(closed), name: "doorLid_" + i))];
+
     // Pointers, around the point that they mean
     public static readonly Cutout finger = Piece(Pointers.Finger, rim: 11);
     public static readonly Cutout fingerTap = Piece(Pointers.Tap, rim: 11);

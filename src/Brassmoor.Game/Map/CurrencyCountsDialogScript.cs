@@ -79,17 +79,22 @@ sealed class PanelCurrencyCountZoneScript : RowTile
         imageArea.Alpha = area.IsLocked ? 0.5f : 1;
         imageLock.IsActive = area.IsLocked;
         imageCheck.IsActive = area.IsUnlocked && area.claimables.TrueForAll(claimable => claimable.IsClaimed);
-        textAreaName.Text = new(() => $"{area.AreaIdString}, {area.Name}"
-            + (area.IsLocked || percent == 0 ? "" : $": {(int)(percent * 100)}%{(percent == 1 ? "!" : "")}"));
+        textAreaName.Text = new(() => NameOf(area) + (area.IsLocked || percent == 0 ? "" : $": {(int)(percent * 100)}%{(percent == 1 ? "!" : "")}"));
         if (area.IsLocked)
-            coins.Text = "Locked";
+            coins.SetText("Locked");
+        else if (IsPrologue)
+            coins.SetText(new("%1 kept the coins...", new LocArg(() => area.Game.WorldManager.World1.BossName)));
         else
             coins.Set(area.DisplayCoins);
     }
 
+    bool IsPrologue => area.world.IsTutorialWorld;
+
+    static string NameOf(Area area) => area.world.IsTutorialWorld ? area.Name : $"{area.AreaIdString}, {area.Name}";
+
     protected override void LateFrame(float seconds)
     {
-        if (area.IsUnlocked)
+        if (area.IsUnlocked && !IsPrologue)
             coins.Set(area.DisplayCoins, up: TextTweenSetType.Roll);
     }
 }

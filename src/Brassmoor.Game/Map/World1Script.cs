@@ -100,6 +100,11 @@ public sealed class World1Script : WorldScript
     void ButtonClickPortalToWorld2()
     {
         var world2 = World.Game.WorldManager.World2;
+        if (World is World1 { UsesPrologue: true } && !world2.IsDoorOpened)
+        {
+            this.Town.GUI.Dialog<TravelDialogScript>().ActivateDialogChapters(world2);
+            return;
+        }
         World.Game.Player.SetStageToLoadFocus(world2.FirstStage);
         this.Town.SwitchFocusToWorld(world2, buttonPortalToWorld2, world2.FirstStage);
     }

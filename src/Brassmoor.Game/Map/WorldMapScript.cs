@@ -21,6 +21,7 @@ public sealed partial class WorldMapScript : Node
         ButtonSettings.OnClick = () => this.Town.GUI.Dialog<SettingsDialogScript>().ActivateDialog(ButtonSettings);
         Buttons.Store.OnClick = () => this.Town.GUI.OpenStoreDialog(StoreTab.Gems);
         Buttons.Inventory.OnClick = () => this.Town.GUI.Dialog<InventoryDialogScript>().ActivateDialog(Buttons.Inventory);
+        Buttons.Chapters.OnClick = () => this.Town.GUI.Dialog<TravelDialogScript>().ActivateDialogChapters();
         Buttons.Lab.OnClick = () => this.Town.GUI.Dialog<LabDialogScript>().ActivateDialog(Buttons.Lab);
     }
 

@@ -47,6 +47,9 @@ public sealed partial class Monkey
             case Store3DialogScript store:
                 Decide(dialog, () => ConsiderStore(store));
                 break;
+            case TravelDialogScript travel:
+                Decide(dialog, () => ConsiderTravel(travel));
+                break;
             default:
                 Decide(dialog, () => ConsiderAnswers(dialog));
                 break;
@@ -83,6 +86,17 @@ public sealed partial class Monkey
                 Consider(MonkeyAction.Close, 1, 1, close ?? (BouncyButton?)yes ?? no);
                 break;
         }
+    }
+
+    /// <summary>Who is in a hurry takes the chapter that is new to him, or the one that he wants to visit.</summary>
+    void ConsiderTravel(TravelDialogScript dialog)
+    {
+        var chapter = dialog.Selected!;
+        var isWanted = WorldToVisit is { } wanted ? chapter.World?.Id == wanted : chapter.World is { IsUnlockable: true, IsUnlocked: false };
+        Consider(MonkeyAction.Continue, 10, isWanted ? 1 : 0, dialog.SheetTravel.Button);
+        Consider(MonkeyAction.Close, 5, isWanted || WorldToVisit != null ? 0 : 1, Button<CloseButton>(dialog));
+        foreach (var button in dialog.BottomButtons)
+            Consider(MonkeyAction.OpenStorybook, 2, !isWanted && WorldToVisit != null && button.Chapter.World?.Id == WorldToVisit ? 1 : 0, button);
     }
 
     void ConsiderUpgrades(UpgradesDialogScript dialog)

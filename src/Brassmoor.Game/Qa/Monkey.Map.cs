@@ -31,7 +31,8 @@ public sealed partial class Monkey
         Consider(MonkeyAction.Inventory, 1, 0, tray.Inventory);
         Consider(MonkeyAction.VariableReward, gifts > 0 ? 25 : 1, gifts > 0 ? 5000 : 0, gadgets.VariableReward);
         Consider(MonkeyAction.Store, 15, 0, tray.Store);
-        Consider(MonkeyAction.OpenStorybook, 10, 0, tray.Chapters);
+        var isElsewhere = (WorldToVisit ?? world.Id) != world.Id || world is TutorialWorld { IsFinishedWithSaga: true };
+        Consider(MonkeyAction.OpenStorybook, 10, isElsewhere ? 5000 : 0, tray.Chapters);
         Consider(MonkeyAction.PortalToDE, 20, 0, tray.Portal);
         Consider(MonkeyAction.World1Coins, Game.ItemWorld1Coins switch { { IsRunning: false } => 20, { ProgressBarPercent: < 0.5f } => 10, _ => 2 }, 0,
             gadgets.World1Coins);

@@ -21,6 +21,9 @@ public sealed partial class Monkey(GameScript town, MonkeyMode mode, Rand rand)
     /// <summary>The area that he plays to its very end, again if he has done so before. Without one he goes on in the story.</summary>
     public int? AreaToFinish;
 
+    /// <summary>The world to which he wants to travel. Without one he goes where the story leads him.</summary>
+    public int? WorldToVisit;
+
     /// <summary>What he did last.</summary>
     public MonkeyAction LastAction { get; private set; }
 

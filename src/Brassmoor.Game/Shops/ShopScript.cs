@@ -53,6 +53,9 @@ public sealed partial class ShopScript : Node
 
     public LevelUpButton ButtonLevelUp { get; }
 
+    /// <summary>Counts its levels up to the next multiplier.</summary>
+    internal DoublePipsBar Pips => card.doublePipsBar;
+
     /// <summary>What a run pays.</summary>
     public Node RunCoins => card.textRunCoins;
 

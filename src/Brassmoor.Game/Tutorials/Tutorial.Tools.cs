@@ -75,6 +75,16 @@ abstract partial class Tutorial
 
     protected void EndArrow(Node target) => Manipulations.Undo(target, typeof(TutorialArrowScript));
 
+    /// <summary>Brings something to the middle of the screen, larger than it is, and back to its place. IsShowing tells when it is there again.</summary>
+    protected void Showcase(Node node, float size)
+    {
+        Town.Tutorials.EnableTutorialMode();
+        Lift(node);
+        Manipulations.Change(node, nameof(Showcase), () => Town.Tutorials.Showcase(node, size));
+    }
+
+    protected bool IsShowing => Town.Tutorials.IsShowing;
+
     protected void NarrateLeft(string? who, string? text) => Town.Tutorials.SetSpeakerLeft(Face(who), text);
 
     protected void NarrateRight(string? who, string? text) => Town.Tutorials.SetSpeakerRight(Face(who), text);

@@ -9,10 +9,11 @@ abstract partial class Tutorial
 
     /// <summary>Asks for the next tap on the way to an upgrade, wherever the player stands on it.</summary>
     /// <param name="speech">What is said on the stage, before the list is open.</param>
-    protected void LeadToUpgrade(Claimable upgrade, Speech? speech = null)
+    /// <param name="speechOnList">What is said about its button.</param>
+    protected void LeadToUpgrade(Claimable upgrade, Speech? speech = null, Speech? speechOnList = null)
     {
         if (Town.GUI.Open<UpgradesDialogScript>() is { } list)
-            Claim(upgrade, list);
+            Claim(upgrade, list, speechOnList);
         else
             OpenList(speech);
     }
@@ -23,12 +24,12 @@ abstract partial class Tutorial
         ForceClick(Town.Stage.ButtonUpgrades, TapperOrientation.UpLeft, speech);
     }
 
-    void Claim(Claimable upgrade, UpgradesDialogScript list)
+    void Claim(Claimable upgrade, UpgradesDialogScript list, Speech? speech)
     {
         if (list.ButtonOf(upgrade) is not { } button)
             return;
         EnsureUserHasCoins(upgrade.coinCost);
         Lift(button.Nearest<PanelUpgradeScript>()!);
-        ForceClick(button, TapperOrientation.UpRight);
+        ForceClick(button, TapperOrientation.UpRight, speech);
     }
 }

@@ -31,6 +31,15 @@ static class TutorialTypes
         FlowTaskKind.After_Stage85_UnlockWorld2 => new After_Stage85_UnlockWorld2(),
         FlowTaskKind.After_Stage165_UnlockWorld3 => new After_Stage165_UnlockWorld3(),
 
+        // The prologue
+        FlowTaskKind.UnlockTutorialWorld => new UnlockTutorialWorld(),
+        FlowTaskKind.Tutorial_Stage1 => new Tutorial_Stage1(),
+        FlowTaskKind.Tutorial_Stage2 => new Tutorial_Stage2(),
+        FlowTaskKind.Tutorial_Stage3 => new Tutorial_Stage3(),
+        FlowTaskKind.After_Tutorial_Stage3 => new After_Tutorial_Stage3(),
+        FlowTaskKind.UnlockChapter1 => new UnlockChapter1(),
+        FlowTaskKind.IntroduceBoosts => new IntroduceBoosts(),
+
         // Lessons
         FlowTaskKind.FirstLaunch => new FirstLaunch(),
         FlowTaskKind.Stage1_UnlockFirstShop => new Stage1_UnlockFirstShop(),

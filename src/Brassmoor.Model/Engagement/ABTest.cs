@@ -44,6 +44,8 @@ public abstract class ABTest(ABTestManager manager, string name, params (string 
 
     string GetNewAssignment()
     {
+        if (Game.Surroundings.Arms.TryGetValue(name, out var chosen))
+            return chosen;
         var randomizer = new WeightedRandomizer<string>(Game.Rand);
         foreach (var (arm, weight) in groups)
             randomizer.AddItem(weight, arm);

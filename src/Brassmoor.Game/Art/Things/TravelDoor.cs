@@ -4,45 +4,120 @@ using static Brassmoor.Game.Ramp;
 namespace Brassmoor.Game;
 
 /// <summary>
-/// The door before a chapter that is still closed: 1352 wide, 1000 high, around (0, 0). Thirteen parts lie on each other,
-/// here from the back to the front, and slide away to the sides.
+/// The vault before a chapter that is still closed: a round brass door of radius 500 around (0, 0), and in the shackle of its
+/// padlock an eye that would rather sleep. Thirteen parts lie on each other, here from the back to the front; the eye lies below
+/// the padlock.
 /// </summary>
 static class TravelDoorArt
 {
+    /// <summary>The door reaches a little way behind the bricks around it.</summary>
+    const float Radius = 520;
+
+    /// <summary>Half of the gap through which one sees that it is light on the other side.</summary>
+    const float Gap = 9;
+
     public static readonly (string Name, Action<Pen> Art)[] Parts =
     [
-        ("imageDoorLeft", pen => Door(pen, -1)),
-        ("imageDoorRight", pen => Door(pen, 1)),
-        ("imageCoverLeft", pen => Cover(pen, -1)),
-        ("imageCoverRight", pen => Cover(pen, 1)),
-        ("imageArrowLeft1", pen => Arrow(pen, -250, 300, flip: false)),
-        ("imageArrowLeft2", pen => Arrow(pen, -420, 300, flip: false)),
-        ("imageArrowRight1", pen => Arrow(pen, 330, 300, flip: true)),
-        ("imageTubeLeft", pen => pen.Tube("M-690 -240H-330V-60", 44, Teal)),
-        ("imageTubeLeftTip", pen => pen.Shape(Box(-374, -72, 88, 56, 16), Brass, Form.Slab)),
-        ("imageTubeRightTop", pen => pen.Tube("M690 -280H400V-120H250", 44, Tomato)),
-        ("imageTubeRightBottom", pen => pen.Tube("M690 130H470V10H260", 44, Gold)),
+        ("imageDoorLeft", pen => Half(pen, -1, Door)),
+        ("imageDoorRight", pen => Half(pen, 1, Door)),
+        ("imageArrowLeft1", pen => Bolt(pen, -24)),
+        ("imageArrowLeft2", pen => Bolt(pen, 24)),
+        ("imageArrowRight1", pen => Bolt(pen, 180)),
+        ("imageTubeLeft", pen => pen.Tube("M-560 -236H-396Q-330 -236 -306 -176L-270 -130", 46, Teal)),
+        ("imageTubeLeftTip", pen => pen.At(-276, -138, Nozzle, angle: -38)),
+        ("imageTubeRightTop", pen => pen.Tube("M560 -286H430Q360 -286 330 -226L262 -140", 46, Tomato)),
+        ("imageTubeRightBottom", pen => pen.Tube("M560 262H420Q350 262 324 206L262 132", 46, Berry)),
+        ("imageCoverLeft", pen => Half(pen, -1, Cover)),
+        ("imageCoverRight", pen => Half(pen, 1, Cover)),
         ("imageCog", Cog),
-        ("imageLock", pen => pen.At(0, 0, Signs.Lock, 3)),
+        ("imageLock", Padlock),
     ];
 
-    static void Door(Pen pen, int side)
+    /// <summary>How far the lid has come down over the eye: wide awake, and so on to fast asleep.</summary>
+    public static readonly float[] Lids = [0, 0.25f, 0.5f, 0.75f, 1];
+
+    /// <summary>One half of something round. Its edge is a line like any other.</summary>
+    static void Half(Pen pen, int side, Action<Pen> whole)
     {
-        pen.Shape(Box(side < 0 ? -676 : 0, -500, 676, 1000, 40), Slate);
-        for (var y = -420; y <= 420; y += 120)
-            pen.Shape(Circle(side * 620, y, 18), Steel);
-        pen.Ink($"M{side * 120} -440H{side * 560}M{side * 120} 440H{side * 560}", 14, Slate.Shade);
+        using (pen.Within($"M{side * Gap} -600H{side * 600}V600H{side * Gap}Z"))
+            whole(pen);
     }
 
-    static void Cover(Pen pen, int side) => pen.At(0, 0, cover =>
-        cover.Shape("M0 -260H90A260 260 0 0 1 90 260H0Z", Brass), flip: side < 0);
+    static void Door(Pen pen)
+    {
+        pen.Shape(Circle(0, 0, Radius), Brass);
+        pen.Shape(Circle(0, 0, 418), Gold, Form.Hollow);
+        pen.Ink("M-9 -520V520M9 -520V520", 12);
+        for (var i = 0; i < 20; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / 20);
+            pen.Shape(Circle(458 * cos, 458 * sin, 17), Steel);
+        }
+        pen.Gloss("M-380 -270Q-300 -380 -180 -440", 16);
+        pen.Gloss("M-130 -462L-120 -465", 16);
+    }
 
-    static void Arrow(Pen pen, float x, float y, bool flip) => pen.At(x, y, arrow =>
-        arrow.Shape(Poly(10, (-70, -60), (0, -60), (70, 0), (0, 60), (-70, 60), (-10, 0)), Lemon), flip: flip);
+    /// <summary>Enamel with ribs, which spread from the middle.</summary>
+    static void Cover(Pen pen)
+    {
+        pen.Shape(Circle(0, 0, 316), Slate);
+        for (var i = 0; i < 24; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / 24);
+            pen.Ink($"M{236 * cos} {236 * sin}L{286 * cos} {286 * sin}", 11, Slate.Shade);
+        }
+        pen.Ink("M-9 -316V316M9 -316V316", 12);
+    }
+
+    /// <summary>An arrow that is shot from the door into the bricks, and keeps it closed.</summary>
+    static void Bolt(Pen pen, float angle) => pen.At(0, 0, bolt =>
+    {
+        bolt.Shape(Box(-430, -24, 116, 48, 10), Steel, Form.Slab);
+        bolt.Shape(Poly(12, (-486, 0), (-410, -58), (-410, 58)), Lemon);
+    }, angle: angle);
+
+    static void Nozzle(Pen pen)
+    {
+        pen.Shape(Box(-40, -34, 80, 44, 12), Gold, Form.Slab);
+        pen.Shape(Box(-30, 4, 60, 34, 10), Gold, Form.Slab);
+    }
 
     static void Cog(Pen pen)
     {
-        pen.Shape(Outline.Cog(0, 0, 210, 12), Gold);
-        pen.Shape(Circle(0, 0, 130), Brass, Form.Hollow);
+        pen.Shape(Outline.Cog(0, 0, 226, 12), Steel);
+        pen.Shape(Circle(0, 0, 136), Dusk, Form.Hollow);
     }
+
+    static void Padlock(Pen pen)
+    {
+        pen.Tube("M-118 130V-18A118 118 0 0 1 118 -18V130", 42, Steel);
+        pen.Shape(Box(-176, 96, 352, 232, 54), Tomato);
+        pen.Shape(Box(-176, 96, 352, 56, 20), Gold, Form.Slab);
+        pen.Shape(Circle(0, 212, 40), Dusk, Form.Hollow);
+        pen.Fill(Poly(8, (-16, 216), (16, 216), (26, 284), (-26, 284)), Plum);
+        pen.Gloss("M-140 190V240");
+    }
+
+    public static void Eyeball(Pen pen) => pen.Shape(Circle(0, -18, 92), White);
+
+    public static void Pupil(Pen pen)
+    {
+        pen.Shape(Circle(0, -18, 46), Teal);
+        pen.Fill(Circle(0, -18, 26), Plum);
+        pen.Fill(Circle(-15, -34, 13), Chalk);
+    }
+
+    /// <summary>It hangs over the eye like a blind.</summary>
+    public static Action<Pen> Lid(float closed) => pen =>
+    {
+        var edge = -18 - 92 + (closed * 168);
+        using (pen.Within(Circle(0, -18, 92)))
+        {
+            if (closed > 0)
+            {
+                pen.Shape($"M-110 -130H110V{edge - 14}Q0 {edge + 34} -110 {edge - 14}Z", Orange, Form.Slab);
+            }
+        }
+        pen.Ink(Circle(0, -18, 92), 12);
+    };
 }

@@ -20,7 +20,7 @@ sealed class DoublePip : Node
 
     public DoublePip(int index)
     {
-        Box = Box.UpperLeft(index * Step, 0, 29, 30);
+        Box = Box.UpperLeft(index * Step, 0, 29, 30).Around(0.5f, 0.5f);
         Children = [imageFrame, imageFill, textFrame, textFill];
     }
 

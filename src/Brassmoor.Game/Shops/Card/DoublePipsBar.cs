@@ -20,6 +20,11 @@ sealed class DoublePipsBar : Node
 
     public DoublePipsBar() => Children = doublePips;
 
+    /// <summary>So many stand in the row; the last one is the multiplier.</summary>
+    public int Length => shopState.LevelUpsForMultiplier;
+
+    public Node this[int index] => doublePips[index];
+
     /// <summary>The row is emptied, or its number is still on the way to the coins: they count it when it has landed.</summary>
     public bool IsAnimating => sequence.IsAlive() || IsNumberFlying;
 
@@ -59,6 +64,21 @@ sealed class DoublePipsBar : Node
             doublePips[fullPips - 1].SetFill(true, animate: true);
         return isMultiplied;
     }
+
+    /// <summary>One dot after the other swells.</summary>
+    public Sequence Wave()
+    {
+        var wave = new Sequence();
+        for (var i = 0; i < Length - 1; i++)
+            wave.Insert(i * Beat.One / 6, Swell(i, 1, Beat.Quarter));
+        return wave.Wait(Beat.One / 3);
+    }
+
+    /// <summary>The multiplier swells.</summary>
+    public Sequence Flash() => new Sequence().Append(Swell(Length - 1, 1.6f, 1.75f * Beat.One)).Wait(Beat.Quarter);
+
+    Tween Swell(int index, float growth, float seconds) =>
+        doublePips[index].Gesture(seconds, part => new(Grow: new(growth * MathF.Sin(part * MathF.PI))));
 
     void ShowAll(int firstLevel, int endLevel)
     {

@@ -43,6 +43,9 @@ public sealed class LevelUpButton : BouncyButtonAuto
     /// <summary>Is stamped onto it when the shop is where the stage wants it.</summary>
     public Image ImageLevelUpButtonCheck { get; } = new(SpriteManager.checkGreen) { Box = Box.Centre(128, 128, 0, 8), Alpha = 0 };
 
+    /// <summary>The price.</summary>
+    public Node Cost => canvasGroupLevelUpCost;
+
     public Picture Coin { set => imageCoin.Picture = value; }
 
     public override bool IsInteractable

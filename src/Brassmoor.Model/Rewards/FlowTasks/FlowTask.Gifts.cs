@@ -11,6 +11,10 @@ public partial class FlowTask
                 Game.Analytics.numUsed[BoostType.TimeWarp1] = Math.Max(1, Game.Analytics.NumUsed(BoostType.TimeWarp1));
                 Game.BoostManager.UnlockTimeWarps();
                 break;
+            case FlowTaskKind.Tutorial_Stage3:
+                Game.BoostManager.UnlockTimeWarps();
+                PayForRobotMachine();
+                break;
             case FlowTaskKind.IntroduceBoosts:
             case FlowTaskKind.Stage5_UnlockShopBoosts when !Game.ABTestManager.Get<ABTest_Tutorials>().UseTutorialWorld:
                 Game.BoostManager.UnlockSpeedBoosts();
@@ -25,5 +29,12 @@ public partial class FlowTask
                 new RewardWorld2EnergyShopAdapter(Game, ItemWorld2Energy.StartAdapterShopId).CreateRewardPackage().Deliver();
                 break;
         }
+    }
+
+    /// <summary>It costs more than anybody earns by hand, so whoever got no warp gets the coins.</summary>
+    void PayForRobotMachine()
+    {
+        if (Game.Outside.levelInFocus is { shopStates: [_, { currentLevel: 0 } robots] } stage && stage == Game.WorldManager.TutorialWorld.LastStage)
+            stage.area.SetCoins(Math.Max(stage.area.Coins, robots.LevelUpCost), inFocus: true);
     }
 }

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>The eye in a door's lock. It dozes until somebody tampers with it.</summary>
+sealed class DoorEye : Node
+{
+    const int Sleepy = 2;
+
+    /// <summary>From one nap to the next, and how long one lasts.</summary>
+    const float Nap = 5.2f, Napping = 1.6f;
+
+    readonly Node pupil;
+    readonly Image[] lids;
+    Vector2 look;
+    float closed;
+    bool isAwake;
+
+    public DoorEye()
+    {
+        Box = Box.Centre(0, 0);
+        Add(Piece(SpriteManager.doorEye));
+        Add(pupil = new() { Box = Box.Centre(0, 0), Children = [Piece(SpriteManager.doorPupil)] });
+        lids = [.. SpriteManager.doorLids.Select(Piece)];
+        foreach (var lid in lids)
+            Add(lid);
+    }
+
+    /// <summary>0 is wide open, 1 is shut.</summary>
+    float Closed
+    {
+        get => closed;
+        set
+        {
+            closed = value;
+            var shown = (int)MathF.Round(value * (lids.Length - 1));
+            for (var i = 0; i < lids.Length; i++)
+                lids[i].IsActive = i == shown;
+        }
+    }
+
+    public void Sleep()
+    {
+        (isAwake, Position, Scale, look) = (false, default, Vector2.One, new(0, -16));
+        Closed = 0.5f;
+    }
+
+    /// <summary>Something shakes it: it shuts, and peeps.</summary>
+    public Tween Blink(float seconds) => Tween.Each(seconds, part =>
+    {
+        isAwake = true;
+        Closed = part < 0.6f ? 1 : 0.75f;
+    });
+
+    /// <summary>Nothing hangs before it any more.</summary>
+    public Tween WakeUp() => new Sequence()
+        .Append(Tween.Each(Beat.Quarter, part => Closed = 0.75f * (1 - part)))
+        .Join(Tween.Each(Beat.Quarter, part => look = Vector2.Lerp(new(0, -16), new(0, -34), part)))
+        .Join(this.PunchScale(new(0.3f), Beat.One, vibrato: 5));
+
+    /// <summary>It watches the cog go round, as long as it can.</summary>
+    public Tween Follow(float seconds) => Tween.Each(seconds, part =>
+    {
+        var (sin, cos) = MathF.SinCos(MathF.Tau * 4 * Ease.InOutQuad(part));
+        look = new(30 * sin, 30 * cos);
+    });
+
+    protected override void LateFrame(float seconds)
+    {
+        pupil.Position = look;
+        if (!isAwake)
+            Closed = Screen!.Time % Nap < Napping ? 0.75f + (0.25f * MathF.Round((float)(Screen.Time % 1))) : 0.5f;
+    }
+
+    static Image Piece(Cutout art) => new(art.Picture) { Box = Box.Centre(art.Picture.Width, art.Picture.Height, art.Centre.X, art.Centre.Y) };
+}

@@ -1,0 +1,126 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// The vault before a chapter that is still closed. When it opens, the padlock drops, the eye in it wakes up, the cog turns, and
+/// one part after the other withdraws into the wall.
+/// </summary>
+sealed class TravelDoor : Node
+{
+    const float LockDrop = -1400, LockTurn = 120, CogTurns = 1440, TubesAway = 800, ArrowsAway = 720, DoorsAway = 850;
+
+    /// <summary>The halves are round, so they roll.</summary>
+    const float Roll = 34;
+
+    const int LockShakeClicks = 6, CogSpinClicks = 24;
+
+    readonly Dictionary<string, Node> parts = [];
+    readonly DoorEye eye = new();
+    readonly DoorLight light = new();
+    Sequence? sequence;
+
+    public TravelDoor()
+    {
+        (Box, IsActive) = (Box.Centre(0, 0), false);
+        Add(light);
+        foreach (var (name, art) in SpriteManager.travelDoor)
+        {
+            if (name == "imageLock")
+                Add(eye);
+            Add(parts[name] = new()
+            {
+                Box = Box.Centre(0, 0),
+                Children = [new Image(art.Picture) { Box = Box.Centre(art.Picture.Width, art.Picture.Height, art.Centre.X, art.Centre.Y) }]
+            });
+        }
+    }
+
+    /// <summary>It is being opened.</summary>
+    public bool IsAnimating => sequence.IsAlive();
+
+    Node Lock => parts["imageLock"];
+
+    Node Cog => parts["imageCog"];
+
+    /// <summary>Stands closed before a chapter.</summary>
+    /// <param name="colour">That of the light on the other side.</param>
+    public void PrepareForLockedChapter(Ramp colour)
+    {
+        foreach (var part in parts.Values)
+            (part.Position, part.Angle) = (default, 0);
+        light.Shine(colour);
+        eye.Sleep();
+        IsActive = true;
+    }
+
+    /// <summary>Opens it, to the beat of the music.</summary>
+    /// <param name="opened">It has gone, even if that was earlier than planned.</param>
+    public void AnimateUnlock(Action opened)
+    {
+        var block = this.Town.GUI.BlockAllTouches(nameof(TravelDoor));
+        var show = new Sequence();
+        DropLock(show);
+        TurnCog(show);
+        Withdraw(show, 4 * Beat.One, TubesAway, Ease.InOutQuad, ["imageTubeLeft", "imageTubeLeftTip"], ["imageTubeRightTop", "imageTubeRightBottom"]);
+        Ring(show, 7 * Beat.One, SoundEffect.GoldenRimReward0);
+        Ring(show, 10 * Beat.One, SoundEffect.GoldenRimReward2);
+        Withdraw(show, Beat.Two, ArrowsAway, Ease.InOutQuad, ["imageArrowLeft1", "imageArrowLeft2"], ["imageArrowRight1"]);
+        OpenDoors(show);
+        sequence = Motion.Play(show).OnKill(() =>
+        {
+            IsActive = false;
+            block.Release();
+            opened();
+        });
+    }
+
+    /// <summary>Whoever leaves has opened it all the same.</summary>
+    protected override void Disabled() => sequence.KillIfNecessary(autoComplete: false);
+
+    void DropLock(Sequence show)
+    {
+        show.Append(Lock.ShakePosition(Beat.One, 20));
+        for (var i = 0; i < LockShakeClicks; i++)
+            Ring(show, 0.85f * Beat.One * i / LockShakeClicks, i % 2 == 0 ? SoundEffect.ButtonClickUp : SoundEffect.ButtonClickDown);
+        Ring(show, Beat.One - 0.05f, SoundEffect.Firework);
+        show.Insert(Beat.One, Lock.MoveYTo(LockDrop, Beat.One, Ease.InQuad)).Join(Lock.SpinTo(LockTurn, Beat.One));
+        show.Insert(0, eye.Blink(0.5f * Beat.One)).Insert(Beat.One, eye.WakeUp());
+    }
+
+    void TurnCog(Sequence show)
+    {
+        var start = Beat.Two;
+        show.Insert(start, Cog.SpinTo(CogTurns, 4 * Beat.One, Ease.InOutQuad));
+        for (var i = 0; i < CogSpinClicks; i++)
+            show.Insert(start + (0.98f * 4 * Beat.One * Ease.InSine((float)i / CogSpinClicks)), () => this.Town.Audio.PlayRandomTypewriterSound());
+        show.Insert(start, eye.Follow(4 * Beat.One));
+    }
+
+    void OpenDoors(Sequence show)
+    {
+        var (start, time) = (show.Duration, 4 * Beat.One);
+        Ring(show, start, SoundEffect.GoldenRimReward1);
+        Ring(show, start + Beat.One, SoundEffect.GoldenRimReward3);
+        Withdraw(show, time, DoorsAway, Ease.InQuad, ["imageDoorLeft", "imageCog", "imageCoverLeft"], ["imageDoorRight", "imageCoverRight"]);
+        foreach (var (name, turn) in (ReadOnlySpan<(string, float)>)[("imageDoorLeft", Roll), ("imageCoverLeft", Roll), ("imageDoorRight", -Roll),
+            ("imageCoverRight", -Roll)])
+            show.Insert(start, parts[name].SpinTo(turn, time, Ease.InQuad));
+        show.Insert(start, eye.MoveXTo(-DoorsAway, time, Ease.InQuad));
+        show.Insert(start, light.Burst(time));
+    }
+
+    /// <summary>Slides parts into the wall on both sides.</summary>
+    void Withdraw(Sequence show, float seconds, float way, Func<float, float> ease, string[] left, string[] right)
+    {
+        var start = show.Duration;
+        foreach (var name in left)
+            show.Insert(start, parts[name].MoveXTo(-way, seconds, ease));
+        foreach (var name in right)
+            show.Insert(start, parts[name].MoveXTo(way, seconds, ease));
+    }
+
+    void Ring(Sequence show, float time, SoundEffect sound) => show.Insert(time, () => this.Town.Audio.PlaySoundEffect(sound));
+}

@@ -1,0 +1,26 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>The areas of the chosen chapter, with all that the player owns there.</summary>
+sealed class UISheet_Didedas : SheetDrawer
+{
+    readonly Label textError = new(Type.Name) { Text = "Locked", Box = Box.Row(400), IsActive = false };
+
+    public UISheet_Didedas() : base("Didedas", SpriteManager.empires, Ramp.Grape) => List.Rows.Add(textError);
+
+    /// <summary>Another chapter was chosen, or its door has opened.</summary>
+    public void HandleNewSagaWorld(Chapter chapter)
+    {
+        foreach (var panel in List.Rows.Children.OfType<PanelCurrencyCountZoneScript>().ToList())
+            panel.Remove();
+        textError.IsActive = chapter.IsBehindDoor;
+        foreach (var area in chapter.IsBehindDoor ? [] : chapter.World!.areas)
+        {
+            var panel = new PanelCurrencyCountZoneScript(area);
+            List.Rows.Add(panel);
+            panel.UpdateUI();
+        }
+        List.LayOut();
+    }
+}

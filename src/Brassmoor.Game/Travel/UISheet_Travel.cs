@@ -1,0 +1,65 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>Tells of the chapter that is chosen in the travel dialog: one sees it through a gate, or the door that closes that.</summary>
+sealed class UISheet_Travel : Node
+{
+    const float Foot = 396, Side = 44;
+
+    readonly Node window;
+    readonly Image imageView = new();
+    readonly Label textRunStatus = new(Type.Name) { LetterSize = 62, Wraps = false };
+    readonly GreenButton button;
+    readonly Image imageButtonLock = new(SpriteManager.lockSprite) { Box = Box.Centre(140, 140, 0, 10) };
+
+    public UISheet_Travel(Action click, Action help)
+    {
+        button = new("", click) { Box = Box.At(new(0.5f, 0), 800, 196, 0, 130) };
+        button.Graphic.Add(imageButtonLock);
+        textRunStatus.Box = new() { AnchorMax = new(1, 0), Pivot = new(0.5f, 0), Position = new(0, 262), SizeDelta = new(-2 * Side, 100) };
+        Children =
+        [
+            window = new() { Clips = true, Box = Box.Inset(Side, 24, Side, Foot), Children = [imageView, Door, new Surface(ChapterGate.Of)] },
+            new Surface(ChapterGate.Frame) { Box = window.Box },
+            textRunStatus, button,
+            ButtonHelp = new(Ramp.Sky, SpriteManager.questionMark, help) { Box = Box.At(new(0, 1), 128, 128, 104, -84) },
+        ];
+    }
+
+    public TravelDoor Door { get; } = new();
+
+    public ZvButtonCircle ButtonHelp { get; }
+
+    public BouncyButton Button => button;
+
+    /// <summary>What one sees of the chapter.</summary>
+    public Node View => window;
+
+    /// <summary>Another chapter is chosen.</summary>
+    public void HandleNewWorld(Chapter chapter)
+    {
+        imageView.Picture = chapter.View;
+        if (chapter.IsBehindDoor)
+            Door.PrepareForLockedChapter(chapter.Colour);
+        else
+            Door.IsActive = false;
+        UpdateUI(chapter);
+    }
+
+    /// <summary>Takes over how the chapter stands.</summary>
+    public void UpdateUI(Chapter chapter)
+    {
+        var isLocked = chapter is { IsBehindDoor: true, CanBeOpened: false };
+        (textRunStatus.Text, button.Caption.Text) = (chapter.Status, chapter.Button);
+        (button.IsInteractable, imageButtonLock.IsActive) = (!isLocked && chapter.World is { IsInFocus: false }, isLocked);
+    }
+
+    /// <summary>The gate is as large as the window allows, and all that is in it grows with it.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        var radius = ChapterGate.RadiusIn(window.Size);
+        Door.Scale = new(radius / 500);
+        imageView.Box = Box.Centre((2 * radius) + 20, (2 * radius) + 20);
+    }
+}

@@ -1,0 +1,64 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The machine is finished, and so are its inventors. The way home leads through the first door.</summary>
+sealed class After_Tutorial_Stage3 : Tutorial
+{
+    public override bool ShouldDeactivate => Game.WorldManager.World1.IsUnlocked;
+
+    public override bool HasSomethingToDo => Outside is { isMapInFocus: true, worldInFocus: TutorialWorld };
+
+    public override void TakeAction()
+    {
+        if (Task.tutorialStep == 0)
+            BeFired();
+        else if (Task.blockStep == 0)
+            GoHome();
+        else if (Game.WorldManager.World1.IsDoorOpened)
+            End();
+    }
+
+    void BeFired()
+    {
+        switch (Task.blockStep)
+        {
+            case 0:
+                NarrateRight("VavudozodProud", Loc.S("Excellent. <color=!boss>Hahaha...</color>"));
+                break;
+            case 1:
+                NarrateRight("VavudozodProud",
+                    Loc.S("<color=!pellux>You</color> and <color=!pellux>%1</color> are no longer needed.", SettingsConfig.NarratorName));
+                break;
+            case 2:
+                NarrateRight("Vavudozod", Loc.S("<color=!boss>You're fired!</color>"));
+                break;
+            case 3:
+                NarrateLeft("VizSurprised", Loc.S("What??"));
+                break;
+            case 4:
+                NarrateBoth("Viz", "Vaza", Loc.S("Well, we're taking our first <color=!robot>robot.</color>"), null);
+                break;
+            case 5:
+                NarrateRight("VavudozodProud", Loc.S("Hahaha, now that I have your robot machine..."));
+                break;
+            case 6:
+                NarrateBoth("VizSurprised", "Vavudozod", null, Loc.S("Nobody will be able to stop my <color=!boss>robot army!</color>"));
+                break;
+            default:
+                Town.Tutorials.DisableNarrationMode();
+                NextStep();
+                break;
+        }
+    }
+
+    void GoHome() => ForceClick(Town.Map.Buttons.Chapters, TapperOrientation.DownLeft,
+        new(Loc.S("Let's head home. We need a plan."), NarratorPosition.Dynamic, "VizFrustrated"));
+
+    /// <summary>The door is his to open.</summary>
+    public override void HandleForcedClick(BouncyButton button)
+    {
+        Town.Tutorials.DisableTutorialMode();
+        NextBlock();
+    }
+}

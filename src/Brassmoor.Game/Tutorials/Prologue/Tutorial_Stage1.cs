@@ -1,0 +1,122 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The boss shows his machine: what it has to reach, what that costs, and how it earns. Then the player tries it himself.</summary>
+sealed partial class Tutorial_Stage1 : Tutorial
+{
+    const float SizeOfGoals = 2.25f, SizeOfCost = 5;
+
+    /// <summary>The player sees what he has earned before he is asked for more.</summary>
+    const float TimeToLook = 0.75f * Beat.One;
+
+    double busyUntil;
+
+    ShopScript DarkScienceShop => Shop(0);
+
+    ShopState DarkScienceState => DarkScienceShop.ShopState;
+
+    double DisplayCoins => Outside.areaInFocus!.DisplayCoins;
+
+    double NumDarkScienceRuns => DisplayCoins / DarkScienceState.RunCoins;
+
+    bool AreFlyoutsActive => Town.Pools.ImageFlyout.Taken.Count + Town.Pools.RunCoinsFlyout.Taken.Count > 0;
+
+    public override bool ShouldDeactivate => Game.WorldManager.TutorialWorld.HighestStageBeat > 0;
+
+    public override bool HasSomethingToDo => IsPlayingPrologue(1);
+
+    public override void TakeAction()
+    {
+        if (AreFlyoutsActive)
+            busyUntil = Town.Screen!.Time + TimeToLook;
+        switch (Task.tutorialStep)
+        {
+            case 0:
+                ExplainMachine();
+                break;
+            case 1:
+                Practise(NumDarkScienceRuns >= 1, DarkScienceState.IsShopRunning, DarkScienceShop.ButtonRun, "Viz",
+                    Loc.S("Run it again for more <color=!coins>coins!</color>"));
+                break;
+            case 2:
+                Practise(NumDarkScienceRuns >= 2, DarkScienceState.IsShopRunning, DarkScienceShop.ButtonRun, "VizExcited", Loc.S("Just one more time!"));
+                break;
+            case 3:
+                Practise(DisplayCoins >= DarkScienceState.LevelUpCost, DarkScienceState.currentLevel > 1, DarkScienceShop.ButtonLevelUp, "VizExcited",
+                    Loc.S("Let's level it up!"));
+                break;
+            case 4:
+                Practise(true, DarkScienceState.IsShopRunning, DarkScienceShop.ButtonRun, "VizExcited",
+                    Loc.S("That's %1 of %2! The next one is <color=!coins>%3 coins.</color>",
+                    DarkScienceState.currentLevel, DarkScienceShop.EndLevel, CoinHelper.GetShortString(DarkScienceState.LevelUpCost)));
+                break;
+            case 5:
+                ExplainMultiplier();
+                break;
+            default:
+                End();
+                break;
+        }
+    }
+
+    /// <summary>Every tap that it asks for ends a step: what was understood is not explained again.</summary>
+    public override void HandleForcedClick(BouncyButton button) => NextStep();
+
+    void ExplainMachine()
+    {
+        var (goals, cost) = (Town.Stage.Goals, DarkScienceShop.ButtonLevelUp.Cost);
+        switch (Task.blockStep)
+        {
+            case 0:
+                Lift(DarkScienceShop);
+                StartArrow(DarkScienceShop);
+                Tell(Loc.S("This is my %1 machine.", DarkScienceState.config.Name), "Ok", NarratorPosition.Top, "VavudozodProud");
+                break;
+            case 1:
+                EndArrow(DarkScienceShop);
+                PutBack(DarkScienceShop);
+                Showcase(goals, SizeOfGoals);
+                NextBlock();
+                break;
+            case 2 when !IsShowing:
+                StartArrow(goals);
+                StartPulse(goals.ShopGoals[0]);
+                Tell(Loc.S("Level it up <color=!highlight>%1</color> times!", DarkScienceShop.EndLevel - DarkScienceState.StartLevelForStageId(1)), "Ok",
+                    NarratorPosition.Middle, "Vavudozod");
+                break;
+            case 3:
+                EndArrow(goals);
+                EndPulse(goals.ShopGoals[0]);
+                PutBack(goals);
+                Showcase(cost, SizeOfCost);
+                NextBlock();
+                break;
+            case 4 when !IsShowing:
+                PutBack(cost);
+                AskFor(DarkScienceShop.ButtonRun, "VizExcited",
+                    Loc.S("We need <color=!coins>%1 coins</color> to level it up. <color=!highlight>Tap it!</color>",
+                    CoinHelper.GetShortString(DarkScienceState.LevelUpCost)));
+                break;
+        }
+    }
+
+    /// <summary>Between the lessons he plays. Whoever is faster than the finger needs none.</summary>
+    void Practise(bool isTime, bool isDone, BouncyButton button, string who, string text)
+    {
+        if (!isTime)
+            Town.Tutorials.DisableTutorialMode();
+        else if (Town.Screen!.Time >= busyUntil)
+            AskFor(button, who, text);
+        else if (isDone)
+            NextStep();
+    }
+
+    void AskFor(BouncyButton button, string who, string text)
+    {
+        Lift(DarkScienceShop);
+        Lift(Town.Stage.CoinsHUD);
+        ForceClick(button, TapperOrientation.DownLeft, new(text, NarratorPosition.Dynamic, who));
+    }
+}

@@ -1,0 +1,39 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+public sealed partial class TutorialScript
+{
+    const float FastestShowcase = 1.6f;
+
+    Sequence? showcase;
+
+    /// <summary>Something is on its way to the middle of the screen or back.</summary>
+    internal bool IsShowing => showcase.IsAlive();
+
+    /// <summary>Returns how to undo it: then it lies in its place at once.</summary>
+    internal Action Showcase(Node node, float size)
+    {
+        const float Way = 1.5f * Beat.One;
+        var (box, block) = (node.Box, this.Town.GUI.BlockAllTouches(nameof(Showcase)));
+        node.Box = box.Around(0.5f, 0.5f);
+        var home = node.Position;
+        var show = showcase = Motion.Play(new Sequence()
+            .Append(node.ScaleTo(size, Way, Ease.OutExpo)).Join(node.MoveToWorld(default, Way, Ease.OutExpo))
+            .Wait(Beat.Two)
+            .Append(node.ScaleTo(1, Way, Ease.OutExpo)).Join(node.MoveTo(home, Way, Ease.OutExpo))
+            .OnKill(block.Release));
+        return () =>
+        {
+            show.KillIfNecessary(autoComplete: true);
+            node.Box = box;
+        };
+    }
+
+    /// <summary>Whoever taps meanwhile has seen enough.</summary>
+    internal void HurryShowcase()
+    {
+        if (IsShowing)
+            showcase!.Speed = Math.Min(FastestShowcase, showcase.Speed * 1.15f);
+    }
+}

@@ -1,0 +1,23 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+
+namespace Brassmoor.AutoPlay;
+
+/// <summary>Somebody's story begins in the boss's laboratory. He finishes the machine, is fired, opens the first door and begins anew at home.</summary>
+sealed class Prologue() : Scene("prologue", beginsInPrologue: true)
+{
+    public override bool Play(Session player)
+    {
+        foreach (var stage in (int[])[1, 2, 3])
+        {
+            if (!player.PlayUntil($"he has won stage {stage} of the prologue", town => town.Game.WorldManager.TutorialWorld.HighestStageBeat >= stage))
+                return false;
+            player.Restart(TimeSpan.Zero);
+        }
+        return player.PlayUntil("he is fired, and opens the door to the first chapter", town => town.Game.WorldManager.World1.IsDoorOpened)
+            && player.PlayUntil("he comes home", town => town.Game.Outside is { worldInFocus: World1, isMapInFocus: true })
+            && player.PlayUntil("he has got the boosts that she brought", town => town.Game.BoostManager.AreShopBoostsUnlocked
+                && town.Game.Inventory.BoostCount(BoostType.EnergyBoost2) == 1)
+            && player.PlayUntil("he is in stage 3", town => town.Game.Outside is { worldInFocus: World1, stageIdInFocus: 3 });
+    }
+}
