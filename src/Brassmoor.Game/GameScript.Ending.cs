@@ -55,7 +55,7 @@ public sealed partial class GameScript
         Motion.KillAll();
         GUI.DisableAllDialogs();
         Tutorials.DisableTutorialMode();
-        foreach (var part in (Node[])[Map, Stage, GemsHUD, Tutorials])
+        foreach (var part in (Node[])[Map, Stage, GemsHUD, Tutorials, purchases])
             part.IsActive = false;
         GUI.ReleaseAllTouches();
     }

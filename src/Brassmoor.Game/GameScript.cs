@@ -28,6 +28,8 @@ public sealed partial class GameScript : Node
     public readonly GUIScript GUI = new();
     public readonly TutorialScript Tutorials = new();
 
+    readonly PurchaseScreen purchases = new();
+
     /// <summary>Hears what the game reports while it plays.</summary>
     public Action<string> Report = static _ => { };
 
@@ -35,7 +37,7 @@ public sealed partial class GameScript : Node
     {
         TownShops.Demand(game.WorldManager.sagaWorlds);
         (Game, Client, Emitter) = (game, client ?? new(), new(this));
-        Children = [Audio, Ads, Map, Stage, Portal, GemsHUD, GUI, Tutorials, new PurchaseScreen(), connecting];
+        Children = [Audio, Ads, Map, Stage, Portal, GemsHUD, GUI, Tutorials, purchases, connecting];
         game.TutorialManager.Host = Tutorials;
         GUI.Guard = Tutorials;
         GUI.DialogsChanged += Stage.ResetShopScriptLastRunFinishedTimes;

@@ -128,6 +128,12 @@ public sealed class Audience
             listener?.ThingFound(package);
     }
 
+    public void PurchaseInitiated(IapPromo promo, int worldId)
+    {
+        foreach (var listener in seats)
+            listener?.PurchaseInitiated(promo, worldId);
+    }
+
     public void HandlePlayerReplaced()
     {
         foreach (var listener in seats)

@@ -92,6 +92,11 @@ public interface IAudience
     {
     }
 
+    /// <summary>The player wants to buy something for money. Whether he pays is still to be seen.</summary>
+    void PurchaseInitiated(IapPromo promo, int worldId)
+    {
+    }
+
     /// <summary>The save files hold another game now: go on with <see cref="GameState.Reload"/>, this one is over.</summary>
     void HandlePlayerReplaced()
     {

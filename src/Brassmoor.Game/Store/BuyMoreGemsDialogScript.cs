@@ -20,8 +20,8 @@ public sealed class BuyMoreGemsDialogScript : BaseDialogScript
     public void ActivateDialog(Reward reward, Node pivotPoint)
     {
         var missing = reward.Cost - reward.Game.Inventory.gems;
-        textBody.Text = new("You need %1 more gems for:\n%2", RichText.Gems($"{missing}"), reward.GetName(withColor: false));
-        var packs = new StoreGoods(reward.Game).GemPacks;
+        textBody.Text = new(() => Loc.S("You need %1 more gems for:\n%2", RichText.Gems($"{missing}"), reward.GetName(withColor: false)));
+        var packs = StoreItemConfigGemPack.All(reward.Game);
         storeCards.SetTo([.. Choose([.. packs.Select(pack => pack.Gems)], missing).Select(index => packs[index])]);
         ActivateDialog(pivotPoint);
     }

@@ -23,7 +23,7 @@ public sealed class PracticeTillDialogScript : BaseDialogScript
 
     public void ActivateDialog(PurchaseOrder order)
     {
-        textTitle.Title = LocText.Verbatim(order.Promo.GenerateTitle(order.WorldId));
+        textTitle.Title = new(() => order.Promo.GenerateTitle(order.WorldId));
         ware.Picture = Pictures.Large(StorePicture.Of(order.Promo));
         textPrice.Text = LocText.Verbatim(order.Promo.CostString);
         ActivateDialog();

@@ -21,8 +21,7 @@ public sealed class PurchaseScreen : Node
             Screen!.OpenLink(page.AbsoluteUri);
         }
         if (order.State == PurchaseOrderState.AtTill && gui.Open<PracticeTillDialogScript>() == null)
-            gui.Dialog<PracticeTillDialogScript>()
-            .ActivateDialog(order);
+            gui.Dialog<PracticeTillDialogScript>().ActivateDialog(order);
         if (!order.HasFailed)
             return;
         service.Cancel();

@@ -10,7 +10,7 @@ public sealed partial class Store3DialogScript
     {
         var game = this.Town.Game;
         goods ??= new(game);
-        (offerCount, rowCount, titleCount, revision) = (0, 0, 0, game.StoreConfig.Revision);
+        (offerCount, rowCount, titleCount, built) = (0, 0, 0, (game.StoreConfig.Revision, game.ZvConnection.Status));
         foreach (var row in Rows.Children)
             row.IsActive = false;
         Show(air);
@@ -38,11 +38,14 @@ public sealed partial class Store3DialogScript
         AddOffers(game.StoreConfig.FeaturedTabOffers);
         if (offerCount > 0)
             return;
-        message.Text = game.StoreConfig.IsInitialized
-            ? LocText.Verbatim($"{Loc.S("No featured offers are currently available.")}\n\n{Loc.S("Keep playing to unlock more great deals!")}")
-            : game.ZvConnection.Status != ZvConnectionState.Offline ? "Connecting, please wait..." : "Connect to the internet to browse the latest offers!";
+        message.Text = new(() => NoOffers(game));
         Show(message);
     }
+
+    static string NoOffers(GameState game) =>
+        game.StoreConfig.IsInitialized ? $"{Loc.S("No featured offers are currently available.")}\n\n{Loc.S("Keep playing to unlock more great deals!")}"
+        : game.ZvConnection.Status != ZvConnectionState.Offline ? Loc.S("Connecting, please wait...")
+        : Loc.S("Connect to the internet to browse the latest offers!");
 
     void BuildGems(GameState game)
     {

@@ -20,7 +20,8 @@ public sealed partial class Store3DialogScript : SheetDialogScript
 
     readonly Label message = new(Type.Body) { LetterSize = 72, LetterColour = Ink.Soft, Box = Box.Row(620) };
     StoreGoods? goods;
-    int offerCount, rowCount, titleCount, revision;
+    int offerCount, rowCount, titleCount;
+    (int, ZvConnectionState) built;
 
     public Store3DialogScript() : base("Gems", showsGems: true) => Foot = tabs = new(
         tab => ShowTab((StoreTab)tab),
@@ -56,7 +57,8 @@ public sealed partial class Store3DialogScript : SheetDialogScript
     /// <summary>Offers come and go while it is open. What lies beyond the edges costs nothing.</summary>
     protected override void LateFrame(float seconds)
     {
-        if (revision != this.Town.Game.StoreConfig.Revision)
+        var game = this.Town.Game;
+        if (built != (game.StoreConfig.Revision, game.ZvConnection.Status))
             Build();
         var (top, height) = (Rows.Position.Y, ScrollRect.Height);
         for (var i = 0; i < Rows.Children.Count; i++)

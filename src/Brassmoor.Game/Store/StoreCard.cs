@@ -106,11 +106,14 @@ public sealed class StoreCard : Node
     /// <summary>What is too dear leads to where there are gems.</summary>
     void Buy()
     {
-        if (item is Reward { ShouldBePurchasableInStore: true, IsPurchasable: false } reward)
-            this.Town.GUI.Dialog<BuyMoreGemsDialogScript>()
-            .ActivateDialog(reward, Button);
-        else
-            item!.Purchase();
+        if (item is Reward { ShouldBePurchasableInStore: true, IsPurchasable: false } tooDear)
+        {
+            this.Town.GUI.Dialog<BuyMoreGemsDialogScript>().ActivateDialog(tooDear, Button);
+            return;
+        }
+        item!.Purchase();
+        if (item is Reward)
+            this.Town.Game.StoreConfig.RefreshActiveOffers(); // it may be in one of them, too
     }
 
     void ShowMore()

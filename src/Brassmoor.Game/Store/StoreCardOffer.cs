@@ -35,9 +35,10 @@ public class StoreCardOffer : Node
             Box = Box.Inset(0, 0, 0, 0) with { AnchorMax = new(0, 1), OffsetMax = new(490, 0) },
         };
         buttonMoreInfo.OnClick = () => this.Town.GUI.Dialog<DynamicDialogScript>().ActivateDialog(itemConfig!.Rewards, buttonMoreInfo);
+        var rewards = new Node { Box = Box.Inset(505, 208, 33, -422) with { AnchorMin = new(0, 1) }, Children = storeCardOfferRewards };
         Button = new(Ramp.Leaf, "", Buy) { Caption = { LetterSize = 88 }, Box = Box.At(new(1, 0), 500, 140, -290, 100) };
         textCrossedOutPrice.Box = crossedOutLine.Box = Box.At(new(1, 0), 250, 110, -684, 104);
-        Children = [ground, buttonMoreInfo, burst, textName, textTimeRemaining, .. storeCardOfferRewards, textCrossedOutPrice, crossedOutLine, Button];
+        Children = [ground, buttonMoreInfo, burst, textName, textTimeRemaining, rewards, textCrossedOutPrice, crossedOutLine, Button];
     }
 
     /// <summary>Buys it.</summary>
@@ -63,26 +64,19 @@ public class StoreCardOffer : Node
         ShowTime(offer);
     }
 
+    /// <summary>They share the width beside the chest.</summary>
     void ShowRewards(List<Reward> rewards)
     {
         var count = Math.Min(rewards.Count, storeCardOfferRewards.Length);
+        var share = 1f / Math.Max(2, count);
         for (var i = 0; i < storeCardOfferRewards.Length; i++)
         {
-            storeCardOfferRewards[i].IsActive = i < count;
-            if (i < count)
-                storeCardOfferRewards[i].SetToReward(rewards[i]);
+            var (row, left) = (storeCardOfferRewards[i], 0.5f + ((i - (count / 2f)) * share));
+            row.IsActive = i < count;
+            row.Box = Box.Inset(7, 0, 7, 0) with { AnchorMin = new(left, 0), AnchorMax = new(left + share, 1) };
+            if (row.IsActive)
+                row.SetToReward(rewards[i]);
         }
-        Arrange(count);
-    }
-
-    /// <summary>They share the width beside the chest.</summary>
-    void Arrange(int count)
-    {
-        const float Left = 512, Right = 40, Gap = 14;
-        var width = Math.Min(360, (1352 - Left - Right + Gap) / Math.Max(1, count));
-        var start = Left + ((1352 - Left - Right + Gap - (width * count)) / 2);
-        for (var i = 0; i < count; i++)
-            storeCardOfferRewards[i].Box = Box.UpperLeft(start + (i * width), 208, width - Gap, 214);
     }
 
     protected override void LateFrame(float seconds)

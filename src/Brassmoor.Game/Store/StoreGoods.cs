@@ -7,8 +7,7 @@ sealed class StoreGoods(GameState game)
 {
     readonly Dictionary<World, Reward[]> science = [];
 
-    public readonly StoreItemConfigGemPack[] GemPacks =
-        [.. Enumerable.Range(0, StoreItemConfigGemPack.Count).Select(size => new StoreItemConfigGemPack(game, size))];
+    public readonly StoreItemConfigGemPack[] GemPacks = StoreItemConfigGemPack.All(game);
     public readonly Reward[] TimeWarps = Of(game, StoreProductId.timeWarp1);
     public readonly Reward[] SpeedBoosts = Of(game, StoreProductId.speedBoost1);
     public readonly Reward[] CoinBoosts = Of(game, StoreProductId.coinBoost1);

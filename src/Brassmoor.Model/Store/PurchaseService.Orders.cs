@@ -17,10 +17,13 @@ public sealed partial class PurchaseService
         if (Order is { HasFailed: false })
             return;
         var order = Order = new(promo, worldId);
-        if (IsInitialized && Game.Server.IsConnected)
-            SendImmediately(new OrderPurchaseRequest(Game, order));
-        else
+        if (!IsInitialized || !Game.Server.IsConnected)
+        {
             order.State = PurchaseOrderState.NoConnection;
+            return;
+        }
+        SendImmediately(new OrderPurchaseRequest(Game, order));
+        Game.Audience.PurchaseInitiated(promo, worldId);
     }
 
     /// <summary>The player pays at the practice till.</summary>

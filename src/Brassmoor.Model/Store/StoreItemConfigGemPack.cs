@@ -8,7 +8,7 @@ public sealed class StoreItemConfigGemPack(GameState game, int index) : IStoreIt
 {
     static readonly string[] promos = ["gems.199", "gems.499", "gems.999", "gems.1999", "gems.4999", "gems.9999"];
 
-    public static int Count => promos.Length;
+    public static StoreItemConfigGemPack[] All(GameState game) => [.. promos.Select((_, index) => new StoreItemConfigGemPack(game, index))];
 
     /// <summary>Which of the packs a promo is; -1 when it is none.</summary>
     public static int IndexOf(IapPromo promo) => Array.IndexOf(promos, promo.InternalName);

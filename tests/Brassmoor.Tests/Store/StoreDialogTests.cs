@@ -1,0 +1,96 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+using Brassmoor.Tests.Worlds;
+
+namespace Brassmoor.Tests.Store;
+
+/// <summary>The store of a player with 783 gems, who has bought the first level of the speaker and a pair of shades.</summary>
+[Trait("Speed", "Slow")]
+public sealed class StoreDialogTests : IDisposable
+{
+    readonly Stage screen = new(new StorePage(StoreTab.Extras));
+
+    public StoreDialogTests() => screen.Play(1);
+
+    GameScript Town => (GameScript)screen.Screen.Owner!;
+    GameState Game => Town.Game;
+    Store3DialogScript Store => Town.GUI.Dialog<Store3DialogScript>();
+    StoreCard[] Cards => [.. Store.Cards];
+
+    [Fact]
+    public void What_is_bought_is_seen_at_once_and_the_next_thing_is_for_sale()
+    {
+        var rims = Cards[..3];
+        Assert.Equal([true, false, false], rims.Select(card => card.Button.IsActive));
+        rims[0].Button.Click();
+        screen.Play(1);
+        Assert.Equal((1, 33), (Game.ItemWorld1Coins.purchasedLevels, Game.Inventory.gems));
+        Assert.IsType<ThingFoundDialogScript>(Town.GUI.TopDialog).Close();
+        screen.Play(1);
+        Assert.Equal([false, true, false], rims.Select(card => card.Button.IsActive));
+
+        rims[1].Button.Click(); // far too dear now
+        Assert.Equal(1, Game.ItemWorld1Coins.purchasedLevels);
+        Assert.Equal(["1100", "2400", "16000"], Town.GUI.Open<BuyMoreGemsDialogScript>()!.Cards.Select(card => card.Item!.Amount));
+    }
+
+    /// <summary>What only he can buy who has more gems is as colourful as the rest.</summary>
+    [Fact]
+    public void Gems_that_arrive_turn_steel_into_green()
+    {
+        var jacket = Cards[7].Button;
+        Assert.Equal(Ramp.Steel, jacket.Ramp);
+        Game.Inventory.AddGems(1000);
+        screen.Play(0.1f);
+        Assert.Equal(Ramp.Leaf, jacket.Ramp);
+    }
+
+    [Fact]
+    public void Each_world_has_its_own_shelves()
+    {
+        Assert.Equal(10, Cards.Length);
+        var fair = new SmallEvent(Game, hasEndlessStage: false);
+        Game.WorldManager.Register(fair);
+        Visit(fair);
+        Assert.Equal(4, Cards.Length);
+        Town.GUI.OpenStoreDialog(StoreTab.Warps);
+        Assert.Equal([fair, fair, fair], Cards.Select(card => card.Item).OfType<RewardScienceTimeWarp>().Select(science => science.World));
+        Visit(Game.WorldManager.World2);
+        Assert.Equal(7, Cards.Length);
+    }
+
+    void Visit(World world)
+    {
+        Town.GUI.DisableAllDialogs();
+        Game.Outside.worldInFocus = world;
+        Town.GUI.OpenStoreDialog(StoreTab.Extras);
+    }
+
+    /// <summary>Something else takes the till away: that is a no.</summary>
+    [Fact]
+    public void Nobody_pays_who_has_left_the_till()
+    {
+        Town.GUI.OpenStoreDialog(StoreTab.Gems);
+        screen.Play(1);
+        Cards[0].Button.Click();
+        screen.Play(2);
+        Assert.IsType<PracticeTillDialogScript>(Town.GUI.TopDialog);
+        Town.GUI.DisableAllDialogs();
+        screen.Play(1);
+        Assert.Null(Game.PurchaseService.Order);
+        Assert.False(Town.GUI.HasOpenDialogs);
+    }
+
+    [Theory]
+    [InlineData(1, 0, 2, 5)]
+    [InlineData(161, 1, 2, 5)]
+    [InlineData(501, 2, 3, 5)]
+    [InlineData(1101, 2, 3, 5)]
+    [InlineData(2401, 2, 4, 5)]
+    [InlineData(16001, 2, 3, 5)]
+    public void One_of_three_packs_covers_what_is_missing(int missing, params int[] expected) =>
+        Assert.Equal(expected, BuyMoreGemsDialogScript.Choose([160, 500, 1100, 2400, 7000, 16000], missing));
+
+    public void Dispose() => screen.Dispose();
+}
