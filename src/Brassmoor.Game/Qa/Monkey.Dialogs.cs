@@ -44,6 +44,9 @@ public sealed partial class Monkey
                 else if (!rims.IsAnimating)
                     Decide(dialog, () => ConsiderRims(rims));
                 break;
+            case FreeBoostsDialogScript television:
+                Decide(dialog, () => ConsiderTelevision(television));
+                break;
             case Store3DialogScript store:
                 Decide(dialog, () => ConsiderStore(store));
                 break;
@@ -199,7 +202,14 @@ public sealed partial class Monkey
     {
         var isCharged = Game.ItemWorld1Coins.ProgressBarPercent >= 0.75f;
         Consider(MonkeyAction.World1Coins, isCharged ? 1 : Game.ItemWorld1Coins.IsRunning ? 4 : 9, isCharged ? 0 : 1, dialog.ButtonActivate);
+        Consider(MonkeyAction.FreeBoost, 1, 0, dialog.ButtonAdImprove);
         Consider(MonkeyAction.Close, isCharged ? 2 : 1, isCharged ? 1 : 0, Button<CloseButton>(dialog));
+    }
+
+    void ConsiderTelevision(FreeBoostsDialogScript dialog)
+    {
+        Consider(MonkeyAction.FreeBoost, 1, 0, dialog.ButtonWatch);
+        Consider(MonkeyAction.Close, 1, 1, Button<CloseButton>(dialog));
     }
 
     bool CanPay(BoostType boost) => Game.Inventory.BoostCount(boost) > 0 || Game.BoostManager.BoostGemCost(boost) <= Game.Inventory.gems;

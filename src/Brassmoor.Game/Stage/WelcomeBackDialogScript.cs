@@ -14,9 +14,8 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
     readonly GoldBag goldBag, goldBag2;
     readonly Glory panelDouble;
     readonly Label textDoubleIt;
-    readonly ZvButtonRect buttonDouble, buttonContinue;
+    readonly ZvButtonRect buttonContinue;
     LevelState? levelState;
-    double coinsToDouble;
     bool isDoubled;
 
     public WelcomeBackDialogScript()
@@ -50,7 +49,7 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
                 Children =
                 [
                     textDoubleIt = new(Type.Title) { Box = Box.Row(120, 36) },
-                    buttonDouble = new GreenButton("Watch Video", ClickWatchVideo) { Box = Box.Centre(800, 214, 0, -64) },
+                    ButtonDouble = new GreenButton("Watch Video", ClickWatchVideo) { Box = Box.Centre(800, 214, 0, -64) },
                     new Burst("x2") { Box = Box.Centre(184, 184, 392, 74) },
                 ],
             },
@@ -59,6 +58,11 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         var head = SpriteManager.robotHead.Picture;
         Insert(0, new Image(head) { Box = Box.At(new(0.5f, 1), head.Width * 0.84f, head.Height * 0.84f, 0, 160) });
     }
+
+    public GreenButton ButtonDouble { get; }
+
+    /// <summary>What has waited for him.</summary>
+    public double CoinsToDouble { get; private set; }
 
     /// <summary>Opens it for the stage to which the player comes back. While it is open nothing happens.</summary>
     public void ActivateDialog(LevelState stage)
@@ -84,7 +88,7 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
     {
         if (isDoubled || this.Town.Ads.State is AdState.Loading or AdState.Showing || levelState is not { area: var area })
             return;
-        coinsToDouble = area.CoinsInWaiting;
+        CoinsToDouble = area.CoinsInWaiting;
         var time = ClockFormatter.FormatMsDaysHourMinuteSecond(area.SecondsSinceLastVisit * 1000, includeTenthsOfASecond: false, roundUp: true,
             maxGroupsOutput: 3);
         textTime.Text = new(() => $"{Loc.S("You were away for:")} {RichText.Speed(time)}");
@@ -109,8 +113,8 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         levelState = null;
         if (isDoubled)
         {
-            this.Town.Stage.CreateGoldFlyouts(20, goldBag.WorldPoint(new(0.5f)), 1, coinsToDouble, SoundEffect.Coins4);
-            area.AddCoins(coinsToDouble, inFocus: true);
+            this.Town.Stage.CreateGoldFlyouts(20, goldBag.WorldPoint(new(0.5f)), 1, CoinsToDouble, SoundEffect.Coins4);
+            area.AddCoins(CoinsToDouble, inFocus: true);
         }
         area.ReleaseCoinsInWaiting();
         base.Close();
@@ -143,8 +147,8 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
             HandleDialogSizeChange();
             ShowGold();
         }
-        (buttonContinue.IsInteractable, buttonDouble.IsInteractable) = (true, isAvailable);
-        buttonDouble.Caption.Text = isAvailable ? "Watch Video" : "Unavailable";
+        (buttonContinue.IsInteractable, ButtonDouble.IsInteractable) = (true, isAvailable);
+        ButtonDouble.Caption.Text = isAvailable ? "Watch Video" : "Unavailable";
     }
 
     void ClickWatchVideo()
@@ -152,7 +156,7 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         if (isDoubled)
             Close();
         else
-            buttonDouble.IsInteractable = buttonContinue.IsInteractable = !this.Town.Ads.ShowAd(AdPlacement.WelcomeBack);
+            ButtonDouble.IsInteractable = buttonContinue.IsInteractable = !this.Town.Ads.ShowAd(AdPlacement.WelcomeBack);
     }
 
     void Double(LevelState stage)
@@ -166,12 +170,12 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
     void ShowGold()
     {
         textGold.Text = new(() => isDoubled
-            ? $"{CoinHelper.GetLongString(CoinHelper.SafeAdd(coinsToDouble, coinsToDouble))} (x2)"
-            : CoinHelper.GetLongString(coinsToDouble));
+            ? $"{CoinHelper.GetLongString(CoinHelper.SafeAdd(CoinsToDouble, CoinsToDouble))} (x2)"
+            : CoinHelper.GetLongString(CoinsToDouble));
         textDoubleIt.Text = isDoubled ? "Doubled!" : "Double it!";
         if (isDoubled)
-            buttonDouble.Caption.Text = new("Collect %1x", 2);
-        (buttonDouble.IsInteractable, buttonContinue.IsInteractable) = (true, !isDoubled);
+            ButtonDouble.Caption.Text = new("Collect %1x", 2);
+        (ButtonDouble.IsInteractable, buttonContinue.IsInteractable) = (true, !isDoubled);
         goldBag2.IsActive = isDoubled;
         (buttonContinue.Ramp, buttonContinue.Caption.Text) = panelDouble.IsActive ? (Ramp.Tomato, "Skip") : (Ramp.Leaf, "Collect");
     }

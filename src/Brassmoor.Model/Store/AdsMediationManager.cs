@@ -30,6 +30,7 @@ public sealed class AdsMediationManager(GameState game) : ServerConnection(game)
     public void HandleReward(AdPlacement placement, string network)
     {
         Game.Analytics.IncrementAdsWatched(placement);
+        Game.Player.IsDirty = true;
         Game.Audience.AdCompleted(placement, network);
     }
 

@@ -38,7 +38,7 @@ public sealed partial class Area
     internal bool IsLongAway =>
         SecondsSinceLastVisit >= Game.ABTestManager.Get<ABTest_2020_11_16_Mon>().WelcomeBackMinTimeAwayMins * Constants.SecondsPerMinute;
 
-    /// <summary>While the player looks at the stage: pays out what waits, silently or with a welcome.</summary>
+    /// <summary>While the player looks at the stage: pays out what waits, silently or with a welcome. During an advert it waits on.</summary>
     internal void CheckForWelcomeBackDialog()
     {
         if (ShouldShowWelcomeBackDialog)
@@ -46,6 +46,8 @@ public sealed partial class Area
             Game.Audience.CoinsWaiting(this);
             return;
         }
+        if (IsLongAway && Game.Outside.isAdvertPending)
+            return;
         lastVisitedMs = world.lastFastForwardedToMs;
         if (CoinsInWaiting > 0)
             TransferCoinsInWaiting();

@@ -27,7 +27,6 @@ public sealed partial class World1CoinsDialogScript : BaseDialogScript
     readonly Bar progressBar = new(Ramp.Gold) { Box = Box.Row(92) };
     readonly Label textTimeRemaining = new(Type.Label) { LetterSize = 60, Wraps = false };
     readonly Row buttons;
-    readonly BlueButton buttonAdImprove;
     readonly CloseButton buttonClose;
     bool wasRunning;
 
@@ -49,13 +48,15 @@ public sealed partial class World1CoinsDialogScript : BaseDialogScript
             board,
             textDialogBody,
             progressBar,
-            buttons = new Row(200) { Children = [buttonAdImprove = new("", ClickButtonAdImprove),
+            buttons = new Row(200) { Children = [ButtonAdImprove = new("", ClickButtonAdImprove),
                 ButtonActivate = new("", ClickButtonActivateOrExtend) { Caption = { LetterSize = 108 } }] },
             buttonClose = new CloseButton(CloseButtonClick),
         ];
     }
 
     public GreenButton ButtonActivate { get; }
+
+    public BlueButton ButtonAdImprove { get; }
 
     public IReadOnlyList<BouncyButton> Rims => rims;
 
@@ -133,14 +134,14 @@ public sealed partial class World1CoinsDialogScript : BaseDialogScript
             ads.ResetState();
         }
         var isOffered = wasRunning && ads.State != AdState.Unavailable;
-        if (isOffered != buttonAdImprove.IsActive)
+        if (isOffered != ButtonAdImprove.IsActive)
         {
-            buttonAdImprove.IsActive = isOffered;
+            ButtonAdImprove.IsActive = isOffered;
             buttons.Arrange();
         }
-        buttonAdImprove.IsInteractable = isResting && ads.State is AdState.Ready or AdState.Interrupted or AdState.Failed
+        ButtonAdImprove.IsInteractable = isResting && ads.State is AdState.Ready or AdState.Interrupted or AdState.Failed
             && !Coins.IsAtTopTier && Coins.MsLeft > Constants.MillisecondsPerMinute;
-        buttonAdImprove.Caption.Text = Coins.IsAtTopTier ? "Maxed" : new LocText("+%1%", 10);
+        ButtonAdImprove.Caption.Text = Coins.IsAtTopTier ? "Maxed" : new LocText("+%1%", 10);
     }
 
     void ClickButtonAdImprove() => this.Town.Ads.ShowAd(AdPlacement.World1Coins);

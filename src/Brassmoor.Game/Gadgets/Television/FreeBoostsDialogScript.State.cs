@@ -16,10 +16,10 @@ public sealed partial class FreeBoostsDialogScript
         buttonClose.IsActive = state != AdState.Completed;
         Show(bodyText, !hasPlace);
         var (status, colour, caption, canWatch) = OfferOf(state);
-        (watchStatusText.Text, watchStatusText.LetterColour, buttonWatch.Caption.Text) = (status, colour, caption);
+        (watchStatusText.Text, watchStatusText.LetterColour, ButtonWatch.Caption.Text) = (status, colour, caption);
         canWatch &= hasPlace;
-        if (buttonWatch.IsInteractable != canWatch)
-            buttonWatch.IsInteractable = canWatch;
+        if (ButtonWatch.IsInteractable != canWatch)
+            ButtonWatch.IsInteractable = canWatch;
         if (rewardSpinsWatch.IsActive != canWatch)
             rewardSpinsWatch.IsActive = canWatch;
     }

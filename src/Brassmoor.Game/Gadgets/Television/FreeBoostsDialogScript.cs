@@ -16,7 +16,6 @@ public sealed partial class FreeBoostsDialogScript : BaseDialogScript
     readonly Surface room;
     readonly Label textWatchAVideo, bodyText, watchStatusText;
     readonly Glory rewardSpinsWatch = new(Ramp.Gold);
-    readonly GreenButton buttonWatch;
 
     public FreeBoostsDialogScript()
     {
@@ -35,11 +34,14 @@ public sealed partial class FreeBoostsDialogScript : BaseDialogScript
                 [
                     new RowTile(), rewardSpinsWatch,
                     watchStatusText = new(Type.Name) { LetterSize = 62, Wraps = false, Box = Box.Row(90, 34) },
-                    buttonWatch = new("Watch Video", ClickButtonWatch) { Box = Box.Centre(800, 200, 0, -44) },
+                    ButtonWatch = new("Watch Video", ClickButtonWatch) { Box = Box.Centre(800, 200, 0, -44) },
                 ],
             },
         ];
     }
+
+    /// <summary>Shows an advert, and after it collects what that has brought.</summary>
+    public GreenButton ButtonWatch { get; }
 
     ItemAdViewer Viewer => this.Town.Game.ItemAdViewer;
 
@@ -76,7 +78,7 @@ public sealed partial class FreeBoostsDialogScript : BaseDialogScript
         if (this.Town.Ads.State == AdState.Completed)
             Collect();
         else if (this.Town.Ads.ShowAd(AdPlacement.ZovivIR))
-            buttonWatch.IsInteractable = false;
+            ButtonWatch.IsInteractable = false;
     }
 
     static RowTile Prize(LocText name, Picture picture) => new()

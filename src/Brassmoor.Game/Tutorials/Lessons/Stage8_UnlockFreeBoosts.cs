@@ -1,3 +1,4 @@
+using Brassmoor.Engine;
 using Brassmoor.Model;
 
 namespace Brassmoor.Game;
@@ -7,7 +8,7 @@ sealed class Stage8_UnlockFreeBoosts : Tutorial
 {
     public override bool ShouldDeactivate => HighestUnlockedStage > 8;
 
-    public override bool HasSomethingToDo => IsPlayingStage(8);
+    public override bool HasSomethingToDo => IsPlayingStage(8) && Game.ItemAdViewer.IsUsable;
 
     BouncyButton Television => Town.Stage.Tray.ButtonAdViewer;
 
@@ -15,7 +16,7 @@ sealed class Stage8_UnlockFreeBoosts : Tutorial
     {
         switch (Task.blockStep)
         {
-            case 0 when Television.OnClick != null:
+            case 0:
                 NarrateRight("VizSkeptical", Loc.S("What did you just buy?!"));
                 break;
             case 1:
@@ -26,6 +27,7 @@ sealed class Stage8_UnlockFreeBoosts : Tutorial
                 NextBlock();
                 break;
             case 3:
+                Town.Stage.EnterLevelPlayingMode(Beat.Two);
                 ForceClick(Television, TapperOrientation.DownLeft, new(Invitation, NarratorPosition.Dynamic, "ZudozB"));
                 break;
             default:

@@ -54,7 +54,7 @@ public sealed partial class AudioManager
         musicFade.KillIfNecessary(autoComplete: false);
         musicFade = Motion.Play(new Sequence().Join(FadeOne(musicSource1)).Join(FadeOne(musicSource2)));
 
-        Tween FadeOne(SoundSource source) => source == heard
+        Tween FadeOne(SoundSource source) => source == heard && !IsMuted
             ? Fade(source, this.Town.Game.Player.musicVolume, seconds, fadeIn)
             : Fade(source, 0, seconds, fadeOut);
     }

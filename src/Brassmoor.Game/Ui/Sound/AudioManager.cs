@@ -63,14 +63,22 @@ public sealed partial class AudioManager : Node
     /// <summary>Fades the effects to the volume that the player chose.</summary>
     public void SetSFXVolume() => FadeEffects(this.Town.Game.Player.sfxVolume);
 
+    /// <summary>Nothing is heard until somebody unmutes it, whatever begins to play meanwhile.</summary>
+    public bool IsMuted { get; private set; }
+
     /// <summary>Silences everything, as for an advert.</summary>
     public void Mute()
     {
+        IsMuted = true;
         FadeMusic(null, VolumeChangeTime);
         FadeEffects(0);
     }
 
-    public void UnMute() => FinishLoadingUser();
+    public void UnMute()
+    {
+        IsMuted = false;
+        FinishLoadingUser();
+    }
 
     protected override void LateFrame(float seconds)
     {

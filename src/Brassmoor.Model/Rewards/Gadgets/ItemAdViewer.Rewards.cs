@@ -36,6 +36,7 @@ public sealed partial class ItemAdViewer
         adViewsToday = Game.ZvTime.IsMsToday(lastAdViewerMs) ? adViewsToday + 1 : 1;
         lastAdViewerMs = Game.ZvTime.NowMs;
         nextAvailableTimeMs = lastAdViewerMs + ((long)MinSecondsBetweenAds * Constants.MillisecondsPerSecond);
+        Game.Player.IsDirty = true;
         return true;
     }
 

@@ -1,0 +1,65 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+
+namespace Brassmoor.AutoPlay;
+
+/// <summary>Somebody learns what the television is for, empties it, comes back the next day, and watches an advert wherever one pays.</summary>
+sealed class Adverts() : Scene("adverts", from: 8)
+{
+    public override bool Play(Session player) => WatchTelevision(player) && ComeBackTomorrow(player) && PolishRims(player);
+
+    static bool WatchTelevision(Session player)
+    {
+        if (!player.Lead("the lesson has shown him the television, and it has paid", town => Viewer(town).adViewsToday == 1, Watch))
+            return false;
+        player.Restart(TimeSpan.Zero);
+        return player.PlayUntil("he is back", _ => true)
+            && player.Check("the boost still sits on its roof", town => Shops(town).Sum(shop => shop.config.activeBoosts.Count) == 1)
+            && player.Lead("the television sleeps for today", town => Viewer(town) is { adViewsToday: 5, IsFreeBoostAvailable: false }, town =>
+                Watch(town) ?? (IsOnStreet(town) ? town.Stage.Tray.ButtonAdViewer : null));
+    }
+
+    static bool ComeBackTomorrow(Session player)
+    {
+        player.Restart(TimeSpan.FromDays(1));
+        var (waiting, before, paid) = (0.0, 0.0, 0.0);
+        return player.Lead("he has seen an advert when he came back", town => paid > 0, town =>
+            {
+                var area = Shops(town)[0].area;
+                if (town.GUI.TopDialog is WelcomeBackDialogScript { State: BaseDialogAnimationState.Up } welcome)
+                {
+                    (waiting, before) = (welcome.CoinsToDouble, area.Coins);
+                    return welcome.ButtonDouble;
+                }
+                if (waiting > 0 && !town.GUI.HasOpenDialogs)
+                    paid = area.Coins - before;
+                return null;
+            })
+            && player.Check("it has doubled what his shops earned meanwhile", _ => paid >= 2 * waiting)
+            && player.Check("five more boosts wait for him", town => Viewer(town) is { NumAvailableAds: 5, IsFreeBoostAvailable: true });
+    }
+
+    static bool PolishRims(Session player)
+    {
+        var bonus = 0;
+        return player.Lead("the rims have become better", town => town.Game.Analytics.numWorld1CoinsAdsWatched == 1, town =>
+            {
+                if (!town.Game.ItemWorld1Coins.IsUnlocked)
+                    town.Game.ItemWorld1Coins.SetEarnedLevel(1);
+                if (town.GUI.TopDialog is not World1CoinsDialogScript rims)
+                    return IsOnStreet(town) ? town.Stage.Tray.ButtonBackToMap : town.GUI.HasOpenDialogs ? null : town.Map.Gadgets.World1Coins;
+                bonus = town.Game.ItemWorld1Coins.currentBonusIndex;
+                return rims.IsSelectingRim ? rims.Rims[0] : town.Game.ItemWorld1Coins.IsRunning ? rims.ButtonAdImprove : rims.ButtonActivate;
+            })
+            && player.PlayUntil("he sees it", town => town.Game.ItemWorld1Coins.currentBonusIndex == bonus + 1);
+    }
+
+    /// <summary>The television's button, when it is open.</summary>
+    static BouncyButton? Watch(GameScript town) => (town.GUI.TopDialog as FreeBoostsDialogScript)?.ButtonWatch;
+
+    static ItemAdViewer Viewer(GameScript town) => town.Game.ItemAdViewer;
+
+    static List<ShopState> Shops(GameScript town) => town.Game.WorldManager.World1.Stage(8)!.shopStates;
+
+    static bool IsOnStreet(GameScript town) => town is { Game.Outside.levelInFocus: not null, IsSwitchingFocus: false, GUI.HasOpenDialogs: false };
+}

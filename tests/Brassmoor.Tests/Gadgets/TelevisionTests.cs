@@ -1,0 +1,79 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+public sealed class TelevisionTests : StageTest
+{
+    readonly GameScript town;
+    readonly LevelState stage;
+    readonly FreeBoostsDialogScript dialog;
+
+    public TelevisionTests()
+    {
+        stage = Players.WithTelevision().WorldManager.World1.Stage(16)!;
+        stage.StartLevel();
+        town = Enter(stage);
+        town.Game.AdsMediationManager.Next = AdvertPage.Spot(1);
+        town.Stage.Tray.ButtonAdViewer.Click();
+        Wait(1);
+        dialog = town.GUI.Open<FreeBoostsDialogScript>()!;
+    }
+
+    (int Views, int Boosts) Given => (town.Game.ItemAdViewer.adViewsToday, stage.shopStates.Sum(shop => shop.config.activeBoosts.Count));
+
+    /// <summary>Whenever the program ends, he has used up one of his five and has a boost for it, or neither.</summary>
+    [Fact]
+    public void View_and_boost_are_one()
+    {
+        dialog.ButtonWatch.Click();
+        Wait(12);
+        Assert.Equal(AdState.Completed, town.Ads.State);
+        dialog.CloseButtonClick(); // there is no way past the prize
+        for (var seconds = 0f; seconds < 12; seconds += 0.1f)
+        {
+            Wait(0.1f);
+            Assert.Equal(Given.Views, Given.Boosts);
+        }
+        Assert.Equal((1, 1), Given);
+        Assert.False(town.GUI.HasOpenDialogs || town.GUI.IsCurrentlyBlockingTouches || town.Audio.IsMuted);
+    }
+
+    [Fact]
+    public void Who_leaves_the_advert_may_try_again()
+    {
+        dialog.ButtonWatch.Click();
+        Wait(0.6f);
+        town.GUI.HandleAndroidBackButton();
+        Wait(1);
+        Assert.True(town.GUI.Open<AdvertScript>() != null && town.Audio.IsMuted); // one does not leave by accident
+        town.GUI.HandleAndroidBackButton();
+        Wait(1);
+        town.Game.AdsMediationManager.Next = AdvertPage.Spot(2);
+        Wait(0.1f);
+        Assert.Equal((AdState.Interrupted, "Try Again", false), (town.Ads.State, dialog.ButtonWatch.Caption.Plain, town.Audio.IsMuted));
+        Assert.Equal((0, 0), Given);
+    }
+
+    /// <summary>What cannot be shown, and what is not there, is told; the game goes on as before.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_advert_that_fails_is_told(bool isBroken)
+    {
+        town.Game.AdsMediationManager.Next = isBroken ? new() { title = "Unknown", world = 77, picture = [1, 2, 3] } : null;
+        town.Ads.ShowAd(AdPlacement.ZovivIR);
+        Wait(1);
+        Assert.IsType<GenericDialogScript>(town.GUI.TopDialog);
+        Assert.Equal((AdState.Unavailable, false), (town.Ads.State, town.Audio.IsMuted));
+    }
+
+    /// <summary>The winner stands in front after at least six pictures, the shop a turn after the boost.</summary>
+    [Theory]
+    [InlineData(1, 3, 7, 7)]
+    [InlineData(0, 1, 6, 6)]
+    [InlineData(4, 9, 13, 22)]
+    public void Reels_stop_with_the_winner(int winner, int count, int boosts, int shops) =>
+        Assert.Equal((boosts, shops), (SpinnerScript.PlaceOfStop(winner, count, moreTurns: 0), SpinnerScript.PlaceOfStop(winner, count, moreTurns: 1)));
+}

@@ -1,0 +1,106 @@
+using Brassmoor.Backend;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+using Brassmoor.Tests.Connection;
+
+namespace Brassmoor.Tests.Store;
+
+public sealed class AdvertTests
+{
+    /// <summary>Nobody waits for adverts: a server that has none is asked ever more seldom, and one is there as soon as it has some.</summary>
+    [Fact]
+    public void A_server_without_adverts_is_asked_after_twice_as_long_each_time()
+    {
+        var play = new OnlineGame();
+        var line = new Listener(new(play.Server), play);
+        play.Surroundings.Http = new(line) { BaseAddress = new("http://localhost") };
+        play.Server.Misbehaviour = Misbehaviour.Parse("status 503; only /adverts");
+        play.Start();
+        play.Wait(230, step: 0.25);
+        Assert.Equal([1, 2, 4, 8, 16, 32, 64, 64], line.Asked.Zip(line.Asked.Skip(1), (last, next) => Math.Round(next - last)));
+        Assert.Null(play.Game.AdsMediationManager.Next);
+
+        play.Server.Misbehaviour = new();
+        play.Wait(64);
+        Assert.NotNull(play.Game.AdsMediationManager.Next);
+    }
+
+    /// <summary>Every spot belongs to a shop that the player may know, and follows the one before until all were seen.</summary>
+    [Fact]
+    public void No_spot_returns_before_all_were_seen()
+    {
+        var play = new OnlineGame(content: ContentFolder.Shipped).Connect();
+        var seen = new List<(int World, int Shop)>();
+        for (var i = 0; i < 15; i++)
+        {
+            var advert = play.Game.AdsMediationManager.Take()!;
+            seen.Add((advert.world, advert.shop));
+            play.Wait(2);
+        }
+        Assert.Equal(15, seen.Distinct().Count());
+        Assert.All(seen, spot => Assert.True(spot.World == 1 && play.Game.WorldManager.World1.shopManager.TryGetConfig(spot.Shop) != null));
+    }
+
+    [Fact]
+    public void The_television_pays_five_times_a_day_whatever_happens_to_the_clock()
+    {
+        var game = Players.WithTelevision();
+        var (viewer, stage) = (game.ItemAdViewer, game.WorldManager.World1.Stage(16)!);
+        game.Outside.levelInFocus = stage;
+        for (var left = 5; left > 0; left--)
+        {
+            Assert.Equal((left, true), (viewer.NumAvailableAds, viewer.IsFreeBoostAvailable));
+            Assert.True(viewer.ClaimReward(viewer.DrawReward()!.Value));
+        }
+        Assert.Equal(5, stage.shopStates.Sum(shop => shop.config.activeBoosts.Count));
+        Assert.False(viewer.IsFreeBoostAvailable);
+        Assert.Equal(game.ZvTime.LocalNow.Date.AddDays(1), game.ZvTime.LocalNow.AddMilliseconds(viewer.MsUntilNextAd));
+
+        game.Step(viewer.MsUntilNextAd / 1000.0);
+        Assert.Equal((5, true), (viewer.NumAvailableAds, viewer.ShouldFreeBoostBeOfferedNow));
+
+        // Somebody has turned his clock back to the day before.
+        (viewer.adViewsToday, viewer.lastAdViewerMs) = (5, game.ZvTime.NowMs + Constants.MillisecondsPerDay);
+        viewer.nextAvailableTimeMs = viewer.lastAdViewerMs;
+        Assert.Equal((5, true), (viewer.NumAvailableAds, viewer.ShouldFreeBoostBeOfferedNow));
+    }
+
+    [Fact]
+    public void Only_what_helps_a_shop_is_drawn_for_it()
+    {
+        var game = Players.WithTelevision();
+        var stage = game.WorldManager.World1.Stage(16)!;
+        game.Outside.levelInFocus = stage;
+        foreach (var upgrade in stage.area.claimables.Take(stage.area.claimables.Count / 2))
+            upgrade.Claim(force: true);
+        for (var i = 0; i < BoostManager.maxBoostSlots; i++)
+            game.BoostManager.UseShopBoost(stage.shopStates[0], BoostType.CoinBoost1, isPaid: false);
+        game.ItemAdViewer.DrawReward();
+
+        var prizes = game.ItemAdViewer.RandomizerValues;
+        Assert.DoesNotContain(prizes, prize => prize.shopIndex == 0);
+        var energy = prizes.Where(prize => BoostManager.IsEnergyBoost(prize.boostType)).ToList();
+        Assert.NotEmpty(energy);
+        Assert.All(energy, prize => Assert.True(stage.shopStates[prize.shopIndex] is { hasInfiniteEnergy: false } shop
+            && shop.RunTimeSec < (double)BoostManager.BoostValue(prize.boostType)));
+
+        foreach (var shop in stage.shopStates)
+            while (game.BoostManager.UseShopBoost(shop, BoostType.CoinBoost1, isPaid: false))
+            {
+            }
+        Assert.Null(game.ItemAdViewer.DrawReward());
+    }
+
+    /// <summary>Hears when adverts are asked for.</summary>
+    sealed class Listener(EmbeddedServer server, OnlineGame play) : DelegatingHandler(server)
+    {
+        public readonly List<double> Asked = [];
+
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            if (request.RequestUri!.AbsolutePath.StartsWith("/adverts", StringComparison.Ordinal))
+                Asked.Add(play.Game.ZvTime.UnscaledTime);
+            return base.SendAsync(request, cancellationToken);
+        }
+    }
+}
