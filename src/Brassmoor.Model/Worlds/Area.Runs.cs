@@ -42,7 +42,7 @@ public sealed partial class Area
     {
         get
         {
-            if (IsUnlocked && (!IsInProgress || IsInEndlessMode))
+            if ((IsUnlocked || world.IsEvent) && (!HasStartTime || IsInEndlessMode)) // in an event, a run begins before its first stage opens
                 return null;
             if (highestStageUnlockAnimated == 0)
                 return PreviousArea is { HasEverBeatLastStage: false } ? null : FirstStage;
