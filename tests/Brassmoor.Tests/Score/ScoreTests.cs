@@ -67,7 +67,7 @@ public class ScoreTests
         void Listen(string name, Clip clip)
         {
             var heard = new Listener(clip);
-            var loudness = frequent.Contains(name) ? -26 : great.Contains(name) ? -22 : -23;
+            var loudness = name.StartsWith("Typewriter") ? -31 : frequent.Contains(name) ? -26 : great.Contains(name) ? -22 : -23;
             if (heard.LoudestTenth < loudness - 0.5 || heard.LoudestTenth > loudness + 3.5)
                 faults.Add($"{name}: {heard.LoudestTenth:0.#} dB");
             if (heard.Peak > -9.5)
@@ -83,6 +83,23 @@ public class ScoreTests
         }
     }
 
+    /// <summary>A busy street pays forty times a second, while the song plays.</summary>
+    [Fact]
+    public void Many_coins_at_once_do_not_clip()
+    {
+        var song = book.ReadSong("penny_green").Render();
+        var coins = new[] { "Coins1", "Coins2", "Coins3", "Coins4" }.SelectMany(book.PlayEffect).ToList();
+        var heard = song.Samples[..(2 * 10 * Clip.Rate)].Select(sample => (int)sample).ToArray();
+        for (var at = 0; at < 400; at++)
+        {
+            var coin = coins[at * 7 % coins.Count].Samples;
+            var start = 2 * (at * Clip.Rate / 40);
+            for (var i = 0; i < coin.Length && start + i < heard.Length; i++)
+                heard[start + i] += coin[i];
+        }
+        Assert.InRange(heard.Max(Math.Abs), 1, short.MaxValue);
+    }
+
     /// <summary>These begin before the picture lands, which it does after so many milliseconds.</summary>
     static readonly Dictionary<string, int> landings = new()
     {
@@ -96,7 +113,7 @@ public class ScoreTests
 
     static readonly string[] frequent =
     [
-        .. tapped, "Typewriter1", "Typewriter2", "Typewriter3", "Typewriter4", "Typewriter5", "Typewriter6", "DialogClose", "DialogOpen",
+        .. tapped, "DialogClose", "DialogOpen",
         "Firework", "GoldLanding", "LevelUpShopWithMultiplier", "PigTrot", "RobotCharge", "Shine", "SlamPositive",
     ];
 

@@ -6,6 +6,12 @@ static class Teacher
     /// <summary>What a voice can sing.</summary>
     const int WidestTune = 17;
 
+    /// <summary>More often than that nobody wants to hear the same bar before the song is over.</summary>
+    const int MostTimes = 12;
+
+    /// <summary>A4: below it live chords and bass.</summary>
+    const int LowestTune = 69;
+
     const double HalfBeat = 1 / 8.0, Rounding = 1e-6;
 
     public static IEnumerable<string> Mark(Song song)
@@ -27,7 +33,15 @@ static class Teacher
         var repeated = Enumerable.Range(half, half).Where(bar => bars[bar].ToHashSet().SetEquals(bars[bar - half])).Select(bar => bar + 1).ToList();
         if (repeated.Count > half / 4)
             yield return $"Nothing is new in bars {string.Join(' ', repeated)}.";
+        foreach (var part in song.Parts.Where(part => part == song.Parts[0] || (part.Instrument.Note == 0 && IsAmongTunes(song, part))))
+            if (TimesOfSameBar(song, part) is > MostTimes and var times)
+                yield return $"{part.Name} plays one bar {times} times.";
     }
+
+    static bool IsAmongTunes(Song song, Part part) => song.NotesOf(part).Average(note => note.From) >= LowestTune;
+
+    static int TimesOfSameBar(Song song, Part part) => song.NotesOf(part).ToLookup(note => (int)(note.Bar + Rounding))
+        .GroupBy(bar => string.Join(' ', bar.Select(note => $"{note.Bar % 1:0.###}:{note.From}"))).Max(bars => bars.Count());
 
     static IEnumerable<string> MarkTune(Song song, List<SongNote> tune)
     {
