@@ -83,7 +83,15 @@ public sealed partial class GameScript : Node
         Game.Step(seconds);
         ShowEventPause();
         if (isBack)
-            GUI.Open<WelcomeBackDialogScript>()?.Refresh();
+            HandleReturn();
+    }
+
+    /// <summary>The game was in the background, or has just begun.</summary>
+    void HandleReturn()
+    {
+        GUI.Open<WelcomeBackDialogScript>()?.Refresh();
+        if (Game.Outside is { isMapInFocus: true, worldInFocus: { } world })
+            Game.OffersEngine.HandleLoadWorldMap(world);
     }
 
     /// <summary>The splash gives way to the first screen.</summary>

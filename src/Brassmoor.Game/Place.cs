@@ -69,5 +69,9 @@ sealed class MapPlace(GameScript town, World place, LevelState? stageToFocusOn) 
         town.SetGemsPanel(animate: false);
     }
 
-    public override void Arrive() => town.Tutorials.HandleMapInFocus(world);
+    public override void Arrive()
+    {
+        town.Tutorials.HandleMapInFocus(world);
+        town.Game.OffersEngine.HandleLoadWorldMap(world);
+    }
 }

@@ -16,7 +16,7 @@ public sealed partial class WorldMapScript : Node
     public WorldMapScript()
     {
         IsActive = false;
-        Children = [scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), new SideShades(), areaNameHUD, ButtonSettings, Gadgets, Buttons];
+        Children = [scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), new SideShades(), areaNameHUD, ButtonSettings, Offers, Gadgets, Buttons];
         scrollRect.Scrolled += OnMapScrollValueChange;
         ButtonSettings.OnClick = () => this.Town.GUI.Dialog<SettingsDialogScript>().ActivateDialog(ButtonSettings);
         Buttons.Store.OnClick = () => this.Town.GUI.OpenStoreDialog(StoreTab.Gems);
@@ -28,6 +28,8 @@ public sealed partial class WorldMapScript : Node
     public MapButtons Buttons { get; } = new();
 
     public MapGadgets Gadgets { get; } = new();
+
+    public MapOffers Offers { get; } = new();
 
     public ZvButtonCircle ButtonSettings { get; } = new(Ramp.Steel, SpriteManager.settings) { Box = Box.UpperLeft(44, 40, 156, 156) };
 

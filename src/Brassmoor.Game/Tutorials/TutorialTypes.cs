@@ -28,6 +28,7 @@ static class TutorialTypes
 
         // What happens on the map between the areas and worlds
         FlowTaskKind.After_Stage6_UnlockLabAndDideda2 => new After_Stage6_UnlockLabAndDideda2(),
+        FlowTaskKind.After_Stage8_StarterPack => new After_Stage8_StarterPack(),
         FlowTaskKind.After_Stage85_UnlockWorld2 => new After_Stage85_UnlockWorld2(),
         FlowTaskKind.After_Stage165_UnlockWorld3 => new After_Stage165_UnlockWorld3(),
 
@@ -61,8 +62,8 @@ static class TutorialTypes
         FlowTaskKind.FirstLabResearch => new FirstLabResearch(),
         FlowTaskKind.UnlockItemWorld2Energy => new UnlockItemWorld2Energy(),
 
-        // Nothing here follows the player, so there is nothing to ask; and the store has no first sale yet.
-        FlowTaskKind.After_Stage3_PermissionToTrack or FlowTaskKind.After_Stage8_StarterPack => new Silent(),
+        // Nothing here follows the player, so there is nothing to ask.
+        FlowTaskKind.After_Stage3_PermissionToTrack => new Silent(),
         _ => new Unseen(),
     };
 

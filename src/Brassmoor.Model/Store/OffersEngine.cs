@@ -73,7 +73,7 @@ public sealed partial class OffersEngine(GameState game)
 
     /// <summary>One at a time, later two, and never soon after another one or after a purchase.</summary>
     bool ShouldUnlockTimedOffer => MaxTimedOffers > Game.StoreConfig.TimedOffers.Count
-        && MinutesSince(LastPurchaseMs) > MinutesAfterPurchase
+        && MinutesSince(Game.UserPurchaseHistory.LastPurchaseMs) > MinutesAfterPurchase
         && MinutesSince(Pace.lou) > MinutesAfterUnlock
         && MinutesSince(Pace.loe) > MinutesAfterExpiration;
 
@@ -85,9 +85,7 @@ public sealed partial class OffersEngine(GameState game)
         _ => 0,
     };
 
-    bool HasEverPurchased => LastPurchaseMs > 0;
-
-    long LastPurchaseMs => Game.UserPurchaseHistory.LastPurchaseMs;
+    bool HasEverPurchased => Game.UserPurchaseHistory.HasEverPurchased;
 
     long MinutesSince(long ms) => Game.ZvTime.MinutesSinceUnixTime(ms);
 }

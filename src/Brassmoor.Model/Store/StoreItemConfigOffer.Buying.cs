@@ -9,7 +9,7 @@ public sealed partial class StoreItemConfigOffer
     /// <summary>Buys it. What costs gems is the player's at once; what costs money, as soon as it is paid.</summary>
     public void Purchase()
     {
-        if (IsSold || IsIap)
+        if (IsSold)
             return;
         if (Promo is IapPromo promo)
             Game.PurchaseService.InitiatePurchase(promo, WorldId);

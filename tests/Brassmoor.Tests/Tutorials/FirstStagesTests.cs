@@ -140,7 +140,7 @@ public sealed class FirstStagesTests : IDisposable
     static (FlowTaskKind, int, int)? Step(Beginner player) =>
         player.Game.TutorialManager.UnderwayTutorial is { } task ? (task.Kind, task.tutorialStep, task.blockStep) : null;
 
-    static string Where(Beginner player)
+    internal static string Where(Beginner player)
     {
         var task = player.Game.TutorialManager.UnderwayTutorial;
         return $"stuck at stage {player.Game.Outside.stageIdInFocus}, {task?.Kind} {task?.tutorialStep}.{task?.blockStep}, "

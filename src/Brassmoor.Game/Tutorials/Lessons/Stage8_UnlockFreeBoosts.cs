@@ -24,6 +24,7 @@ sealed class Stage8_UnlockFreeBoosts : Tutorial
                 break;
             case 2:
                 Town.Tutorials.DisableNarrationMode();
+                Town.Stage.EnterLevelPlayingMode(Beat.One); // now it stands among the buttons
                 NextBlock();
                 break;
             case 3:

@@ -1,0 +1,45 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>An offer at the edge of the map: its chest, and how long it is still there.</summary>
+public sealed class ButtonOffer : BouncyButton
+{
+    readonly OfferChest chest = new() { Box = Box.Inset(-16, -34, -16, 10) };
+    readonly Bar progressBar = new(Ramp.Tomato) { Box = Box.At(new(0.5f, 0), 230, 58, 0, 6) };
+    readonly Label textTime = new(Type.Label) { LetterSize = 44, SmallestSize = 26, HasEvenDigits = true, Wraps = false, Box = Box.Inset(12, 0, 12, 4) };
+    StoreItemConfigOffer? storeItem;
+    long shownSecond;
+    int language;
+
+    public ButtonOffer() : base(new Node { Box = Box.Fill })
+    {
+        Graphic.Add(chest);
+        Graphic.Add(progressBar);
+        progressBar.Add(textTime);
+        OnClick = () => this.Town.GUI.Dialog<StoreCardOfferDialogScript>().ActivateDialog(storeItem!, this);
+    }
+
+    public void SetToOffer(StoreItemConfigOffer offer)
+    {
+        if (storeItem != offer && IsRunning)
+            Motion.Play(chest.PunchScale(new(0.3f), Beat.Two));
+        storeItem = offer;
+        chest.SetToValueMultiplier(offer.Multiplier, isOpen: false);
+        progressBar.IsActive = offer.IsTimed;
+        ShowTime(offer);
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        if (storeItem is { IsTimed: true } offer && (shownSecond, language) != (offer.RemainingMs / 1000, Loc.Version))
+            ShowTime(offer);
+    }
+
+    void ShowTime(StoreItemConfigOffer offer)
+    {
+        (shownSecond, language) = (offer.RemainingMs / 1000, Loc.Version);
+        (progressBar.Value, textTime.Plain) = (offer.PercentTimeRemaining, offer.TimeRemainingString);
+    }
+}

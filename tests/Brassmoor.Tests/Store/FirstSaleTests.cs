@@ -1,0 +1,41 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Tests.Persistence;
+
+namespace Brassmoor.Tests.Store;
+
+[Trait("Speed", "Slow")]
+public sealed class FirstSaleTests : IDisposable
+{
+    readonly TemporaryFolder folder = new();
+
+    /// <summary>From the end of stage 8 to the purchase he follows the finger, buys and pays.</summary>
+    [Fact]
+    public void A_new_player_hears_of_the_sale_buys_and_the_chest_is_gone()
+    {
+        using var player = new Beginner(folder.FullPath).Start();
+        player.SitIdle(20);
+        player.Game.WorldManager.World1.Stage(7)!.CompleteThroughStage(claimUpgrades: true);
+        player.Town.SwitchFocusToWorld(player.Game.WorldManager.World1);
+
+        Assert.True(player.PlayUntil(() => IsTold(player), minutes: 120), FirstStagesTests.Where(player));
+        Assert.True(player.PlayUntil(() => player.Game.StoreConfig.WorldMapOffers is [{ Promo.Contents.IsStarterPack: true }, ..]));
+        var pack = player.Game.StoreConfig.WorldMapOffers[0];
+        var gems = player.Game.Inventory.gems;
+        Assert.True(player.PlayUntil(() => player.Town.GUI.Open<StoreCardOfferDialogScript>() is { State: BaseDialogAnimationState.Up }));
+        player.Town.GUI.Dialog<StoreCardOfferDialogScript>().ButtonBuy.Click();
+        Assert.True(player.PlayUntil(() => player.Game.Inventory.gems >= gems + pack.Promo.Contents.NumGems));
+        Assert.True(player.PlayUntil(() => !player.Town.GUI.HasOpenDialogs));
+        Assert.DoesNotContain(pack, player.Game.StoreConfig.WorldMapOffers);
+        Assert.Empty(player.Faults);
+    }
+
+    static bool IsTold(Beginner player)
+    {
+        if (player.Town.GUI.Open<FreeBoostsDialogScript>() != null)
+            player.Town.GUI.DisableAllDialogs(); // he would watch adverts all day
+        return player.Game.TutorialManager.UnderwayTutorial?.Kind == FlowTaskKind.After_Stage8_StarterPack;
+    }
+
+    public void Dispose() => folder.Dispose();
+}
