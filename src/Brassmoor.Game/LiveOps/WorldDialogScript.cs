@@ -1,0 +1,83 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>All about one live event: a list of panels, of which each comes when it has something to tell.</summary>
+public sealed class WorldDialogScript : BaseDialogScript
+{
+    const float Gap = 28, Edge = 12, TopAndBottom = 420;
+
+    static readonly GenericDialogYesNoType areYouSureYouWantToAbandonADownloadableDideda = new("Are you sure?",
+        "You can restart at any time, but there's no going back!", static town => town.GUI.Dialog<WorldDialogScript>().AbandonRun());
+
+    readonly PanelDialog[] panels = [new PanelDialogLab()];
+    readonly Ribbon textTitle = new("");
+    readonly ScrollView scrollRect = new(new Node { Box = Box.Row(0) });
+    readonly RedButton buttonAbandon;
+
+    public WorldDialogScript()
+    {
+        buttonAbandon = new("End Run", () => this.Town.GUI.ActivateYesNoDialog(areYouSureYouWantToAbandonADownloadableDideda)) { Box = Box.Centre(640, 170) };
+        Content = [textTitle, new CloseButton(CloseButtonClick), scrollRect, buttonAbandon];
+        foreach (var panel in panels)
+            scrollRect.Content.Add(panel);
+    }
+
+    EventWorld? World { get; set; }
+
+    /// <summary>Opens it for a live event whose content is there.</summary>
+    public void ActivateDialog(Node pivotPoint, World world)
+    {
+        if (world is not EventWorld eventWorld)
+        {
+            this.Town.Game.Server.SendGenericMessage("Non-event world passed to WorldDialogScript", $"{world.Id}");
+            return;
+        }
+        World = eventWorld;
+        textTitle.Title = new(() => eventWorld.WorldName);
+        buttonAbandon.IsActive = eventWorld.FeatureWindow.AreRunsTimed;
+        foreach (var panel in panels)
+            panel.World = eventWorld;
+        RefreshUI();
+        scrollRect.Content.Position = default;
+        ActivateDialog(pivotPoint);
+    }
+
+    /// <summary>A panel has come or gone, or tells something else.</summary>
+    public void RefreshUI()
+    {
+        var layout = new LayoutTool(Edge, Edge - Gap);
+        foreach (var panel in panels)
+        {
+            panel.IsActive = panel.ShouldShow;
+            if (!panel.IsActive)
+                continue;
+            panel.RefreshUI();
+            panel.UpdateUI();
+            layout.SetY(panel, panel.Height + Gap);
+        }
+        scrollRect.Stop();
+        scrollRect.Content.Box.SizeDelta.Y = layout.CurrentHeight;
+        scrollRect.Box = Box.Row(Math.Min(layout.CurrentHeight, Screen!.CanvasHeight - TopAndBottom - EmptyHeight));
+        HandleDialogSizeChange();
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        if (World is not { } world || State == BaseDialogAnimationState.AnimatingOut)
+            return;
+        if (panels.Any(panel => panel.ShouldShow != panel.IsActive))
+            RefreshUI();
+        foreach (var panel in panels)
+            if (panel.IsActive)
+                panel.UpdateUI();
+        buttonAbandon.IsInteractable = world.FeatureWindow is { IsJoinedToEvent: true, MsRemaining: > 0 };
+    }
+
+    void AbandonRun()
+    {
+        World!.AbandonRun();
+        RefreshUI();
+    }
+}
