@@ -1,10 +1,17 @@
+using Brassmoor.Engine;
 using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>One of the things that the world dialog tells, on a ground of its own. It is as high as its box says.</summary>
+/// <summary>One of the things that the world dialog tells, on a ground of its own.</summary>
 abstract class PanelDialog : RowTile
 {
+    /// <summary>The list would cut off its outline.</summary>
+    const float Edge = 12;
+
+    /// <param name="height">Of its ground.</param>
+    protected PanelDialog(float height) => Box = Box.Row(height) with { SizeDelta = new(-2 * Edge, height) };
+
     /// <summary>What it tells of.</summary>
     public EventWorld World { get; set; } = null!;
 

@@ -15,9 +15,8 @@ sealed class PanelDialogLab : PanelDialog
     readonly Image imageScience = new() { KeepsAspect = true, Box = Box.At(new(0, 0.5f), 118, 118, 10) };
     readonly Label textCenterMessage = new(Type.Body) { LetterSize = 50, Align = Align.Left, Box = Column(208, 136) };
 
-    public PanelDialogLab()
+    public PanelDialogLab() : base(372)
     {
-        Box = Box.Row(372);
         progressBarScience.Add(textProgressBarScience);
         progressBarScience.Add(imageScience);
         Children =
@@ -40,7 +39,7 @@ sealed class PanelDialogLab : PanelDialog
             { DoAllTracksStartUnlocked: true } => default,
             { IsLocked: true } => "Locked",
             { AreAllTracksUnlocked: true } => "Level: Max",
-            _ => new("Level: %1", Lab.NumTracksUnlocked),
+            _ => new LocText("Level: %1", Lab.NumTracksUnlocked),
         };
         imageScience.Picture = World.Science;
         textCenterMessage.Text = new(() => Lab.TextForWhatToDoNext(addCTA: false));

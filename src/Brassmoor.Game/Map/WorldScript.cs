@@ -36,6 +36,7 @@ public abstract class WorldScript : Node
         if (Places.Lab is { } lab)
             AddScenery(LabOnMap = new(lab));
         Add(clouds);
+        clouds.IsActive = country is not { IsIndoors: true };
         mapBlobs = [.. Places.Stages.Select(place => new MapLevelBlobScript { Box = Box.At(default, 200, 200, place.X, place.Y) })];
         foreach (var blob in mapBlobs.Reverse())
             Add(blob, MapLevelBlobScript.Extent); // what stands further down lies in front

@@ -17,9 +17,9 @@ public sealed class Chapter(WorldManager worlds, SagaWorld? world)
     /// <summary>That of the light behind its door.</summary>
     public Ramp Colour => world switch
     {
-        null => Ramp.Sky,
+        null => Ramp.Grape,
         TutorialWorld => Ramp.Teal,
-        World1 => Ramp.Lemon,
+        World1 => Ramp.Sky,
         _ => Ramp.Berry,
     };
 

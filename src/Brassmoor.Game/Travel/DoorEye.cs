@@ -42,7 +42,7 @@ sealed class DoorEye : Node
 
     public void Sleep()
     {
-        (isAwake, Position, Scale, look) = (false, default, Vector2.One, new(0, -16));
+        (isAwake, Position, Scale, look) = (false, default, Vector2.One, new(0, -20));
         Closed = 0.5f;
     }
 
@@ -56,7 +56,7 @@ sealed class DoorEye : Node
     /// <summary>Nothing hangs before it any more.</summary>
     public Tween WakeUp() => new Sequence()
         .Append(Tween.Each(Beat.Quarter, part => Closed = 0.75f * (1 - part)))
-        .Join(Tween.Each(Beat.Quarter, part => look = Vector2.Lerp(new(0, -16), new(0, -34), part)))
+        .Join(Tween.Each(Beat.Quarter, part => look = Vector2.Lerp(new(0, -20), new(0, -34), part)))
         .Join(this.PunchScale(new(0.3f), Beat.One, vibrato: 5));
 
     /// <summary>It watches the cog go round, as long as it can.</summary>

@@ -1,10 +1,8 @@
-using System.Numerics;
 using Brassmoor.Engine;
-using SkiaSharp;
 
 namespace Brassmoor.Game;
 
-/// <summary>The light of the next chapter behind its door: it fills the gate, and leaks through the gap between the halves.</summary>
+/// <summary>The light of the next chapter: it fills the gate behind the door, and leaks through every gap.</summary>
 sealed class DoorLight : Node
 {
     const float Side = 1060;
@@ -13,19 +11,38 @@ sealed class DoorLight : Node
 
     public DoorLight() => (Box, Children) = (Box.Centre(0, 0), [glow]);
 
+    /// <summary>What of it falls on the door.</summary>
+    public Image Leak { get; } = new() { Box = Box.Centre(Side, Side), IgnoresTouches = true };
+
     public void Shine(Ramp colour)
     {
-        glow.Picture = Of(colour);
+        (glow.Picture, Leak.Picture) = (Behind(colour), Before(colour));
         Alpha = 1;
     }
 
     /// <summary>The door opens: it gives way to what is there.</summary>
     public Tween Burst(float seconds) => FadeTo(0, seconds, Ease.InQuad);
 
-    static Picture Of(Ramp colour) => new($"doorlight/{colour.Base}", Side, Side, canvas => new Pen(canvas, 0).At(Side / 2, Side / 2, pen =>
+    /// <summary>Somebody moves about on the other side.</summary>
+    protected override void LateFrame(float seconds)
     {
-        pen.Fill(Outline.Circle(0, 0, Side / 2), colour.Base);
-        pen.Rays(0, 0, Side / 2, 14, colour.Light.Fade(0.7f));
-        pen.Fill(Outline.Circle(0, 0, 190), colour.Light);
+        var time = (float)Screen!.Time;
+        Leak.Alpha = Alpha * (0.72f + (0.2f * MathF.Sin(time * 1.7f)) + (0.08f * MathF.Sin(time * 5.3f)));
+    }
+
+    static Picture Behind(Ramp colour) => new($"doorlight/{colour.Base}", Side, Side, canvas => new Pen(canvas, 0).At(Side / 2, Side / 2, pen =>
+    {
+        pen.Fill(Outline.Circle(0, 0, Side / 2), colour.Light);
+        pen.Rays(0, 0, Side / 2, 14, Ramp.Chalk.Fade(0.6f));
+    }));
+
+    /// <summary>Ever wider and fainter, as light is.</summary>
+    static Picture Before(Ramp colour) => new($"doorleak/{colour.Base}", Side, Side, canvas => new Pen(canvas, 0).At(Side / 2, Side / 2, pen =>
+    {
+        foreach (var (width, strength) in ((float, float)[])[(150, 0.16f), (92, 0.22f), (46, 0.34f)])
+        {
+            pen.Ink("M0 -470V470", width, colour.Light.Fade(strength));
+            pen.Ink(Outline.Circle(0, 0, 492), width * 0.6f, colour.Light.Fade(strength));
+        }
     }));
 }

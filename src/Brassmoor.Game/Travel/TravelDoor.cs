@@ -30,6 +30,8 @@ sealed class TravelDoor : Node
         {
             if (name == "imageLock")
                 Add(eye);
+            if (name == "imageArrowLeft1")
+                Add(light.Leak);
             Add(parts[name] = new()
             {
                 Box = Box.Centre(0, 0),
@@ -102,14 +104,13 @@ sealed class TravelDoor : Node
     void OpenDoors(Sequence show)
     {
         var (start, time) = (show.Duration, 4 * Beat.One);
-        Ring(show, start, SoundEffect.GoldenRimReward1);
-        Ring(show, start + Beat.One, SoundEffect.GoldenRimReward3);
         Withdraw(show, time, DoorsAway, Ease.InQuad, ["imageDoorLeft", "imageCog", "imageCoverLeft"], ["imageDoorRight", "imageCoverRight"]);
         foreach (var (name, turn) in (ReadOnlySpan<(string, float)>)[("imageDoorLeft", Roll), ("imageCoverLeft", Roll), ("imageDoorRight", -Roll),
             ("imageCoverRight", -Roll)])
             show.Insert(start, parts[name].SpinTo(turn, time, Ease.InQuad));
-        show.Insert(start, eye.MoveXTo(-DoorsAway, time, Ease.InQuad));
-        show.Insert(start, light.Burst(time));
+        show.Insert(start, eye.MoveXTo(-DoorsAway, time, Ease.InQuad)).Insert(start, light.Burst(time));
+        Ring(show, start, SoundEffect.GoldenRimReward1);
+        Ring(show, start + Beat.One, SoundEffect.GoldenRimReward3);
     }
 
     /// <summary>Slides parts into the wall on both sides.</summary>

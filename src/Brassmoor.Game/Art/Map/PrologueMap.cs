@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brassmoor.Engine;
 using static Brassmoor.Game.Outline;
 using static Brassmoor.Game.Ramp;
@@ -9,6 +10,10 @@ static class PrologueMap
 {
     static readonly MapPlaces places = MapPlaces.Prologue;
 
+    /// <summary>Where the things stand that have a word for whoever taps them.</summary>
+    public static readonly Vector2 Portrait = new(240, places.Height - 740), Crates = new(150, 3170), MoreCrates = new(1290, 3130),
+        BoostWorkbench = new(1050, 2440), ChemLab = new(370, 1880);
+
     public static readonly WorldMap Country = new("tutorialworld", places,
     [
         new(Palettes.Laboratory)
@@ -18,7 +23,7 @@ static class PrologueMap
             Growth = [(land, x, y) => land.PottedPlant(x, y), (land, x, y) => land.Screen(x, y), (land, x, y) => land.Boiler(x, y, 0.8f),
                 (land, x, y) => land.Piston(x, y, 0.8f), (land, x, y) => land.Crates(x, y)],
         },
-    ])
+    ], Crates, MoreCrates, BoostWorkbench, ChemLab)
     {
         Extras = pen => pen.At(places.Portal.X, places.Height - places.Portal.Y, Exit),
     };
@@ -26,8 +31,9 @@ static class PrologueMap
     public static IEnumerable<Picture> All() => Country.Tiles().Concat(
     [
         Prop("portrait", 420, 520, Painting),
-        Prop("portrait_eyes", 420, 520, Eyes),
-        Prop("robocrate", 320, 420, Crate),
+        new("tutorialworld/custom/portrait_eyes", 420, 520, canvas => new Pen(canvas, 9).At(210, 500, Eyes)),
+        Prop("robocrate", 320, 420, pen => Crate(pen, 196)),
+        Prop("robocrate_off", 320, 420, pen => Crate(pen, 122)),
         Prop("chemlab", 620, 520, ChemistrySet),
         Prop("boostworkbench", 620, 460, Workbench),
         .. new Land("laboratory", 2, Palettes.Laboratory)
@@ -70,13 +76,15 @@ static class PrologueMap
             half.Shape(Circle(82, -250, 46), Glass, Form.Hollow);
             half.Shape(Circle(30, -140, 14), Gold);
         });
-        pen.At(-480, -90, Painting, 0.8f);
         pen.At(480, -90, Painting, 0.8f);
     }
 
     /// <summary>Stands on the lower edge of its picture.</summary>
     static Picture Prop(string name, float width, float height, Action<Pen> art) =>
-        new("tutorialworld/custom/" + name, width, height, canvas => new Pen(canvas, 9).At(width / 2, height - 20, art));
+        new("tutorialworld/custom/" + name, width, height, canvas => new Pen(canvas, 9).At(width / 2, height - 20, thing => thing.Sticker(art)))
+        {
+            Margin = 20,
+        };
 
     /// <summary>His eyes are a picture of their own: they follow the visitor.</summary>
     static void Painting(Pen pen)
@@ -96,9 +104,10 @@ static class PrologueMap
         }
     }
 
-    static void Crate(Pen pen)
+    /// <param name="rise">How far the robot looks out of it. One that is not finished has no eyes for anything.</param>
+    static void Crate(Pen pen, float rise)
     {
-        pen.At(0, -196, Vaza.Small, 1.1f);
+        pen.At(0, -rise, Vaza.Small, 1.1f);
         pen.Shape(Box(-130, -210, 260, 212, 14), Wood);
         pen.Ink("M-104 -182L104 -28M104 -182L-104 -28", 12, Wood.Shade);
         pen.Shape(Box(-142, -224, 284, 36, 10), Wood, Form.Slab);

@@ -6,7 +6,8 @@ using static Brassmoor.Game.Outline;
 namespace Brassmoor.Game;
 
 /// <summary>Paints a world's map, tile by tile from the bottom, around the places of its stages.</summary>
-sealed class WorldMap(string world, MapPlaces places, Region[] regions)
+/// <param name="furniture">Where something large stands that is not painted on it. The ground around it stays free.</param>
+sealed class WorldMap(string world, MapPlaces places, Region[] regions, params Vector2[] furniture)
 {
     const float Width = 1440;
 
@@ -19,10 +20,13 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
     /// <summary>Painted over the ground and the road, below what stands: rivers.</summary>
     public Action<Backdrop> Waters = _ => { };
 
-    readonly Lazy<List<(Vector2 Place, Action<Backdrop, float, float> Thing, int Region)>> growth = new(() => Scatter(places, regions));
+    readonly Lazy<List<(Vector2 Place, Action<Backdrop, float, float> Thing, int Region)>> growth = new(() => Scatter(places, regions, furniture));
 
     /// <summary>What sails on its rivers, and below which areas these flow.</summary>
     public (Action<Pen> Art, int[] Areas) Boats = (_ => { }, []);
+
+    /// <summary>It has a floor, and no sky.</summary>
+    public bool IsIndoors => regions[0].IsTiled;
 
     public string Bundle => world;
     public MapPlaces Places => places;
@@ -120,7 +124,7 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
             .Select(place => (place.X, places.Height - place.Y + 14))]);
 
     /// <summary>Strews things over the free ground in small groups with open land between them, always in the same way.</summary>
-    static List<(Vector2, Action<Backdrop, float, float>, int)> Scatter(MapPlaces places, Region[] regions)
+    static List<(Vector2, Action<Backdrop, float, float>, int)> Scatter(MapPlaces places, Region[] regions, Vector2[] furniture)
     {
         var random = new Random(places.Stages.Count);
         using var measure = new SKPathMeasure(RoadOf(places).Path);
@@ -128,6 +132,7 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions)
         for (var along = 0f; along < measure.Length; along += 60)
             taken.Add((Vector(measure.GetPosition(along)), 172));
         taken.AddRange(places.Clearings.Select(clearing => (new Vector2(clearing.X, places.Height - clearing.Y + 40), 230f)));
+        taken.AddRange(furniture.Select(foot => (new Vector2(foot.X, places.Height - foot.Y - 160), 400f)));
 
         var things = new List<(Vector2 Place, Action<Backdrop, float, float>, int)>();
         for (var attempt = 0; attempt < 9000; attempt++)

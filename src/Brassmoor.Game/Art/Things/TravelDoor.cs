@@ -10,11 +10,10 @@ namespace Brassmoor.Game;
 /// </summary>
 static class TravelDoorArt
 {
-    /// <summary>The door reaches a little way behind the bricks around it.</summary>
-    const float Radius = 520;
+    /// <summary>Around the door and between its halves one sees that it is light on the other side.</summary>
+    const float Radius = 482;
 
-    /// <summary>Half of the gap through which one sees that it is light on the other side.</summary>
-    const float Gap = 9;
+    const float Gap = 17;
 
     public static readonly (string Name, Action<Pen> Art)[] Parts =
     [
@@ -46,12 +45,12 @@ static class TravelDoorArt
     static void Door(Pen pen)
     {
         pen.Shape(Circle(0, 0, Radius), Brass);
-        pen.Shape(Circle(0, 0, 418), Gold, Form.Hollow);
-        pen.Ink("M-9 -520V520M9 -520V520", 12);
+        pen.Shape(Circle(0, 0, 406), Gold, Form.Hollow);
+        pen.Ink("M-17 -480V480M17 -480V480", 12);
         for (var i = 0; i < 20; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / 20);
-            pen.Shape(Circle(458 * cos, 458 * sin, 17), Steel);
+            pen.Shape(Circle(446 * cos, 446 * sin, 17), Steel);
         }
         pen.Gloss("M-380 -270Q-300 -380 -180 -440", 16);
         pen.Gloss("M-130 -462L-120 -465", 16);
@@ -66,7 +65,7 @@ static class TravelDoorArt
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / 24);
             pen.Ink($"M{236 * cos} {236 * sin}L{286 * cos} {286 * sin}", 11, Slate.Shade);
         }
-        pen.Ink("M-9 -316V316M9 -316V316", 12);
+        pen.Ink("M-17 -316V316M17 -316V316", 12);
     }
 
     /// <summary>An arrow that is shot from the door into the bricks, and keeps it closed.</summary>
@@ -90,7 +89,7 @@ static class TravelDoorArt
 
     static void Padlock(Pen pen)
     {
-        pen.Tube("M-118 130V-18A118 118 0 0 1 118 -18V130", 42, Steel);
+        pen.Tube("M-118 130V-4A118 118 0 0 1 118 -4V130", 42, Steel);
         pen.Shape(Box(-176, 96, 352, 232, 54), Tomato);
         pen.Shape(Box(-176, 96, 352, 56, 20), Gold, Form.Slab);
         pen.Shape(Circle(0, 212, 40), Dusk, Form.Hollow);
@@ -98,26 +97,24 @@ static class TravelDoorArt
         pen.Gloss("M-140 190V240");
     }
 
-    public static void Eyeball(Pen pen) => pen.Shape(Circle(0, -18, 92), White);
+    public static void Eyeball(Pen pen) => pen.Shape(Circle(0, 0, 92), White);
 
     public static void Pupil(Pen pen)
     {
-        pen.Shape(Circle(0, -18, 46), Teal);
-        pen.Fill(Circle(0, -18, 26), Plum);
-        pen.Fill(Circle(-15, -34, 13), Chalk);
+        pen.Shape(Circle(0, 0, 46), Teal);
+        pen.Fill(Circle(0, 0, 26), Plum);
+        pen.Fill(Circle(-15, -16, 13), Chalk);
     }
 
     /// <summary>It hangs over the eye like a blind.</summary>
     public static Action<Pen> Lid(float closed) => pen =>
     {
-        var edge = -18 - 92 + (closed * 168);
-        using (pen.Within(Circle(0, -18, 92)))
+        var edge = -92 + (closed * 168);
+        if (closed > 0)
         {
-            if (closed > 0)
-            {
-                pen.Shape($"M-110 -130H110V{edge - 14}Q0 {edge + 34} -110 {edge - 14}Z", Orange, Form.Slab);
-            }
+            using var _ = pen.Within(Circle(0, 0, 92));
+            pen.Shape($"M-110 -110H110V{edge - 14}Q0 {edge + 34} -110 {edge - 14}Z", Orange, Form.Slab);
         }
-        pen.Ink(Circle(0, -18, 92), 12);
+        pen.Ink(Circle(0, 0, 92), 12);
     };
 }

@@ -36,7 +36,8 @@ public sealed partial class TapPromptScript : Node
     bool IsPrologue => Outside.worldInFocus is { IsTutorialWorld: true };
 
     /// <summary>The list that has the screen: the upgrades, the laboratory.</summary>
-    BaseDialogScript? Sheet => this.Town.GUI.TopDialog is { } dialog and (UpgradesDialogScript or SheetDialogScript) ? dialog : null;
+    BaseDialogScript? Sheet => this.Town.GUI.TopDialog is { } dialog and (UpgradesDialogScript or (SheetDialogScript and not TravelDialogScript))
+        ? dialog : null;
 
     bool IsPaused => this.Town.IsSwitchingFocus || Outside.isStagePaused || this.Town.Tutorials.IsInTutorialMode
         || (this.Town.GUI.HasOpenDialogs && Sheet == null)

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Something in the laboratory that has a word for whoever taps it. Tapped again, it is silent.</summary>
+sealed class PrologueProp : BouncyButton
+{
+    readonly Image image;
+    readonly Func<LocText> text;
+
+    /// <param name="foot">Where it stands on the map.</param>
+    /// <param name="size">A negative one mirrors it.</param>
+    public PrologueProp(Image image, Vector2 foot, float size, Func<LocText> text) : base(new Node())
+    {
+        (this.image, this.text, OnClick) = (image, text, ClickButton);
+        var scale = MathF.Abs(size);
+        Box = Box.At(default, scale * image.Width, scale * image.Height, foot.X, foot.Y) with { Pivot = new(0.5f, 0) };
+        image.Box = Box.Fill;
+        image.Scale = new(MathF.Sign(size), 1);
+        Graphic.Add(image);
+    }
+
+    /// <summary>What moves on it.</summary>
+    public Node Life { init => Graphic.Add(value); }
+
+    public void Show(Picture picture) => image.Picture = picture;
+
+    void ClickButton()
+    {
+        if (this.Town.Map.TooltipOf(this) is { } shown)
+            shown.Close();
+        else
+            this.Town.Map.ShowTooltip(this, text());
+    }
+}
+
+/// <summary>He looks at the visitor, and then quickly away.</summary>
+sealed class PortraitEyes : Node
+{
+    const float Glance = Beat.One / 16;
+
+    static readonly Vector2 aside = new(11, -7);
+
+    readonly Image eyes;
+    double turnsAt;
+    bool eyesMoved;
+
+    public PortraitEyes(Image eyes)
+    {
+        (this.eyes, eyes.Box) = (eyes, Box.Fill);
+        Add(eyes);
+    }
+
+    /// <summary>They rest for a while, and come back after a second.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        if (Screen!.Time < turnsAt)
+            return;
+        eyesMoved = turnsAt > 0 && !eyesMoved;
+        turnsAt = Screen.Time + (eyesMoved ? 1 : this.Town.Emitter.Rand.FloatFrom(4, 16));
+        Motion.Play(eyes.MoveTo(eyesMoved ? aside : default, Glance));
+    }
+}
+
+/// <summary>One boost after the other lights up on the workbench, and then none.</summary>
+sealed class WorkbenchGlows : Node
+{
+    const float Step = 1.33f, FadeTime = Beat.Half;
+
+    readonly Image[] glows = [.. new[] { (-160, 0xFFB39A), (0, 0xFFE583), (160, 0xA5F2DF) }.Select(boost => new Image(SpriteManager.circleWhiteGradient)
+    {
+        Box = Box.At(new(0.5f, 0), 250, 250, boost.Item1, 214),
+        Tint = Colour.Hex(boost.Item2),
+    })];
+
+    public WorkbenchGlows() => Children = glows;
+
+    protected override void LateFrame(float seconds)
+    {
+        var time = (float)(Screen!.Time / Step % (glows.Length + 1));
+        for (var i = 0; i < glows.Length; i++)
+            glows[i].Alpha = Math.Clamp(MathF.Min(time - i, i + 1.2f - time) * Step / FadeTime, 0, 1) * 0.6f;
+    }
+}
