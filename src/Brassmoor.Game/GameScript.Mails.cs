@@ -21,6 +21,14 @@ public sealed partial class GameScript
         $"0, 0, {NetworkInterface.GetIsNetworkAvailable()}, {(int)Game.Server.connection.step}, {Game.ZvTime.IsClockTrustable}, "
             + $"{Math.Round(Game.ZvTime.ActiveSecondsSinceLastPing, 1)}, {Math.Round(Screen!.Time, 1)}, {(int)Game.Server.ConnectionStatus}");
 
+    /// <summary>Opens the page on which the game can be rated, and asks no more until there is another version.</summary>
+    public void RateGame()
+    {
+        Game.Player.HandleRated();
+        Map.Gadgets.RateUs.UpdateRateNotificationState();
+        Screen!.OpenLink(Game.Surroundings.Settings.website);
+    }
+
     public void SendSupportEmail() => SendEmail($"{Env.productName} Support v{Version}");
 
     public void SendFeedbackEmail() => SendEmail($"{Env.productName} Feedback v{Version}");

@@ -86,6 +86,12 @@ public sealed class Audience
             listener?.AdCompleted(placement, network);
     }
 
+    public void AdClicked()
+    {
+        foreach (var listener in seats)
+            listener?.AdClicked();
+    }
+
     public void BoostUsed(BoostType type, ShopState? shop, bool isPaid)
     {
         foreach (var listener in seats)

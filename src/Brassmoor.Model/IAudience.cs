@@ -59,6 +59,11 @@ public interface IAudience
     {
     }
 
+    /// <summary>The player has opened the page to which an advert leads.</summary>
+    void AdClicked()
+    {
+    }
+
     /// <summary>A boost, warp or stage extension takes effect. Only boosts have a shop; what is not paid was a gift.</summary>
     void BoostUsed(BoostType type, ShopState? shop, bool isPaid)
     {

@@ -157,6 +157,9 @@ public static class Pages
         ["rims"] = () => Rims(),
         ["rims, shuffled"] = () => Rims(rims => rims.ButtonActivate.Click()),
         ["rims, charged"] = () => Rims(isRunning: true),
+        ["rating"] = () => Rating(0),
+        ["rating, four stars"] = () => Rating(4),
+        ["advert of somebody else"] = () => new AdvertPage(AdvertPage.Foreign()),
         ["free boosts"] = () => FreeBoosts(_ => { }),
         ["free boosts, asleep"] = () => FreeBoosts(tv => (tv.adViewsToday, tv.lastAdViewerMs) = (tv.MaxAdsPerDay, tv.Game.ZvTime.NowMs)),
         ["free boosts, won"] = () => FreeBoosts(tv => { }, isSeen: true),
@@ -214,7 +217,7 @@ public static class Pages
 
     /// <summary>Each spot in which the town praises itself: "advert 1".</summary>
     static IEnumerable<KeyValuePair<string, Func<Page>>> Adverts() =>
-        Enumerable.Range(1, AdvertPage.Count).Select(number => KeyValuePair.Create<string, Func<Page>>($"advert {number}", () => new AdvertPage(number)));
+        Enumerable.Range(1, AdvertPage.Count).Select(number => KeyValuePair.Create<string, Func<Page>>($"advert {number}", () => new AdvertPage(AdvertPage.Spot(number))));
 
     static OpenDialogPage Found(Func<GameState, RewardPackage> package) => new(gui => gui.Town.Show(package(gui.Town.Game)));
 
@@ -266,6 +269,15 @@ public static class Pages
         dialog.ActivateDialog();
         gui.Motion.Play(new Sequence().Wait(0.5f).Append(() => play(dialog)));
     }, Players.WithToolbox(hours));
+
+    /// <summary>Asks on the map, and some stars are given.</summary>
+    static StageDialogPage Rating(int stars) => new(Players.WithGadgets(16), (town, stage) =>
+    {
+        if (stars == 0)
+            return;
+        town.GUI.Dialog<RateUsDialogScript>().ActivateDialog(town.Map.Gadgets.RateUs);
+        town.Motion.Play(new Sequence().Wait(1).Append(town.GUI.Dialog<RateUsDialogScript>().Stars[stars - 1].Click));
+    });
 
     /// <param name="isSeen">An advert has just ended, and the player collects.</param>
     static StagePage FreeBoosts(Action<ItemAdViewer> prepare, bool isSeen = false) => new(Players.WithTelevision(), StagePage.Play, stage =>

@@ -3,7 +3,7 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>The gadgets that help in the world on the map, one below the other. One that cannot be opened yet stays away.</summary>
+/// <summary>The gadgets that help in the world on the map, one below the other, and at times a question. What cannot be opened yet stays away.</summary>
 public sealed class MapGadgets : Node
 {
     const float Pitch = 286;
@@ -11,10 +11,12 @@ public sealed class MapGadgets : Node
     public readonly MapGadgetButton VariableReward = new(SpriteManager.itemVariableReward);
     public readonly MapGadgetButton World1Coins = new(SpriteManager.world1CoinsReward[0]);
 
+    public readonly RateUsScript RateUs = new();
+
     public MapGadgets()
     {
         Box = Box.UpperLeft(0, 0, 176, 2 * Pitch) with { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Position = new(-220, -430) };
-        Children = [VariableReward, World1Coins];
+        Children = [VariableReward, World1Coins, RateUs];
         VariableReward.OnClick = () => this.Town.GUI.Dialog<VariableRewardDialogScript>().ActivateDialog(VariableReward);
         World1Coins.OnClick = () => this.Town.GUI.Dialog<World1CoinsDialogScript>().ActivateDialog(World1Coins);
     }
@@ -35,6 +37,7 @@ public sealed class MapGadgets : Node
             VariableReward.Show(toolbox.ProgressBarPercent, toolbox.TimeText, toolbox.NumClaimable);
         if (Place(World1Coins, coins.IsUnlocked && game.Outside.worldInFocus is World1, VariableReward.IsActive ? 1 : 0))
             World1Coins.Show(coins.ProgressBarPercent, coins.TimeText, coins.IsRunning ? 0 : 1);
+        RateUs.Position.Y = -((VariableReward.IsActive ? 1 : 0) + (World1Coins.IsActive ? 1 : 0)) * Pitch;
     }
 
     /// <summary>True when it is there and wants to be brought up to date.</summary>

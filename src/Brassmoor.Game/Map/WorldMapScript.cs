@@ -86,6 +86,7 @@ public sealed partial class WorldMapScript : Node
         areaNameHUD.RefreshAchievements();
         ButtonSettings.IsActive = areaNameHUD.IsActive && ButtonSettings.OnClick != null;
         Buttons.RefreshUI(game);
+        Gadgets.RateUs.UpdateRateNotificationState();
     }
 
     /// <summary>The badges follow what waits behind the buttons.</summary>

@@ -19,7 +19,8 @@ sealed class SettingsContactDialogScript : Node
             new Row(ButtonsHeight, gap: 28)
             {
                 Children = [new BlueButton("Support", () => this.Town.SendSupportEmail()),
-                    new BlueButton("Send Feedback", () => this.Town.SendFeedbackEmail())],
+                    new BlueButton("Send Feedback", () => this.Town.SendFeedbackEmail()),
+                    new BlueButton("Rate Us", () => this.Town.RateGame())],
             },
             .. links,
         ];

@@ -1,12 +1,12 @@
 using System.Text.Json.Nodes;
 using Brassmoor.Backend;
 using Brassmoor.Model;
+using SkiaSharp;
 
 namespace Brassmoor.Preview;
 
-/// <summary>One of the town's own spots, over a stage.</summary>
-/// <param name="number">As the server counts them.</param>
-sealed class AdvertPage(int number) : Page(Players.At(16))
+/// <summary>An advert, over a stage.</summary>
+sealed class AdvertPage(Advert advert) : Page(Players.At(16))
 {
     public const int Count = 18;
 
@@ -16,11 +16,25 @@ sealed class AdvertPage(int number) : Page(Players.At(16))
     {
         Loc.serverStrings = [.. Ask("/config/loc")["languages"]!.AsArray().Select(Language)];
         Loc.RefreshStrings();
-        this.Town.Game.AdsMediationManager.Next = Spot(number);
+        this.Town.Game.AdsMediationManager.Next = advert;
         this.Town.Ads.ShowAd(AdPlacement.ZovivIR);
     }
 
-    /// <summary>As the server sends it.</summary>
+    /// <summary>What another server may send: a picture with an address.</summary>
+    public static Advert Foreign()
+    {
+        var picture = SpriteManager.offerChestsOpen[3];
+        using var surface = SKSurface.Create(new SKImageInfo((int)picture.Width, (int)picture.Height));
+        picture.Draw(surface.Canvas);
+        using var image = surface.Snapshot();
+        return new()
+        {
+            id = 99, network = "somebody", seconds = 12, title = "Chests for Everybody", text = "Empty ones, too.",
+            link = "https://chests.example/sale", picture = image.Encode(SKEncodedImageFormat.Png, 100).ToArray(),
+        };
+    }
+
+    /// <summary>One of the town's own, as the server counts and sends them.</summary>
     public static Advert Spot(int number)
     {
         var answer = Ask($"/adverts/next?after={Count + number - 1}&worlds=2");

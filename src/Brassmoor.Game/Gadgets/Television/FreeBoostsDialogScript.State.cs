@@ -38,12 +38,13 @@ public sealed partial class FreeBoostsDialogScript
             return ("Loading...", Ink.Done, "Loading...", false);
         if (!this.Town.Ads.IsPlacementAvailable)
             return ("Video Not Ready", Ink.Boss, "Loading...", false);
+        var isOffered = Viewer is { ShouldFreeBoostBeOfferedNow: true, HasTimeForReward: true };
         return state switch
         {
-            AdState.Interrupted => ("Video Unfinished", Ink.Boss, "Try Again", Viewer.ShouldFreeBoostBeOfferedNow),
-            AdState.Failed => ("Video Error", Ink.Boss, "Try Again", Viewer.ShouldFreeBoostBeOfferedNow),
+            AdState.Interrupted => ("Video Unfinished", Ink.Boss, "Try Again", isOffered),
+            AdState.Failed => ("Video Error", Ink.Boss, "Try Again", isOffered),
             AdState.Unavailable => ("Video Not Ready", Ink.Done, "Try Later", false),
-            _ => ("Video Ready", Ink.Done, "Watch Video", Viewer.ShouldFreeBoostBeOfferedNow),
+            _ => ("Video Ready", Ink.Done, "Watch Video", isOffered),
         };
     }
 

@@ -9,7 +9,7 @@ namespace Brassmoor.Game;
 public sealed class AdvertScript : BaseDialogScript
 {
     /// <summary>The canvas for which it was laid out. On a lower one it is smaller.</summary>
-    const float DesignHeight = 2400;
+    const float DesignHeight = 2560;
 
     const int MaxLines = 3;
     const float SecondsWithoutCross = 1, CurtainFalls = Beat.One;
@@ -37,7 +37,7 @@ public sealed class AdvertScript : BaseDialogScript
             new Image(SpriteManager.circleWhiteGradient) { Box = Box.Centre(2600, 2300, 0, 200), Tint = Colour.Hex(0xFB902F), Alpha = 0.3f },
             house = new() { Box = Box.Centre(1440, DesignHeight), Children = [stage, .. lines] },
             crowd, jingle, ring,
-            link = new(default, () => Screen!.OpenLink(advert.Link!.AbsoluteUri)) { Box = Box.At(new(0.5f, 1), 760, 116, 0, -104) },
+            link = new(default, OpenLink) { Box = Box.At(new(0.5f, 1), 760, 116, 0, -104) },
             cross = new(CloseButtonClick) { Box = Box.At(new(1, 1), 148, 148, -118, -118) },
         ];
     }
@@ -107,6 +107,12 @@ public sealed class AdvertScript : BaseDialogScript
             stage.Shine();
             crowd.Laugh();
         }
+    }
+
+    void OpenLink()
+    {
+        this.Town.Game.Audience.AdClicked();
+        Screen!.OpenLink(advert.Link!.AbsoluteUri);
     }
 
     void Leave(bool isSeen)

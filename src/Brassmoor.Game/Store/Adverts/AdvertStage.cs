@@ -15,7 +15,7 @@ sealed class AdvertStage : Node
     readonly Postcard country = new() { Box = Box.Centre(1200, 900, 0, -20) };
     readonly RewardSpinsScript rays = new() { Box = Box.Centre(1, 1, 0, 40), Alpha = 0 };
     readonly AdvertShop shop = new() { Box = Box.Centre(860, 860, 0, -52) };
-    readonly Image poster = new() { Box = Box.Centre(1100, 780), KeepsAspect = true };
+    readonly Image poster = new() { Box = Box.Centre(1000, 640, 0, 10), KeepsAspect = true };
     readonly Image left = Of(SpriteManager.playhouseCurtain[0]), right = Of(SpriteManager.playhouseCurtain[0]);
     readonly Image front = Of(SpriteManager.playhouseFront[0]), valance = Of(SpriteManager.playhouseValance[0]);
     readonly Image[] signs = [.. SpriteManager.playhouseSign.Select(Of)];

@@ -19,6 +19,9 @@ public sealed partial class ItemAdViewer
     /// <summary>Some shop of the stage has a place for a boost.</summary>
     public bool HasPlaceForReward => Stage is { } stage && Enumerable.Range(0, stage.NumShops).Any(index => CanWin(stage, index));
 
+    /// <summary>In the last minute of an event no boost is worth an advert.</summary>
+    public bool HasTimeForReward => Game.Outside.worldInFocus is not EventWorld { FeatureWindow.MsRemaining: <= Constants.MillisecondsPerMinute };
+
     /// <summary>Draws a boost for a shop of the stage; null when none has a place. It is the player's when it is claimed.</summary>
     public ItemAdViewerReward? DrawReward()
     {

@@ -1,0 +1,23 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>Asks on the map for some stars, when the time has come.</summary>
+public sealed class RateUsScript : ZvButtonCircle
+{
+    public RateUsScript() : base(Ramp.Gold, SpriteManager.star)
+    {
+        (Box, IsActive) = (Box.UpperLeft(0, 0, 176, 176), false);
+        Graphic.Add(new Label(Type.Label) { Text = "Rate Us!", Wraps = false, Box = Box.At(new(0.5f, 0), 250, 70, 0, -12) });
+        OnClick = ActivateRateUsDialog;
+    }
+
+    /// <summary>Comes and goes.</summary>
+    public void UpdateRateNotificationState() => IsActive = this.Town.Game.Player.ShouldBeAskedToRate;
+
+    void ActivateRateUsDialog()
+    {
+        this.Town.Game.Player.HandleAskedToRate();
+        this.Town.GUI.Dialog<RateUsDialogScript>().ActivateDialog(this);
+    }
+}

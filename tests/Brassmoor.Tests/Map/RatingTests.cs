@@ -1,0 +1,49 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+public sealed class RatingTests() : MapTest(Players.At(13))
+{
+    /// <summary>Stages 5, 13, 22, 32 and 44 lie in the first five zones.</summary>
+    [Theory]
+    [InlineData(5, -1, false)]
+    [InlineData(13, -1, true)]
+    [InlineData(22, 13, false)]
+    [InlineData(32, 13, false)]
+    [InlineData(44, 13, true)]
+    public void The_question_comes_in_the_second_zone_and_returns_three_zones_later(int stage, int asked, bool isDue)
+    {
+        var player = Players.At(stage).Player;
+        player.lastStageAskedToRate = asked;
+        Assert.Equal(isDue, player.ShouldBeAskedToRate);
+        player.HandleRated();
+        Assert.False(player.ShouldBeAskedToRate);
+    }
+
+    /// <summary>Five stars lead to the page for it; whoever gives fewer is asked why, once the stars have gone.</summary>
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(3, false)]
+    public void Stars_lead_to_the_page_or_to_a_question(int stars, bool isPage)
+    {
+        var pages = new List<string>();
+        Town.Screen!.OpenLink = page =>
+        {
+            pages.Add(page);
+            return true;
+        };
+        ClearQueue();
+        Town.Map.Gadgets.RateUs.Click();
+        Wait(1);
+        var dialog = Town.GUI.Open<RateUsDialogScript>()!;
+        dialog.Stars[stars - 1].Click();
+        Wait(0.1f);
+        dialog.ButtonConfirm.Click();
+        Wait(2);
+        Assert.Equal(isPage ? [Game.Surroundings.Settings.website] : [], pages);
+        Assert.Equal(isPage ? null : GenericDialogYesNoType.SendFeedback, Town.GUI.Open<GenericDialogScript>()?.Question);
+        Assert.Equal((13, false), (Game.Player.lastStageAskedToRate, Town.Map.Gadgets.RateUs.IsActive));
+    }
+}
