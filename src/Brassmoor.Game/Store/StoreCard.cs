@@ -11,7 +11,7 @@ namespace Brassmoor.Game;
 public sealed class StoreCard : Node
 {
     /// <summary>With an amount, and without.</summary>
-    public const float Tall = 620, Low = 578;
+    public const float Tall = 648, Low = 578;
 
     const float WindowTop = 20, WindowHeight = 284;
 
@@ -51,6 +51,9 @@ public sealed class StoreCard : Node
     /// <summary>Buys it.</summary>
     public ZvButtonRect Button { get; }
 
+    /// <summary>The size of its name's letters. Cards side by side share the smallest.</summary>
+    internal float NameSize { get => textName.ShownSize; set => textName.LetterSize = value; }
+
     public void SetConfig(IStoreItemConfig item)
     {
         this.item = item;
@@ -84,9 +87,9 @@ public sealed class StoreCard : Node
         (banner.Text, banner.IsActive) = (LocText.Verbatim(item.BannerText), item.BannerText.Length > 0);
         banner.Box = Box.At(new(0.5f, 1), banner.Box.SizeDelta.X, banner.Box.SizeDelta.Y, 0, -8);
         textCount.IsActive = item.Amount.Length > 0;
-        textCount.Box = Box.Row(92, 304);
+        textCount.Box = Box.Row(92, 302);
         (textName.Lettering, textName.LetterSize, textName.LetterColour, textName.Box) = textCount.IsActive
-            ? (Type.Body, 50, Ink.Plum, Box.Inset(24, 386, 24, 166))
+            ? (Type.Body, 47, Ink.Plum, Box.Inset(20, 394, 20, 160))
             : (Type.Name, 60, art!.Letters, Box.Inset(20, 312, 20, 162));
     }
 

@@ -20,7 +20,7 @@ public class StoreCardOffer : Node
         Box = Box.Inset(500, 122, 40, -196) with { AnchorMin = new(0, 1) },
     };
     readonly StoreCardOfferReward[] storeCardOfferRewards = [new(), new(), new(), new()];
-    readonly Label textCrossedOutPrice = new(Type.Name) { LetterSize = 78, LetterColour = Colour.Hex(0xFFF3DB), Wraps = false };
+    readonly Label textCrossedOutPrice = new(Type.Label) { LetterSize = 78, Wraps = false };
     readonly CrossingOut crossedOutLine = new();
     StoreItemConfigOffer? itemConfig;
     long shownSecond;
@@ -111,4 +111,4 @@ public class StoreCardOffer : Node
 
 /// <summary>It is not so any more.</summary>
 sealed class CrossingOut() : Surface(size => Face.Make("crossingOut", size, 0, pen =>
-    pen.Ink($"M6 {size.Y * 0.7f}L{size.X - 6} {size.Y * 0.24f}", 10), line: 9));
+    pen.Ink($"M4 {size.Y * 0.74f}L{size.X - 4} {size.Y * 0.24f}", 9, Ramp.Tomato.Shade), line: 7));

@@ -40,4 +40,15 @@ public sealed class StoreRow : Node
         }
         Box.SizeDelta.Y = isTall ? StoreCard.Tall : StoreCard.Low;
     }
+
+    protected override void LateFrame(float seconds)
+    {
+        var smallest = float.MaxValue;
+        foreach (var card in cards)
+            if (card.IsActive)
+                smallest = Math.Min(smallest, card.NameSize);
+        foreach (var card in cards)
+            if (card.IsActive && card.NameSize > smallest)
+                card.NameSize = smallest;
+    }
 }
