@@ -82,6 +82,7 @@ public sealed partial class GameScript : Node
         Game.Outside.isMapQuiet = Game.Outside.isMapInFocus && IsScreenQuiet;
         Game.Step(seconds);
         ShowEventPause();
+        RemindWhoIsAway();
         if (isBack)
             HandleReturn();
     }

@@ -26,6 +26,7 @@ public sealed partial class GameState
     public readonly ABTestManager ABTestManager;
     public readonly Player Player;
     public readonly Analytics Analytics = new();
+    public readonly NotificationsManager NotificationsManager;
     public readonly Inventory Inventory;
     public readonly BoostManager BoostManager;
     public readonly BoostPackManager BoostPackManager;
@@ -64,6 +65,7 @@ public sealed partial class GameState
         ZvConnection = new ZvConnection(this);
         ABTestManager = new ABTestManager(this);
         Player = new Player(this);
+        NotificationsManager = new NotificationsManager(this);
         Inventory = new Inventory(this);
         BoostManager = new BoostManager(this);
         BoostPackManager = new BoostPackManager(this);

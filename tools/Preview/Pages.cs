@@ -29,10 +29,12 @@ public static class Pages
         ["things found, boosts"] = () => Found(game => new RewardShopBoostPack(game, BoostPackType.Tutorial1).CreateRewardPackage()),
         ["message of the makers"] = () => Found(game => new(game) { isUserMessage = true }),
         ["settings"] = () => new OpenDialogPage(gui => gui.Dialog<SettingsDialogScript>().ActivateDialog()),
+        ["settings, notifications"] = () => new OpenDialogPage(OpenNotifications, Players.WithEverything()),
+        ["settings, notifications of a beginner"] = () => new OpenDialogPage(OpenNotifications, Players.At(4)),
         ["settings, contact"] = () => new OpenDialogPage(gui =>
         {
             gui.Dialog<SettingsDialogScript>().ActivateDialog();
-            gui.Dialog<SettingsDialogScript>().SwitchToTab(1);
+            gui.Dialog<SettingsDialogScript>().SwitchToTab(2);
         }),
         ["language"] = () => new OpenDialogPage(gui => gui.Dialog<LanguageDialogScript>().ActivateDialog()),
         ["tooltips"] = () => new TooltipPage(),
@@ -242,6 +244,13 @@ public static class Pages
     });
 
     /// <summary>Opens one that the shops have just earned.</summary>
+    static void OpenNotifications(GUIScript gui)
+    {
+        gui.Dialog<SettingsDialogScript>().ActivateDialog();
+        gui.Dialog<SettingsDialogScript>().SwitchToTab(1);
+        gui.Town.Game.NotificationsManager.DisableNotificationType(NotificationType.Toolbox);
+    }
+
     static void OpenAchievement(GUIScript gui)
     {
         var achievement = gui.Town.Game.WorldManager.World1.areas.SelectMany(area => area.achievements)

@@ -27,6 +27,7 @@ public sealed unsafe partial class Window
         using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
         screen = played;
         screen.OpenLink = Link.Open;
+        screen.Notify = Notify;
         lastFrame = Clock.GetTimestamp();
         var self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&PlayOn, GCHandle.ToIntPtr(self));
@@ -72,6 +73,7 @@ public sealed unsafe partial class Window
         if (seconds > SleepSeconds && !isMinimised)
             screen.Resume();
         FollowSize();
+        FollowNotices();
         if (!screen.Frame((float)seconds) || isMinimised)
             return;
         surface.Show(width, height, screen.Draw);

@@ -1,5 +1,6 @@
 using System.Drawing;
 using SDL;
+using Tmds.DBus.Protocol;
 using static SDL.SDL3;
 
 namespace Brassmoor.Engine;
@@ -16,6 +17,8 @@ public sealed unsafe partial class Window : IDisposable
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, driver);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoDisplayException(title);
+        (this.title, notices) = (title, new(title, OperatingSystem.IsLinux() ? DBusAddress.Session : null));
+        notices.Clicked += () => isCalled = true;
         surface = WindowSurface.Open(title, WindowPlace.Choose(last, FreeParts()), drawing);
         ReadFlags();
     }
@@ -48,6 +51,7 @@ public sealed unsafe partial class Window : IDisposable
 
     public void Dispose()
     {
+        notices.Dispose();
         surface.Dispose();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }

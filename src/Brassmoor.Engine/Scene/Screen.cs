@@ -76,6 +76,12 @@ public sealed class Screen
     /// <summary>The player is back, or the machine has slept.</summary>
     public event Action? Resumed;
 
+    /// <summary>He has not come back yet.</summary>
+    public bool IsPaused { get; private set; }
+
+    /// <summary>It is what the player works with on his desktop. A window tells it.</summary>
+    public bool HasFocus { get; set; } = true;
+
     /// <summary>The game has ended itself, and its window is about to close.</summary>
     public bool IsClosed { get; private set; }
 
@@ -154,12 +160,14 @@ public sealed class Screen
 
     public void Pause()
     {
+        IsPaused = true;
         Sound.Pause(true);
         Tell(Paused);
     }
 
     public void Resume()
     {
+        IsPaused = false;
         Sound.Pause(false);
         Tell(Resumed);
     }
@@ -168,6 +176,9 @@ public sealed class Screen
     /// Opens a web page ("https:") or a new mail ("mailto:") outside the game; false where nothing can. A window sets it.
     /// </summary>
     public Func<string, bool> OpenLink { get; set; } = static _ => false;
+
+    /// <summary>Tells a player something who looks at other windows: a title and a sentence. A window sets it.</summary>
+    public Action<string, string> Notify { get; set; } = static (_, _) => { };
 
     /// <summary>The node that a press at a point of the screen would meet, counted in canvas units from its middle.</summary>
     public Node? NodeAt(Vector2 world) => touch.Find(ToPixel(world));

@@ -3,7 +3,7 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>Help and options: language and sound, and the ways to reach the makers.</summary>
+/// <summary>Help and options: language and sound, reminders, and the ways to reach the makers.</summary>
 public sealed class SettingsDialogScript : BaseDialogScript
 {
     readonly Tabs tabs;
@@ -12,11 +12,11 @@ public sealed class SettingsDialogScript : BaseDialogScript
 
     public SettingsDialogScript()
     {
-        panels = [new SettingsOptionsDialogScript(), new SettingsContactDialogScript()];
+        panels = [new SettingsOptionsDialogScript(), new SettingsNotificationsDialogScript(), new SettingsContactDialogScript()];
         Content =
         [
             new Ribbon("Help & Options"),
-            tabs = new(ShowPanel, "Options", "Contact"),
+            tabs = new(ShowPanel, "Options", "Notifications", "Contact"),
             .. panels,
             new Node
             {

@@ -100,6 +100,12 @@ abstract partial class Tutorial
     protected void Tell(string text, LocText button, NarratorPosition position, string who) =>
         Town.Tutorials.SetupDialog(new(text, position, who), button);
 
+    /// <summary>Asks whether the player wants to be reminded of something while he is elsewhere.</summary>
+    protected void OfferToRemind(string question, NotificationType type) => Town.Tutorials.SetupYesNo(
+        new(question, NarratorPosition.TopMiddle, "Viz"),
+        onYes: () => Game.NotificationsManager.EnableNotificationType(type),
+        onNo: () => Game.NotificationsManager.DisableNotificationType(type));
+
     /// <summary>A lesson never asks for what the player cannot pay.</summary>
     protected void EnsureUserHasCoins(double coinsNeeded)
     {

@@ -124,10 +124,12 @@ public sealed class SmallGame(IContent content)
     }
 }
 
-/// <summary>A machine whose clock stands; the game's steps make the time.</summary>
+/// <summary>A machine in Greenwich whose clock stands; the game's steps make the time.</summary>
 public sealed class StandingClock : TimeProvider
 {
     public long NowMs = 1_800_000_000_000;
+
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
 
     public override DateTimeOffset GetUtcNow() => DateTimeOffset.FromUnixTimeMilliseconds(NowMs);
 }

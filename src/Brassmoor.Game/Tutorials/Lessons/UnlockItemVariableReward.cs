@@ -13,15 +13,20 @@ sealed class UnlockItemVariableReward : Tutorial
 
     public override void TakeAction()
     {
-        if (Task.blockStep == 0)
-        {
+        if (Task.tutorialStep > 0)
+            TalkAboutNext();
+        else if (Task.blockStep == 0)
             ForceClick(Button, TapperOrientation.UpRight, new(Loc.S("It's a self-replenishing box of goodies!"), NarratorPosition.Dynamic, "VizExcited"));
-            return;
-        }
+        else
+            LetOpen();
+    }
+
+    void LetOpen()
+    {
         switch (Town.GUI.TopDialog)
         {
             case null:
-                End();
+                NextStep();
                 break;
             case VariableRewardDialogScript dialog when Task.blockStep == 1 && Game.ItemVariableReward.NumClaimable > 0:
                 Lift(dialog);
@@ -32,5 +37,13 @@ sealed class UnlockItemVariableReward : Tutorial
                 HandOver(dialog);
                 break;
         }
+    }
+
+    void TalkAboutNext()
+    {
+        if (Task.blockStep > 0)
+            End();
+        else if (!Town.AreGemsInFlight)
+            OfferToRemind(Loc.S("Shall I notify you when your next <color=!highlight>free reward</color> is ready?"), NotificationType.Toolbox);
     }
 }

@@ -11,12 +11,14 @@ sealed class UnlockItemWorld1Coins : Tutorial
 
     public override void TakeAction()
     {
-        if (Task.blockStep == 0)
+        if (Task.tutorialStep > 0)
+            TalkAboutTimer();
+        else if (Task.blockStep == 0)
             Invite();
         else if (Town.GUI.TopDialog is World1CoinsDialogScript { State: not BaseDialogAnimationState.AnimatingOut } dialog)
             Teach(dialog);
         else
-            End();
+            NextStep();
     }
 
     void Invite()
@@ -49,7 +51,7 @@ sealed class UnlockItemWorld1Coins : Tutorial
                     new(Loc.S("That's a good one. Tap to <color=!highlight>charge it up!</color>"), NarratorPosition.Top, "Viz"));
                 break;
             default:
-                End();
+                NextStep();
                 break;
         }
     }
@@ -64,5 +66,15 @@ sealed class UnlockItemWorld1Coins : Tutorial
             EndFinger(dialog.Rims[^1]);
         if (Game.ItemWorld1Coins.IsRunning && !dialog.IsAnimating)
             NextBlock();
+    }
+
+    void TalkAboutTimer()
+    {
+        if (Task.blockStep > 0)
+            End();
+        else if (Town.GUI.HasOpenDialogs)
+            Town.Tutorials.DisableTutorialMode(); // he charges it as long as he likes
+        else
+            OfferToRemind(Loc.S("Shall I notify you when the timer is getting low?"), NotificationType.World1Coins);
     }
 }

@@ -25,6 +25,9 @@ sealed class UnlockResearchLab : Tutorial
                     new(Loc.S("Run the %1 to generate <color=!science>Science!</color>", Country.GetShopUpgraderName(true)), NarratorPosition.Dynamic, "Viz"));
                 break;
             case 2:
+                OfferToRemind(Loc.S("How about I notify you once the Lab is out of <color=!energy>energy?</color>"), NotificationType.Lab);
+                break;
+            case 3:
                 ForceClick(Town.Map.Buttons.Lab, TapperOrientation.DownRight,
                     new(Loc.S("Let's research our first <color=!highlight>shop improvement!</color>"), NarratorPosition.Dynamic, "VizExcited"));
                 break;

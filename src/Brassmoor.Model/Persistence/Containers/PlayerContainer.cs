@@ -33,6 +33,7 @@ public sealed class PlayerContainer : IContainer
     {
         p = game.Player.Save();
         inv = game.Inventory.Save();
+        game.NotificationsManager.Save(notif);
         pig = game.ItemZudozBank.Save();
         tb = game.ItemVariableReward.Save();
         tv = game.ItemAdViewer.Save();
@@ -48,6 +49,7 @@ public sealed class PlayerContainer : IContainer
     {
         game.Player.Load(p);
         game.Inventory.Load(inv);
+        game.NotificationsManager.Load(notif);
         game.ItemZudozBank.Load(pig);
         game.ItemVariableReward.Load(tb);
         game.ItemAdViewer.Load(tv);

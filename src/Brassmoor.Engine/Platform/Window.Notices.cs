@@ -1,0 +1,44 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Brassmoor.Engine;
+
+/// <summary>Calls for the player while he looks at other windows: with the desktop's notices, or else with the window's own title.</summary>
+public sealed unsafe partial class Window
+{
+    readonly string title;
+    readonly DesktopNotices notices;
+    (Task<bool> Shown, string Text)? lastNotice;
+    bool isTitleNotice;
+    volatile bool isCalled;
+
+    void Notify(string title, string text) => lastNotice = (notices.Show(title, text), $"{title} - {text}");
+
+    void FollowNotices()
+    {
+        screen.HasFocus = hasFocus;
+        if (isCalled)
+            ComeUp();
+        if (hasFocus && isTitleNotice)
+            isTitleNotice = !SDL_SetWindowTitle(surface.Window, title);
+        if (lastNotice is not ({ IsCompleted: true } shown, var text))
+            return;
+        lastNotice = null;
+        if (!shown.Result && !hasFocus)
+            Flash(text);
+    }
+
+    void ComeUp()
+    {
+        isCalled = false;
+        SDL_RestoreWindow(surface.Window);
+        SDL_RaiseWindow(surface.Window);
+    }
+
+    /// <summary>It stops by itself when the player comes.</summary>
+    void Flash(string text)
+    {
+        isTitleNotice = SDL_SetWindowTitle(surface.Window, text);
+        SDL_FlashWindow(surface.Window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+    }
+}

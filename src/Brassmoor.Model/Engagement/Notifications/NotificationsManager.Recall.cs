@@ -1,0 +1,54 @@
+namespace Brassmoor.Model;
+
+/// <summary>The reminders of the game itself: what a beginner has yet to find, and for who stays away for days.</summary>
+public sealed partial class NotificationsManager
+{
+    const int StageOfPortal = 9;
+
+    /// <summary>A reminder of the first day comes at least half an hour after the player has gone.</summary>
+    const long ShortestDay = 1801;
+
+    bool HasStoryLeft => Game.Player.HighestBeatLevelId < Game.WorldManager.lastSagaLevel;
+
+    /// <summary>The next thing that will change a beginner's game.</summary>
+    Notification? FirstSteps() =>
+        Game.Player.HighestBeatLevelId >= StageOfPortal ? null
+        : Game.WorldManager.World1.lab is not { IsUnlocked: true }
+            ? new("FTUEunlockLab", 3 * SecondsPerHour, Loc.S("Unlock Viz’s Lab"), Loc.S("Research permanent improvements to your shops!"))
+        : Game.ItemVariableReward is { IsUnlocked: false, ShouldExist: true }
+            ? new("FTUEunlockToolbox", SecondsPerHour, Loc.S("Unlock Your Toolbox"),
+                Loc.S("Come beat Stage 5 to unlock daily free rewards from the Vuriviv uz Izozaviv!"))
+        : !Game.ItemPortalDevice.IsUnlocked
+            ? new("FTUEunlockVevuDivor", 6 * SecondsPerHour, Loc.S("Unlock New Worlds"),
+                Loc.S("Beat Stage %1 to unlock Viz’s VevuDivor and warp to new worlds!", StageOfPortal))
+        : null;
+
+    /// <summary>A day after the player has opened his first shop.</summary>
+    Notification? OneDayVersary()
+    {
+        if (Game.WorldManager.World1.Stage(1) is not { startTimeMs: > 0, area.IsSagaRun: true } stage)
+            return null;
+        var seconds = Game.ZvTime.SecondsUntilUnixTime(stage.startTimeMs + Constants.MillisecondsPerDay);
+        return seconds is >= ShortestDay and < SecondsPerDay
+            ? new("OneDayVersary", seconds, Loc.S("Your Dideda Awaits"), Loc.S("Viz & Zuviv U can’t defeat Vavudozod without you!"))
+            : null;
+    }
+
+    /// <summary>At noon, the day after tomorrow's or so, and two days later: the rival gets on.</summary>
+    IEnumerable<Notification?> Midterm(long untilNoon) =>
+        HasStoryLeft && Game.Player is { HighestBeatLevelId: > 0, HighestUnlockAnimatedLevelState: { world: var world } stage }
+            ?
+            [
+                new("MidtermDayAgnostic1", untilNoon + SecondsPerDay, Loc.S("What about %1?", stage.area.Name),
+                    Loc.S("Return to continue your fight against %1!", world.BossName)),
+                new("MidtermDayAgnostic2", untilNoon + (3 * SecondsPerDay), Loc.S("%1 doesn't sleep!", world.BossNameShort),
+                    Loc.S("Continue the fight against evil and grow your business!")),
+            ]
+            : [];
+
+    /// <summary>They come whatever the player has switched off: five in three weeks, and then never again.</summary>
+    IEnumerable<Notification?> Longterm(long untilNoon) => !HasStoryLeft ? [] :
+        from days in (IEnumerable<int>)[6, 10, 14, 18, 22]
+        let seconds = untilNoon + (days * (long)SecondsPerDay)
+        select new Notification($"LongtermRecurring{seconds / SecondsPerDay}", seconds, Loc.S("It's been a while"), Loc.S("Wanna grow your empire?"));
+}

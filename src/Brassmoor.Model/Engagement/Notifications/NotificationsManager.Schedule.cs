@@ -1,0 +1,55 @@
+namespace Brassmoor.Model;
+
+/// <summary>Which reminders come, and when, if the player goes now and stays away.</summary>
+public sealed partial class NotificationsManager
+{
+    const int FirstHour = 7, LastHour = 21;
+    const int SecondsPerHour = Constants.SecondsPerHour, SecondsPerDay = Constants.SecondsPerDay;
+
+    /// <summary>Nobody is called back sooner than this, in seconds.</summary>
+    const long ShortestAbsence = 60;
+
+    /// <summary>All of them, the next one first.</summary>
+    public IReadOnlyList<Notification> ScheduleNotifications()
+    {
+        var untilNoon = SecondsUntilNoon;
+        IEnumerable<Notification?> onTheSpot = AreAnyNotificationsEnabled ? Punctual() : [];
+        IEnumerable<Notification?> patient = AreAnyNotificationsEnabled ? [.. Patient(), .. Midterm(untilNoon)] : [];
+        return [.. Real(onTheSpot).Concat(ByDay(Real([.. patient, .. Longterm(untilNoon)]))).OrderBy(reminder => reminder.DelayInSeconds)];
+    }
+
+    /// <summary>To the next noon; at noon it is tomorrow's.</summary>
+    long SecondsUntilNoon
+    {
+        get
+        {
+            var time = (long)Game.ZvTime.LocalNow.TimeOfDay.TotalSeconds;
+            return (time < SecondsPerDay / 2 ? 0 : SecondsPerDay) + (SecondsPerDay / 2) - time;
+        }
+    }
+
+    /// <summary>What is past already, or never comes, reminds nobody.</summary>
+    static IEnumerable<Notification> Real(IEnumerable<Notification?> reminders) =>
+        reminders.OfType<Notification>().Where(reminder => reminder.DelayInSeconds is > 0 and < int.MaxValue);
+
+    /// <summary>Moves reminders out of the first minute and out of the night, and keeps their order.</summary>
+    IEnumerable<Notification> ByDay(IEnumerable<Notification> reminders)
+    {
+        var earliest = ShortestAbsence;
+        foreach (var reminder in reminders.OrderBy(reminder => reminder.DelayInSeconds))
+        {
+            earliest = Math.Max(earliest, reminder.DelayInSeconds);
+            if (IsOvernight(earliest))
+                earliest += ((HourIn(earliest) < FirstHour ? 0 : 24) - HourIn(earliest) + FirstHour) * SecondsPerHour;
+            yield return reminder with { DelayInSeconds = earliest };
+        }
+    }
+
+    /// <summary>For what is no longer true in the morning: by night it does not come at all.</summary>
+    Notification? OnlyByDay(Notification? reminder) =>
+        reminder is { DelayInSeconds: > 0 and < int.MaxValue } && !IsOvernight(reminder.DelayInSeconds) ? reminder : null;
+
+    bool IsOvernight(long seconds) => HourIn(seconds) is < FirstHour or > LastHour;
+
+    int HourIn(long seconds) => Game.ZvTime.LocalNow.AddSeconds(seconds).Hour;
+}

@@ -1,0 +1,33 @@
+namespace Brassmoor.Model;
+
+/// <summary>What the player wants to be reminded of while he is elsewhere.</summary>
+public sealed partial class NotificationsManager(GameState game)
+{
+    public readonly GameState Game = game;
+
+    public NotificationType EnabledNotificationTypes { get; private set; } = NotificationType.All;
+
+    public bool AreAnyNotificationsEnabled => EnabledNotificationTypes != NotificationType.None;
+
+    public bool IsNotificationTypeEnabled(NotificationType type) => (EnabledNotificationTypes & type) != NotificationType.None;
+
+    public void EnableNotificationType(NotificationType type) => Choose(EnabledNotificationTypes | type);
+
+    public void DisableNotificationType(NotificationType type) => Choose(EnabledNotificationTypes & ~type);
+
+    public void ToggleNotificationType(NotificationType type) => Choose(EnabledNotificationTypes ^ type);
+
+    public void TurnAllNotificationsOn() => Choose(NotificationType.All);
+
+    public void TurnAllNotificationsOff() => Choose(NotificationType.None);
+
+    internal void Save(NotificationsSubcontainer saved) => saved.ent = (int)EnabledNotificationTypes;
+
+    internal void Load(NotificationsSubcontainer saved) => EnabledNotificationTypes = (NotificationType)saved.ent;
+
+    void Choose(NotificationType types)
+    {
+        EnabledNotificationTypes = types;
+        Game.Player.IsDirty = true;
+    }
+}

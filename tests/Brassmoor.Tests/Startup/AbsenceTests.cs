@@ -1,0 +1,82 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+using Brassmoor.Tests.Worlds;
+
+namespace Brassmoor.Tests;
+
+/// <summary>A player leaves while his shops have energy for ten minutes.</summary>
+public sealed class AbsenceTests : StageTest
+{
+    readonly List<(double Time, string Title)> told = [];
+    readonly Screen screen;
+    readonly double left;
+
+    public AbsenceTests()
+    {
+        var game = GameState.Load(new() { Content = ContentFolder.Shipped, Machine = new StandingClock() });
+        var stage = game.WorldManager.World1.Stage(1)!;
+        game.WorldManager.World1.SwitchFocusTo();
+        game.Step(0);
+        stage.HandleStageUnlock();
+        stage.StartLevel();
+        screen = Enter(stage).Screen!;
+        stage.shopStates[0].SetLevel(1);
+        stage.shopStates[0].LoadRun(game.ZvTime.NowMs, game.ZvTime.NowMs + (600 * 1000));
+        screen.Notify = (title, _) => told.Add((screen.Time - left, title));
+        left = screen.Time;
+    }
+
+    [Fact]
+    public void Who_minimises_the_game_is_called_when_the_energy_is_out()
+    {
+        screen.Pause();
+        Stay(590);
+        Assert.Empty(told);
+        Stay(20);
+        var (time, title) = Assert.Single(told);
+        Assert.Equal("Out of Energy", title);
+        Assert.InRange(time, 600, 602);
+    }
+
+    [Fact]
+    public void Who_comes_back_in_time_is_not_called()
+    {
+        screen.Pause();
+        Stay(590);
+        screen.Resume();
+        Stay(7200);
+        Assert.Empty(told);
+    }
+
+    /// <summary>He may only have a look at something else.</summary>
+    [Theory]
+    [InlineData(200, 150, 0)]
+    [InlineData(200, 450, 1)]
+    [InlineData(320, 290, 0)]
+    public void Who_works_beside_the_open_game_is_away_after_five_minutes(int leaves, int stays, int calls)
+    {
+        Stay(leaves);
+        screen.HasFocus = false;
+        Stay(stays);
+        Assert.Equal(calls, told.Count);
+        screen.HasFocus = true;
+        Stay(600);
+        Assert.Equal(calls, told.Count);
+    }
+
+    /// <summary>Nobody wants to read a week's mail from a game.</summary>
+    [Fact]
+    public void A_machine_that_wakes_up_tells_only_the_latest()
+    {
+        screen.Pause();
+        Stay(5);
+        screen.Frame(7 * Constants.SecondsPerDay);
+        Assert.Single(told);
+    }
+
+    void Stay(int seconds)
+    {
+        for (var second = 0; second < seconds; second++)
+            screen.Frame(1);
+    }
+}
