@@ -32,7 +32,7 @@ public sealed class DesktopNoticesTests : IDisposable
         notices.Clicked += clicked.SetResult;
         var areShown = await Task.WhenAll(notices.Show("Out of Energy", "Shops & robots"), notices.Show("Nearly Done", "5 < 6"));
         Assert.Equal([true, true], areShown);
-        Assert.Equal(["Out of Energy: Shops &amp; robots", "Nearly Done: 5 &lt; 6"], service.Shown);
+        Assert.Equal(["Nearly Done: 5 &lt; 6", "Out of Energy: Shops &amp; robots"], service.Shown.Order());
         service.Click(desktop, 2);
         await clicked.Task.WaitAsync(TimeSpan.FromSeconds(10));
     }

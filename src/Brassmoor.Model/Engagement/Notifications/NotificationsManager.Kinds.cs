@@ -22,6 +22,7 @@ public sealed partial class NotificationsManager
         (Game.ItemVariableReward.NumClaimable > 0 ? ToolboxAvailable(RecallSeconds) : null) ?? GoldenRimsInactive(),
         .. ActiveStages.Where(stage => stage.IsTimed).SelectMany(Race),
         OnlyByDay(GoodGoldenRimsRunningOut()),
+        .. LiveEvents(),
     ];
 
     /// <summary>They wait for one another, and for the morning.</summary>

@@ -1,0 +1,21 @@
+namespace Brassmoor.Tests.LiveOps;
+
+public sealed class EventReminderTests
+{
+    /// <summary>Times are minutes since the first event began; it lasts two hours.</summary>
+    [Fact]
+    public void A_traveller_is_called_to_the_next_event_and_to_the_prizes_of_the_last()
+    {
+        using var game = new EventGame(hours: 2);
+        game.Connect();
+        Assert.Empty(Reminders(game));
+        game.Join().Play(minutes: 30);
+        Assert.Equal(["60 FeatureWindowHalfway", "120 FeatureWindowStart", "150 FeatureWindowClaimRewards", "180 FeatureWindowHalfway"], Reminders(game));
+    }
+
+    static IEnumerable<string> Reminders(EventGame game) =>
+        from reminder in game.Game.NotificationsManager.ScheduleNotifications()
+        where reminder.Tag.StartsWith("FeatureWindow", StringComparison.Ordinal)
+        let minutes = (game.Game.ZvTime.NowMs + (reminder.DelayInSeconds * 1000) - game.Window.StartTimeMs) / 60_000.0
+        select $"{minutes:0} {reminder.Tag}";
+}
