@@ -24,7 +24,7 @@ public sealed class BoostUseErrorDialogScript : BaseDialogScript
     {
         textTooltipBoostUseError.Text = reason == BoostUseErrorReason.BoostSlotsFull
             ? "All boost slots are already full!"
-            : "All shops here run forever already!";
+            : "The shops here already run forever!";
         appearTime = Screen!.Time;
         this.Town.Audio.PlaySoundEffect(SoundEffect.SlamNegative);
         if (!IsOpen)

@@ -8,7 +8,7 @@ public sealed class ConsentDialogScript : BaseDialogScript
     internal static readonly GenericDialogOkType
         TermsOfService = new("Terms of Service",
             "Brassmoor is a game for your own pleasure. Play it as long and as often as you like, on as many machines as you like.\n\n"
-            + "Nothing in it costs real money, and nobody promises that it is free of mistakes.")
+            + "Nothing in it costs real money. We can't promise that nothing ever breaks.")
         { IsPage = true },
         PrivacyPolicy = new("Privacy Policy",
             "Your game is stored in a folder on this computer, and nowhere else. The game's server runs inside the game itself.\n\n"
