@@ -72,6 +72,7 @@ public static class Pages
         ["first sale"] = () => new FirstSalePage(4),
         ["first sale, shown"] = () => new FirstSalePage(5),
         ["offer"] = () => new OffersPage("starter.99.10x"),
+        ["offer, lab starter"] = () => new OffersPage("lab-storyStarter.599"),
         ["offer for gems"] = () => new OffersPage("sink.sb2.8.2x"),
         ["welcome back"] = () => new WelcomeBackPage(withAdvert: false),
         ["welcome back, with an advert"] = () => new WelcomeBackPage(withAdvert: true),

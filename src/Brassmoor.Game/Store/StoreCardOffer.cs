@@ -37,7 +37,7 @@ public class StoreCardOffer : Node
         buttonMoreInfo.OnClick = () => this.Town.GUI.Dialog<DynamicDialogScript>().ActivateDialog(itemConfig!.Rewards, buttonMoreInfo);
         var rewards = new Node { Box = Box.Inset(505, 208, 33, -422) with { AnchorMin = new(0, 1) }, Children = storeCardOfferRewards };
         Button = new(Ramp.Leaf, "", Buy) { Caption = { LetterSize = 88 }, Box = Box.At(new(1, 0), 500, 140, -290, 100) };
-        textCrossedOutPrice.Box = crossedOutLine.Box = Box.At(new(1, 0), 250, 110, -684, 104);
+        textCrossedOutPrice.Box = crossedOutLine.Box = Box.At(new(1, 0), 186, 110, -652, 104);
         Children = [ground, buttonMoreInfo, burst, textName, textTimeRemaining, rewards, textCrossedOutPrice, crossedOutLine, Button];
     }
 

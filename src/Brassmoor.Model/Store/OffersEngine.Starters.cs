@@ -4,7 +4,7 @@ namespace Brassmoor.Model;
 public sealed partial class OffersEngine
 {
     const int StageOfStarterPack = 8, StageOfLabStarter = 3;
-    const int FirstVersionWithStarters = 21500;
+    const int FirstVersionWithStarters = 21500, FirstEventWithStarter = 60;
 
     /// <summary>The first sale. It begins once, however often it is asked for.</summary>
     public void UnlockStarterPack()
@@ -20,7 +20,11 @@ public sealed partial class OffersEngine
         UnlockMissedStarterPack();
         if (stage.world is World1 world && stage.id >= StageOfLabStarter && Game.Player.installVersion >= FirstVersionWithStarters)
             UnlockLabStarter(world, "lab-storyStarter.599");
+        else if (stage.world is EventWorld { FeatureWindow.Id: >= FirstEventWithStarter } live && Game.StoreConfig.TimedOffers.Count <= 2)
+            UnlockLabStarter(live, IsLong(live.FeatureWindow) ? "lab-eventStarter.299" : "lab-eventStarter.199");
     }
+
+    static bool IsLong(FeatureWindow window) => window.EndTimeMs - window.StartTimeMs >= 8L * 24 * Constants.MillisecondsPerHour;
 
     /// <summary>Whoever left the stage of the first sale behind before the store had one gets it too.</summary>
     void UnlockMissedStarterPack()

@@ -1,0 +1,34 @@
+using Brassmoor.Model;
+using Brassmoor.Tests.LiveOps;
+
+namespace Brassmoor.Tests.Store;
+
+public class EventOfferTests
+{
+    /// <summary>An event's lab has a starter once, however many runs there are; and whatever is offered there can be used there.</summary>
+    [Theory]
+    [InlineData(84, "lab-eventStarter.199")]
+    [InlineData(8 * 24, "lab-eventStarter.299")]
+    public void An_event_has_offers_of_its_own(double hours, string starter)
+    {
+        using var game = new EventGame(hours);
+        game.Wait(3, step: 0.05);
+        game.Game.BoostManager.UnlockCoinBoosts();
+        game.Game.BoostManager.UnlockSpeedBoosts();
+        game.Join().Play(minutes: 10);
+        var store = game.Game.StoreConfig;
+        var offer = Assert.Single(store.TimedOffers, offer => offer.WorldId == game.World.Id);
+        Assert.Equal(starter, offer.Promo.InternalName);
+        Assert.Contains(offer.Rewards, reward => reward is RewardScience science && science.World == game.World);
+        Assert.All(store.FeaturedTabOffers, offer => Assert.True(offer.Promo.Contents.IsLabStarter || offer.Promo.Contents.IsCoolFor(game.World)));
+        Assert.NotNull(store.WorldStageBasedOffer);
+
+        game.Game.OffersEngine.HandlePurchase((IapPromo)offer.Promo, offer.WorldId);
+        game.World.AbandonRun();
+        game.Game.OffersEngine.HandleLoadWorldMap(game.World);
+        Assert.DoesNotContain(store.FeaturedTabOffers, offer => offer.OfferType == OfferType.IapStageBased);
+        game.World.StartRun();
+        game.Play(minutes: 10);
+        Assert.DoesNotContain(store.TimedOffers, offer => offer.WorldId == game.World.Id);
+    }
+}
