@@ -20,7 +20,7 @@ public class StoreCardOffer : Node
         Box = Box.Inset(500, 122, 40, -196) with { AnchorMin = new(0, 1) },
     };
     readonly StoreCardOfferReward[] storeCardOfferRewards = [new(), new(), new(), new()];
-    readonly Label textCrossedOutPrice = new(Type.Label) { LetterSize = 78, Wraps = false };
+    readonly Label textCrossedOutPrice = new(Type.Label) { LetterSize = 76, Wraps = false };
     readonly CrossingOut crossedOutLine = new();
     StoreItemConfigOffer? itemConfig;
     long shownSecond;
@@ -36,10 +36,13 @@ public class StoreCardOffer : Node
         };
         buttonMoreInfo.OnClick = () => this.Town.GUI.Dialog<DynamicDialogScript>().ActivateDialog(itemConfig!.Rewards, buttonMoreInfo);
         var rewards = new Node { Box = Box.Inset(505, 208, 33, -422) with { AnchorMin = new(0, 1) }, Children = storeCardOfferRewards };
-        Button = new(Ramp.Leaf, "", Buy) { Caption = { LetterSize = 88 }, Box = Box.At(new(1, 0), 500, 140, -290, 100) };
-        textCrossedOutPrice.Box = crossedOutLine.Box = Box.At(new(1, 0), 186, 110, -652, 104);
+        Button = new(Ramp.Leaf, "", Buy) { Caption = { LetterSize = 88 }, Box = Box.At(new(1, 0), 470, 140, -275, 100) };
+        textCrossedOutPrice.Box = crossedOutLine.Box = Box.At(new(1, 0), 214, 110, -628, 104);
         Children = [ground, buttonMoreInfo, burst, textName, textTimeRemaining, rewards, textCrossedOutPrice, crossedOutLine, Button];
     }
+
+    /// <summary>What it sells.</summary>
+    public StoreItemConfigOffer? Offer => itemConfig;
 
     /// <summary>Buys it.</summary>
     public ZvButtonRect Button { get; }

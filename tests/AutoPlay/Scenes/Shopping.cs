@@ -36,8 +36,11 @@ sealed class Shopping() : Scene("store", from: Stage)
 
     static bool BuyGems(Session player) =>
         player.Lead("a lorryload of gems was paid for and has arrived", town => town.Game.Inventory.gems >= 16000,
-            town => town.GUI.TopDialog is PracticeTillDialogScript till
-            ? till.ButtonPay : Card(town, StoreTab.Gems, item => item is StoreItemConfigGemPack { Index: 5 }));
+            town => Pay(town) ?? Card(town, StoreTab.Gems, item => item is StoreItemConfigGemPack { Index: 5 }))
+        && player.Lead("an offer was paid for and has gone", town => town.Game.UserPurchaseHistory.NumPurchases == 2,
+            town => Pay(town) ?? Tab(town, StoreTab.Featured) ?? Store(town)?.OfferCards.FirstOrDefault(card => card.Offer!.IsIap)?.Button);
+
+    static BouncyButton? Pay(GameScript town) => (town.GUI.TopDialog as PracticeTillDialogScript)?.ButtonPay;
 
     static bool BuyForGems(Session player) =>
         Buys(player, StoreTab.Warps, "science", item => item is RewardScienceTimeWarp, game => game.Player.SagaScience)
@@ -59,14 +62,18 @@ sealed class Shopping() : Scene("store", from: Stage)
     /// <summary>The button of a card, once its tab is chosen and the card in sight.</summary>
     static BouncyButton? Card(GameScript town, StoreTab tab, Func<IStoreItemConfig, bool> isIt)
     {
+        if (Tab(town, tab) is { } way)
+            return way;
         if (Store(town) is not { } store)
-            return IsOnMap(town) ? town.Map.Buttons.Store : null;
-        if (store.Tab != tab)
-            return store.ButtonOf(tab);
+            return null;
         var card = store.Cards.First(card => isIt(card.Item!) && card.Item!.ShouldBePurchasableInStore);
         store.Reveal(card);
         return card.Button;
     }
+
+    /// <summary>What leads to a tab of the store; null once he is there, or while something else is up.</summary>
+    static BouncyButton? Tab(GameScript town, StoreTab tab) =>
+        Store(town) is { } store ? (store.Tab == tab ? null : store.ButtonOf(tab)) : IsOnMap(town) ? town.Map.Buttons.Store : null;
 
     /// <summary>He takes a boost and a warp to his stage.</summary>
     static bool UseWhatHeBought(Session player) =>
