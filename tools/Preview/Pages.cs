@@ -220,7 +220,7 @@ public static class Pages
 
     /// <summary>Each spot in which the town praises itself: "advert 1".</summary>
     static IEnumerable<KeyValuePair<string, Func<Page>>> Adverts() =>
-        Enumerable.Range(1, AdvertPage.Count).Select(number => KeyValuePair.Create<string, Func<Page>>($"advert {number}", () => new AdvertPage(AdvertPage.Spot(number))));
+        AdvertPage.Spots.Select(spot => KeyValuePair.Create<string, Func<Page>>($"advert {spot.id}", () => new AdvertPage(spot)));
 
     static OpenDialogPage Found(Func<GameState, RewardPackage> package) => new(gui => gui.Town.Show(package(gui.Town.Game)));
 
@@ -294,7 +294,7 @@ public static class Pages
     {
         var town = stage.Town;
         prepare(town.Game.ItemAdViewer);
-        town.Game.AdsMediationManager.Next = AdvertPage.Spot(1);
+        town.Game.AdsMediationManager.Next = AdvertPage.Spots[0];
         town.GUI.Dialog<FreeBoostsDialogScript>().ActivateDialog();
         if (!isSeen)
             return;

@@ -15,7 +15,7 @@ public sealed class TelevisionTests : StageTest
         stage = Players.WithTelevision().WorldManager.World1.Stage(16)!;
         stage.StartLevel();
         town = Enter(stage);
-        town.Game.AdsMediationManager.Next = AdvertPage.Spot(1);
+        town.Game.AdsMediationManager.Next = AdvertPage.Spots[0];
         town.Stage.Tray.ButtonAdViewer.Click();
         Wait(1);
         dialog = town.GUI.Open<FreeBoostsDialogScript>()!;
@@ -50,7 +50,7 @@ public sealed class TelevisionTests : StageTest
         Assert.True(town.GUI.Open<AdvertScript>() != null && town.Audio.IsMuted); // one does not leave by accident
         town.GUI.HandleAndroidBackButton();
         Wait(1);
-        town.Game.AdsMediationManager.Next = AdvertPage.Spot(2);
+        town.Game.AdsMediationManager.Next = AdvertPage.Spots[1];
         Wait(0.1f);
         Assert.Equal((AdState.Interrupted, "Try Again", false), (town.Ads.State, dialog.ButtonWatch.Caption.Plain, town.Audio.IsMuted));
         Assert.Equal((0, 0), Given);

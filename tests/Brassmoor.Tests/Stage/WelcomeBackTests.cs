@@ -17,7 +17,7 @@ public sealed class WelcomeBackTests : StageTest
     {
         var stage = Players.At(16).WorldManager.World1.Stage(16)!;
         stage.StartLevel();
-        stage.Game.AdsMediationManager.Next = AdvertPage.Spot(1);
+        stage.Game.AdsMediationManager.Next = AdvertPage.Spots[0];
         var town = Enter(stage);
         stage.area.lastVisitedMs -= 3_600_000;
         stage.area.SetCoins(Earned, inFocus: false);

@@ -6,16 +6,15 @@ using SkiaSharp;
 namespace Brassmoor.Preview;
 
 /// <summary>An advert, over a stage.</summary>
-sealed class AdvertPage(Advert advert) : Page(Players.At(16))
+sealed class AdvertPage(Advert advert) : Page(Players.Shopping(16))
 {
-    public const int Count = 18;
-
     static readonly GameServer server = new(TimeProvider.System, new());
+
+    /// <summary>The town's own, as the server sends them.</summary>
+    public static readonly IReadOnlyList<Advert> Spots = [.. All().OrderBy(spot => spot.id)];
 
     protected override void Opened()
     {
-        Loc.serverStrings = [.. Ask("/config/loc")["languages"]!.AsArray().Select(Language)];
-        Loc.RefreshStrings();
         this.Town.Game.AdsMediationManager.Next = advert;
         this.Town.Ads.ShowAd(AdPlacement.ZovivIR);
     }
@@ -34,10 +33,20 @@ sealed class AdvertPage(Advert advert) : Page(Players.At(16))
         };
     }
 
-    /// <summary>One of the town's own, as the server counts and sends them.</summary>
-    public static Advert Spot(int number)
+    static IEnumerable<Advert> All()
     {
-        var answer = Ask($"/adverts/next?after={Count + number - 1}&worlds=2");
+        Advert spot;
+        for (var last = 1; ; last = spot.id)
+        {
+            yield return spot = After(last);
+            if (spot.id == 1)
+                break;
+        }
+    }
+
+    static Advert After(int last)
+    {
+        var answer = JsonNode.Parse(server.Answer(new("GET", $"/adverts/next?after={last}&worlds=2", [])).Body)!;
         return new()
         {
             id = (int)answer["id"]!,
@@ -49,12 +58,4 @@ sealed class AdvertPage(Advert advert) : Page(Players.At(16))
             text = (string?)answer["text"],
         };
     }
-
-    static JsonNode Ask(string path) => JsonNode.Parse(server.Answer(new("GET", path, [])).Body)!;
-
-    static LocLanguage Language(JsonNode? language) => new()
-    {
-        languageCode = (string)language!["languageCode"]!,
-        locStrings = [.. language["locStrings"]!.AsArray().Select(text => new LocString { key = (string)text!["key"]!, value = (string)text["value"]! })],
-    };
 }

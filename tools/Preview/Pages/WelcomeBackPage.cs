@@ -11,7 +11,7 @@ sealed class WelcomeBackPage(bool withAdvert) : Page(Players.At(16))
         stage.area.lastVisitedMs = this.Town.Game.ZvTime.NowMs - 27_730_000;
         stage.area.SetCoins(38_420_000, inFocus: false);
         if (withAdvert)
-            this.Town.Game.AdsMediationManager.Next = AdvertPage.Spot(1);
+            this.Town.Game.AdsMediationManager.Next = AdvertPage.Spots[0];
         this.Town.GUI.Dialog<WelcomeBackDialogScript>().ActivateDialog(stage);
     }
 }

@@ -8,8 +8,6 @@ static class Playhouse
 {
     const int Folds = 7;
 
-    static readonly Ramp night = Of(0xE08A4C, 0x57305F, 0x43234C);
-
     /// <summary>Who sits in the front row, from left to right: each around the middle of his face.</summary>
     public static readonly Action<Pen>[] Crowd = [Cook, Curls, Gull, Gentleman, Poodle, Robot, Knot];
 
@@ -81,8 +79,12 @@ static class Playhouse
         void Bulb(float x, float y) => pen.Shape(Circle(x, y, 17), number++ % 2 == 0 ? Lemon : Orange);
     }
 
-    /// <summary>Somebody who watches, dark before the bright stage.</summary>
-    public static void Seen(Pen pen, Action<Pen> guest) => pen.Shadows(guest, night);
+    /// <summary>Somebody who watches, dark before the bright stage, with its light on his hair.</summary>
+    public static void Seen(Pen pen, Action<Pen> guest)
+    {
+        pen.Cut(guest, 6, Orange.Light);
+        pen.At(3, 11, shadow => shadow.Cut(guest, 4, Opaque(0x4A2A55)));
+    }
 
     static void Head(Pen pen)
     {
@@ -104,7 +106,7 @@ static class Playhouse
 
     static void Gull(Pen pen)
     {
-        pen.Shape("M-70 190Q-92 40 -40 0Q-44 -70 20 -74Q74 -70 76 -24L132 0L76 14Q96 90 70 190Z", Skin);
+        pen.Shape("M-96 190Q-104 50 -50 -14Q-56 -104 14 -108Q66 -104 72 -58L148 -34L72 -16Q108 70 96 190Z", Skin);
     }
 
     static void Gentleman(Pen pen)

@@ -13,6 +13,7 @@ sealed class AdvertStage : Node
     const float Gathered = 0.17f;
 
     readonly Postcard country = new() { Box = Box.Centre(1200, 900, 0, -20) };
+    readonly Node sparks = new();
     readonly RewardSpinsScript rays = new() { Box = Box.Centre(1, 1, 0, 40), Alpha = 0 };
     readonly AdvertShop shop = new() { Box = Box.Centre(860, 860, 0, -52) };
     readonly Image poster = new() { Box = Box.Centre(1000, 640, 0, 10), KeepsAspect = true };
@@ -31,7 +32,7 @@ sealed class AdvertStage : Node
         right.Box = left.Box with { Position = new(600, 0) };
         Children =
         [
-            new() { Box = Box.Centre(1180, 880, 0, -30), Clips = true, Children = [country, rays, poster, shop, left, right, valance] },
+            new() { Box = Box.Centre(1180, 880, 0, -30), Clips = true, Children = [country, rays, sparks, poster, shop, left, right, valance] },
             front, Of(SpriteManager.playhouseBoards), name,
             sign = new() { Box = Box.Centre(1260, 340, 0, 690), Children = [.. signs, title] },
         ];
@@ -77,7 +78,7 @@ sealed class AdvertStage : Node
         Motion.Play(rays.FadeTo(1, Beat.Half));
         Motion.Play(this.PunchScale(new(0.05f), Beat.One, vibrato: 4));
         for (var i = 0; i < 12; i++)
-            this.Town.Emitter.Star(this, country, 0.1f, 0.9f, 0.2f, 0.8f);
+            this.Town.Emitter.Star(sparks, country, 0.1f, 0.9f, 0.2f, 0.8f);
     }
 
     /// <summary>The curtain falls.</summary>
