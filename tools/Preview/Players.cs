@@ -141,9 +141,9 @@ public static class Players
     }
 
     /// <summary>One who has a television, and a server that says what day it is.</summary>
-    public static GameState WithTelevision()
+    public static GameState WithTelevision(int stageId = 16)
     {
-        var game = At(16, isOnline: true);
+        var game = At(stageId, isOnline: true);
         for (var seconds = 0; seconds < 3; seconds++)
             game.Step(1);
         if (!game.ItemAdViewer.IsUnlocked)

@@ -45,16 +45,46 @@ public sealed class ExtraTimeTests : StageTest
         Assert.False(town.GUI.HasOpenDialogs || town.Stage.IsInLevelExpiredMode);
     }
 
+    /// <summary>The time runs out while he watches an advert: its prize still comes, and then the question whether he wants more time.</summary>
     [Fact]
-    public void The_end_of_the_time_closes_what_would_help_and_sells_more_of_it_once_the_player_has_read_his_messages()
+    public void The_end_of_the_time_waits_for_a_prize()
     {
-        var stage = Players.At(LaterRace).WorldManager.World1.Stage(LaterRace)!;
+        var stage = Players.WithTelevision(LaterRace).WorldManager.World1.Stage(LaterRace)!;
         StagePage.Play(stage);
+        var town = Race(stage);
+        town.Game.AdsMediationManager.Next = AdvertPage.Spots[0];
+        town.GUI.Dialog<FreeBoostsDialogScript>().ActivateDialog();
+        Wait(1);
+        town.GUI.Dialog<FreeBoostsDialogScript>().ButtonWatch.Click();
+        stage.startTimeMs -= stage.timeLimitMs;
+        Wait(15);
+        Assert.Equal([town.GUI.Dialog<FreeBoostsDialogScript>()], town.GUI.ActiveDialogs);
+        town.GUI.Dialog<FreeBoostsDialogScript>().ButtonWatch.Click();
+        Wait(15);
+        Assert.Equal(1, stage.shopStates.Sum(shop => shop.config.activeBoosts.Count));
+        if (town.GUI.Open<ThingFoundDialogScript>() is { } message)
+            town.GUI.DisableDialog(message);
+        Wait(2);
+        Assert.Equal([town.GUI.Dialog<ExtraTimeDialogScript>()], town.GUI.ActiveDialogs);
+    }
+
+    /// <summary>A race in which nothing else waits for him than its end.</summary>
+    GameScript Race(LevelState stage)
+    {
         var town = Enter(stage);
         var tasks = stage.Game.TutorialManager;
         foreach (var task in tasks.ActiveTutorials.Where(task => task.Kind != FlowTaskKind.TimedStageEnder).ToList())
             task.DeactivateTutorial();
         tasks.Host = town.Tutorials;
+        return town;
+    }
+
+    [Fact]
+    public void The_end_of_the_time_closes_what_would_help_and_sells_more_of_it_once_the_player_has_read_his_messages()
+    {
+        var stage = Players.At(LaterRace).WorldManager.World1.Stage(LaterRace)!;
+        StagePage.Play(stage);
+        var town = Race(stage);
         town.GUI.Dialog<SpeedBoostDialogScript>().ActivateDialog();
         Wait(1);
         town.GUI.ActivateOkDialog(GenericDialogOkType.CantLoadVideoAd);

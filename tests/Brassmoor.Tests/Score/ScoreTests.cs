@@ -52,6 +52,17 @@ public class ScoreTests
         Assert.Empty(faults);
     }
 
+    /// <summary>A few bars of a song that has 32: they end together with the spot, and as softly as they began.</summary>
+    [Fact]
+    public void The_jingle_lasts_as_long_as_an_advert()
+    {
+        var clip = book.ReadSong("store").RenderBeginning(4);
+        var heard = new Listener(clip);
+        Assert.InRange(clip.Seconds - AdvertPage.Spots[0].Seconds, -0.2, 1);
+        Assert.InRange(heard.Loudness, -25, -23);
+        Assert.True(clip.Samples[^200..].Max(Math.Abs) < 60);
+    }
+
     [Fact]
     public void Effects_are_warm_and_as_loud_as_others_of_their_kind()
     {

@@ -22,8 +22,13 @@ static class AdViewer
 
     public static void ScreenOn(Pen pen)
     {
-        pen.Shape(Box(-226, -140, 420, 290, 60), Cream, Form.Hollow);
-        pen.Ink("M-16 -130V140", 12, Cream.Shade);
+        pen.Shape(Box(-226, -140, 420, 290, 60), Sky, Form.Hollow, () =>
+        {
+            pen.Fill("M-16 -140H200V160H-16Z", Gold.Base);
+            pen.Fill("M-226 -46H-16V56H-226Z", Sky.Light);
+            pen.Fill("M-16 -46H200V56H-16Z", Gold.Light);
+        });
+        pen.Ink("M-16 -130V140", 12);
     }
 
     /// <summary>Awake: it has something for you.</summary>
@@ -43,8 +48,8 @@ static class AdViewer
         using var _ = pen.Within(Box(-216, -130, 400, 270, 60));
         pen.Both(-16, half =>
         {
-            half.Fill("M200 -140Q150 5 200 150H260V-140Z", Plum.Fade(0.28f));
-            half.Fill("M200 -140Q172 5 200 150H260V-140Z", Plum.Fade(0.3f));
+            half.Fill("M210 -150Q112 5 210 160H300V-150Z", Plum.Fade(0.22f));
+            half.Fill("M210 -150Q154 5 210 160H300V-150Z", Plum.Fade(0.26f));
         });
         pen.Fill("M-196 -90Q-16 -142 164 -90Q-16 -118 -196 -90Z", Chalk.Fade(0.7f));
         pen.Gloss("M-184 26L-148 -56", 14);
