@@ -20,6 +20,7 @@ public static class Pictures
         World1Map.All(),
         World2Map.All(),
         ChapterViews.All(),
+        EventCountries.Pictures(),
     }.SelectMany(group => group).ToFrozenDictionary(picture => picture.Name);
 
     public static IReadOnlyList<Picture> All => all.Values;

@@ -53,7 +53,11 @@ public static class WorldPictures
         public Picture ShopIcon(int shopId) => world.ShopPicture(shopId, "icon") ?? SpriteManager.questionMark;
 
         /// <summary>A face of the world's cast.</summary>
-        public Picture? Character(string expression) => world.Find($"/characters/{expression}.png");
+        public Picture? Character(string expression)
+        {
+            var path = $"/characters/{expression}.png";
+            return world.Find(path) ?? (world.IsEvent ? Pictures.Find("world1", path) ?? Pictures.Find("world2", path) : null);
+        }
     }
 
     extension(Area area)

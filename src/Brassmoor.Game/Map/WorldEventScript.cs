@@ -1,3 +1,4 @@
+using Brassmoor.Engine;
 using Brassmoor.Model;
 
 namespace Brassmoor.Game;
@@ -7,11 +8,24 @@ public sealed class WorldEventScript : WorldScript
 {
     readonly MapPortal buttonPortal;
 
-    public WorldEventScript(World world) : base(world.Find, new(world.eventConfig!))
+    public WorldEventScript(World world) : this(world, new MapPlaces(world.eventConfig!)) { }
+
+    WorldEventScript(World world, MapPlaces places) : this(world, places, EventCountries.Find(world.AssetBundleName)?.Map(places)) { }
+
+    WorldEventScript(World world, MapPlaces places, WorldMap? country) : base(Ground(world, country), places, country)
     {
         World = world;
         AddScenery(buttonPortal = new(Places.Portal, world.eventConfig!.portalSize, ButtonClickPortalBack));
     }
 
     void ButtonClickPortalBack() => this.Town.SwitchFocusToCurrentSagaFocus(buttonPortal);
+
+    /// <summary>The town paints its own events' countries around the places that the content names; others bring theirs.</summary>
+    static Func<string, Picture?> Ground(World world, WorldMap? country)
+    {
+        if (country == null)
+            return world.Find;
+        var tiles = country.Tiles().ToDictionary(tile => tile.Name);
+        return path => tiles.GetValueOrDefault(country.Bundle + System.IO.Path.ChangeExtension(path, null)) ?? world.Find(path);
+    }
 }

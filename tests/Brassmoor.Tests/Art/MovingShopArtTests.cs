@@ -15,10 +15,10 @@ public class MovingShopArtTests
     public void However_long_it_works_every_part_is_back_in_its_place(string bundle, int id)
     {
         var screen = new Screen(fault => throw fault);
-        var town = new GameScript(Players.New());
+        var town = new GameScript(Players.Near(bundle));
         screen.Root.Add(town);
         var manager = town.Game.WorldManager;
-        var world = manager.sagaWorlds.Single(world => world.AssetBundleName == bundle);
+        var world = Players.WorldOf(town.Game, bundle);
         var shop = new ShopState(manager.World1.areas[0], world.shopManager.GetConfig(id));
         shop.ApplyZoneShopProperties(new() { runTimeMs = 1000, endLevel = 9, startLevel = 1, startEnergySec = 3600 });
         shop.SetLevel(1);

@@ -23,6 +23,9 @@ sealed record Land(string Name, int Shops, Palette Colours)
     /// <summary>A wall in place of the sky, and a tiled floor in place of hills.</summary>
     public bool Indoors;
 
+    /// <summary>Hills of checked cloth.</summary>
+    public bool IsCloth;
+
     /// <summary>On the skyline, at y = 0; the whole width is free.</summary>
     public Action<Backdrop> Horizon = _ => { };
 
@@ -87,8 +90,12 @@ sealed record Land(string Name, int Shops, Palette Colours)
             var ridge = Ridge(y, hill);
             pen.Fill(ridge.FilledTo(Height + 60), Colours.Ground(nearness));
             pen.Ink(ridge, 10, Colours.Ground(nearness).Mix(Ramp.Chalk, 0.22f));
+            if (IsCloth)
+                using (pen.Within(ridge.FilledTo(Height + 60)))
+                    land.Gingham(y - 90, Height);
             y += 380 + 40 * hill++;
-            land.Tufts(hill, 30, 20, y - 300, 1420, y + 20);
+            if (!IsCloth)
+                land.Tufts(hill, 30, 20, y - 300, 1420, y + 20);
         }
     }
 

@@ -57,9 +57,19 @@ public sealed class MapPlaces
         (Height, Portal) = (map.mapHeight, Point(map.portalLocalPosition));
         Lab = map.labSize > 0 ? Point(map.labLocalPosition) : null;
         Stages = [.. map.mapLevelBlobs.Select(blob => new Vector2(blob.x, blob.y))];
-        (Borders, Clearings, FirstClearing) = ([new(Width / 2, 0)], [], [0]);
+        (Borders, Clearings, FirstClearing) = ([new(Width / 2, 0)], [.. Bends(Stages).Where(bend => Lab is not { } lab || Vector2.Distance(lab, bend) > 500)],
+            [0]);
 
         static Vector2 Point(PointConfiguration point) => new(point.x, point.y);
+    }
+
+    /// <summary>The free ground across from each place where the road turns back.</summary>
+    static IEnumerable<Vector2> Bends(IReadOnlyList<Vector2> stages)
+    {
+        for (var i = 1; i < stages.Count; i++)
+            if (Math.Abs(stages[i].X - stages[i - 1].X) < 100)
+                yield return new(stages[i].X > Width / 2 ? 210 : Width - 210,
+                (stages[i - 1].Y + stages[i].Y) / 2);
     }
 
     MapPlaces(float height, float top, int[][] areas)

@@ -10,6 +10,9 @@ sealed record Region(Palette Colours)
     /// <summary>A floor in place of grass.</summary>
     public bool IsTiled;
 
+    /// <summary>A picnic cloth in place of grass.</summary>
+    public bool IsCloth;
+
     /// <summary>How much space each of them asks for: 1 is a meadow, 2 a tidy room.</summary>
     public float Room = 1;
 

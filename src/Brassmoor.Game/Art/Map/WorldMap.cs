@@ -35,7 +35,7 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions, params V
     public IEnumerable<(Sight Sight, Vector2 Foot)> Sights()
     {
         for (var area = 0; area < regions.Length; area++)
-            for (var i = 0; i < regions[area].Sights.Length; i++)
+            for (var i = 0; i < Math.Min(regions[area].Sights.Length, places.Clearings.Count - places.FirstClearing[area]); i++)
                 if (regions[area].Sights[i] is { } sight)
                     yield return (sight, places.Clearings[places.FirstClearing[area] + i] - new Vector2(0, 150));
     }
@@ -101,7 +101,9 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions, params V
             pen.Ink(edge, 12, colours.Far.Mix(Ramp.Chalk, 0.35f));
         }
         var end = area + 1 < regions.Length ? places.Height - places.Borders[area + 1].Y : 0;
-        if (regions[area].IsTiled)
+        if (regions[area].IsCloth)
+            new Backdrop(pen, colours).Gingham(top, bottom);
+        else if (regions[area].IsTiled)
             new Backdrop(pen, colours).FloorTiles(MathF.Floor(top / 120) * 120, bottom);
         else
             for (var patch = MathF.Floor(end / 400); patch * 400 < y; patch++)

@@ -41,6 +41,22 @@ static class TownShops
         [("world2", 109)] = new(CloudStorage.Building, CloudStorage.Locked, () => new CloudStorage()),
         [("world2", 110)] = new(JokeInstitute.Building, JokeInstitute.Specimen, () => new JokeInstitute()),
         [("world2", 111)] = new(HugStation.Building, HugStation.Heart, () => new HugStation()),
+        [("frost", 1)] = new(GiftWrapper.Building, GiftWrapper.Ware, () => new GiftWrapper()),
+        [("frost", 2)] = new(HotChocolatier.Building, HotChocolatier.Ware, () => new HotChocolatier()),
+        [("frost", 3)] = new(IceSkates.Building, IceSkates.Ware, () => new IceSkates()),
+        [("frost", 4)] = new(UglySweaters.Building, UglySweaters.Ware, () => new UglySweaters()),
+        [("frost", 5)] = new(AbdominalSnowman.Building, AbdominalSnowman.Ware, () => new AbdominalSnowman()),
+        [("frost", 6)] = new(ResearchStation.Building, ResearchStation.Ware, () => new ResearchStation()),
+        [("trucks", 1)] = new(FoodTruck_Vavudozod.Building, FoodTruck_Vavudozod.Ware, () => new FoodTruck_Vavudozod()),
+        [("trucks", 2)] = new(FoodTruck_Zudoz.Building, FoodTruck_Zudoz.Ware, () => new FoodTruck_Zudoz()),
+        [("trucks", 3)] = new(FoodTruck_Viz.Building, FoodTruck_Viz.Ware, () => new FoodTruck_Viz()),
+        [("trucks", 4)] = new(FoodTruck_Robot.Building, FoodTruck_Robot.Ware, () => new FoodTruck_Robot()),
+        [("moor", 1)] = new(TapOrTreatShop.Building, TapOrTreatShop.Ware, () => new TapOrTreatShop()),
+        [("moor", 2)] = new(ZorirMage.Building, ZorirMage.Ware, () => new ZorirMage()),
+        [("moor", 3)] = new(RobotMage.Building, RobotMage.Ware, () => new RobotMage()),
+        [("moor", 4)] = new(ZudozMage.Building, ZudozMage.Ware, () => new ZudozMage()),
+        [("moor", 5)] = new(VizMage.Building, VizMage.Ware, () => new VizMage()),
+        [("moor", 6)] = new(VavudozodMage.Building, VavudozodMage.Ware, () => new VavudozodMage()),
     };
 
     /// <summary>No shop of the campaign may open its doors without a house.</summary>

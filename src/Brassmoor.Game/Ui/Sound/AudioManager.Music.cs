@@ -59,7 +59,8 @@ public sealed partial class AudioManager
             : Fade(source, 0, seconds, fadeOut);
     }
 
-    static string? TrackOf(Area? area) => area?.areaConfig.musicTrack;
+    static string? TrackOf(Area? area) =>
+        area is { world: { IsEvent: true } world } && EventCountries.Find(world.AssetBundleName) is { } country ? country.Song : area?.areaConfig.musicTrack;
 
     static bool IsEarly(Area area) => area.world is TutorialWorld or World1;
 }

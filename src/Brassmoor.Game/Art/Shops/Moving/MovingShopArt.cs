@@ -76,6 +76,9 @@ abstract class MovingShopArt : ShopArtBaseScript
     /// <summary>What stands on the roof: it hops a little later than the house when that is let go, or paid.</summary>
     protected IEnumerable<Node> Crown { init => echo = new Sequence().Wait(Beat.Eighth).Append(value.All(part => part.Hop(26, Beat.One, 0.1f))); }
 
+    /// <summary>Nobody plays it, and it works all the same: on a poster.</summary>
+    public bool IsOnShow { private get; set; }
+
     protected Image Part(string name) => puppet[name];
 
     public override void GetFromPool()
@@ -83,7 +86,7 @@ abstract class MovingShopArt : ShopArtBaseScript
         imageShopGlow!.Picture = world.ShopPicture(shopId, "glow");
         imageLocked.Picture = world.ShopPicture(shopId, "locked");
         puppet.Rest();
-        (hasWorked, wasRunning, cycles, served) = (false, false, shopId, 0);
+        (hasWorked, wasRunning, cycles, served, IsOnShow) = (false, false, shopId, 0, false);
         base.GetFromPool();
     }
 
@@ -137,6 +140,8 @@ abstract class MovingShopArt : ShopArtBaseScript
 
     protected override void LateFrame(float seconds)
     {
+        if (IsOnShow && !sequence.IsAlive())
+            sequence = Motion.Play(++cycles % 4 == 0 ? Serve[served++ % Serve.Length] : Work[cycles % Work.Length]);
         if (shopState == null || !puppet.IsActive)
             return;
         if (shopState.IsShopRunning && !isPaused)

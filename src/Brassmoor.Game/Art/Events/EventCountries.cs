@@ -1,0 +1,13 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>The countries of the town's own live events. Others bring their pictures with them.</summary>
+static class EventCountries
+{
+    static readonly EventCountry[] all = [FrostFair.Country, FoodTruckRally.Country, MageMoor.Country];
+
+    public static EventCountry? Find(string code) => Array.Find(all, country => country.Code == code);
+
+    public static IEnumerable<Picture> Pictures() => all.SelectMany(country => country.Pictures());
+}
