@@ -16,12 +16,16 @@ public sealed partial class WorldMapScript : Node
     public WorldMapScript()
     {
         IsActive = false;
-        Children = [scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), new SideShades(), areaNameHUD, ButtonSettings, Offers, Gadgets, Buttons];
+        Children =
+        [
+            scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), new SideShades(), areaNameHUD, ButtonSettings, Offers, Gadgets, NewLiveEvent, Buttons,
+        ];
         scrollRect.Scrolled += OnMapScrollValueChange;
         ButtonSettings.OnClick = () => this.Town.GUI.Dialog<SettingsDialogScript>().ActivateDialog(ButtonSettings);
         Buttons.Store.OnClick = () => this.Town.GUI.OpenStoreDialog(StoreTab.Gems);
         Buttons.Inventory.OnClick = () => this.Town.GUI.Dialog<InventoryDialogScript>().ActivateDialog(Buttons.Inventory);
         Buttons.Chapters.OnClick = () => this.Town.GUI.Dialog<TravelDialogScript>().ActivateDialogChapters();
+        Buttons.Portal.OnClick = () => this.Town.GUI.Dialog<LiveEventsDialogScript>().ActivateDialog(target: null);
         Buttons.Lab.OnClick = () => this.Town.GUI.Dialog<LabDialogScript>().ActivateDialog(Buttons.Lab);
     }
 
@@ -30,6 +34,9 @@ public sealed partial class WorldMapScript : Node
     public MapGadgets Gadgets { get; } = new();
 
     public MapOffers Offers { get; } = new();
+
+    /// <summary>A live event that has news.</summary>
+    public NewLiveEvent NewLiveEvent { get; } = new();
 
     public ZvButtonCircle ButtonSettings { get; } = new(Ramp.Steel, SpriteManager.settings) { Box = Box.UpperLeft(44, 40, 156, 156) };
 
@@ -90,7 +97,11 @@ public sealed partial class WorldMapScript : Node
     }
 
     /// <summary>The badges follow what waits behind the buttons.</summary>
-    protected override void LateFrame(float seconds) => Buttons.SetInGameNotifications(this.Town.Game);
+    protected override void LateFrame(float seconds)
+    {
+        Buttons.SetInGameNotifications(this.Town.Game);
+        NewLiveEvent.UpdateState(this.Town.Game);
+    }
 
     /// <summary>The map is put away.</summary>
     public void Cleanup() => sequenceMapAnimations.KillIfNecessary(autoComplete: false);

@@ -83,6 +83,10 @@ public sealed partial class Monkey
                 Consider(MonkeyAction.Yes, courage, isRaceLost ? 1 : 0, yes);
                 Consider(MonkeyAction.No, 100 - courage, isRaceLost ? 0 : 1, no);
                 break;
+            case LiveEventsDialogScript:
+                Consider(MonkeyAction.Continue, 60, VisitsEvents ? 1 : 0, yes);
+                Consider(MonkeyAction.Close, 40, VisitsEvents && yes != null ? 0 : 1, close);
+                break;
             case PleaseWaitDialogScript or TragicErrorDialogScript:
                 break;
             default:

@@ -14,7 +14,7 @@ public sealed partial class Monkey
         if (town.Map is not { IsAnimating: false, WorldScript: { World: { HasStageToUnlock: false } world } view })
             return;
         var cheatTo = Math.Min(CheatToStage - 1, world.endLevel);
-        if (world.HighestStageBeat < cheatTo && world.Stage(cheatTo) is { } last)
+        if (!world.IsEvent && world.HighestStageBeat < cheatTo && world.Stage(cheatTo) is { } last)
         {
             last.CompleteThroughStage(claimUpgrades: true);
             town.SwitchFocusToWorld(world);
@@ -33,7 +33,7 @@ public sealed partial class Monkey
         Consider(MonkeyAction.Store, 15, 0, tray.Store);
         var isElsewhere = (WorldToVisit ?? world.Id) != world.Id || world is TutorialWorld { IsFinishedWithSaga: true };
         Consider(MonkeyAction.OpenStorybook, 10, isElsewhere ? 5000 : 0, tray.Chapters);
-        Consider(MonkeyAction.PortalToDE, 20, 0, tray.Portal);
+        Consider(MonkeyAction.PortalToDE, 20, VisitsEvents && !world.IsEvent && HasEventToVisit ? 6000 : 0, tray.Portal);
         Consider(MonkeyAction.World1Coins, Game.ItemWorld1Coins switch { { IsRunning: false } => 20, { ProgressBarPercent: < 0.5f } => 10, _ => 2 }, 0,
             gadgets.World1Coins);
         if (view is World1Script { ButtonPortalToWorld2: { IsInteractable: true } forward })
@@ -46,6 +46,10 @@ public sealed partial class Monkey
                 Consider(MonkeyAction.MANUAL_StartReplay, 20, area.id == AreaToFinish ? 5000 : 0, () => Reach(view.ReplayButtonOf(area)));
         ConsiderStages(world, view);
     }
+
+    /// <summary>Something can be done there now.</summary>
+    bool HasEventToVisit =>
+        Game.EventsService.FeaturedDLCs.Any(window => window is { HasEnded: true, HasClaimableRewards: true } or { IsInProgress: true, IsPlayable: true });
 
     void ConsiderLab(Lab? lab, WorldScript view)
     {

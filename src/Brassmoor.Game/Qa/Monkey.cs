@@ -24,6 +24,9 @@ public sealed partial class Monkey(GameScript town, MonkeyMode mode, Rand rand)
     /// <summary>The world to which he wants to travel. Without one he goes where the story leads him.</summary>
     public int? WorldToVisit;
 
+    /// <summary>He goes to the live event that is on, and takes what he has won there. Otherwise he only has a look.</summary>
+    public bool VisitsEvents;
+
     /// <summary>What he did last.</summary>
     public MonkeyAction LastAction { get; private set; }
 

@@ -13,6 +13,7 @@ static class TutorialTypes
         FlowTaskKind.StageStarter => new StageStarter(),
         FlowTaskKind.StageUnlocker => new StageUnlocker(),
         FlowTaskKind.TimedStageEnder => new TimedStageEnder(),
+        FlowTaskKind.TimedWorldEnder => new EventEnder(),
         FlowTaskKind.UnlockNewZone => new ZoneIntroducer(),
 
         // What the player gets, and what is told

@@ -32,6 +32,18 @@ public class SheetDrawer : Node
     /// <summary>It covers the other sheet, or is on its way there.</summary>
     public bool IsUp { get; private set; }
 
+    /// <summary>Stands at its lower edge and does not scroll.</summary>
+    protected Node? Foot
+    {
+        private get;
+        init
+        {
+            sheet.Add(field = value!);
+            value!.Box = new() { AnchorMin = default, AnchorMax = new(1, 0), Pivot = new(0.5f, 0), SizeDelta = new(0, value.Height) };
+            List.Box = Box.Inset(0, BannerHeight, 0, value.Height);
+        }
+    }
+
     protected SheetList List { get; } = new() { Box = Box.Inset(0, BannerHeight, 0, 0) };
 
     float Rest => BannerHeight - Height;
@@ -41,7 +53,8 @@ public class SheetDrawer : Node
     {
         if (isUp == IsUp)
             return;
-        (IsUp, List.IsActive) = (isUp, true);
+        IsUp = isUp;
+        ShowContents(true);
         if (isUp)
             List.Rewind();
         List.LayOut();
@@ -69,7 +82,14 @@ public class SheetDrawer : Node
 
     void Arrive()
     {
-        (sheet.Position.Y, List.IsActive) = (IsUp ? 0 : Rest, IsUp);
+        sheet.Position.Y = IsUp ? 0 : Rest;
+        ShowContents(IsUp);
         block?.Release();
+    }
+
+    void ShowContents(bool areShown)
+    {
+        List.IsActive = areShown;
+        Foot?.IsActive = areShown;
     }
 }

@@ -1,0 +1,44 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>All live events side by side.</summary>
+sealed class EventButtonRow : Node
+{
+    const float Tall = 322, Widest = 360;
+
+    readonly Node buttons = new() { Box = Box.Fill };
+    readonly Action<FeatureWindow?> choose;
+
+    public EventButtonRow(Action<FeatureWindow?> choose)
+    {
+        (this.choose, Box) = (choose, Box.Row(Tall));
+        Children = [new Flat { Tint = Ink.Plum }, new Flat { Tint = Colour.Hex(0xFFF1D6), Box = Box.Inset(0, 10, 0, -400) }, buttons];
+    }
+
+    /// <summary>Shows these events; null stands for one that nobody knows yet.</summary>
+    public void Show(IReadOnlyList<FeatureWindow?> windows)
+    {
+        while (buttons.Children.Count > 0)
+            buttons.Children[^1].Remove();
+        var pitch = Math.Min(Widest, Screen.CanvasWidth / Math.Max(1, windows.Count));
+        for (var i = 0; i < windows.Count; i++)
+        {
+            var button = new LiveEventButton(windows[i], choose);
+            button.Position.X = pitch * (i - ((windows.Count - 1) / 2f));
+            buttons.Add(button);
+        }
+    }
+
+    /// <summary>Marks the one that the dialog shows.</summary>
+    public void Refresh(IReadOnlyList<FeatureWindow?> windows, FeatureWindow? selected)
+    {
+        for (var i = 0; i < buttons.Children.Count; i++)
+        {
+            var button = (LiveEventButton)buttons.Children[i];
+            button.IsChosen = windows[i] == selected;
+            button.Refresh();
+        }
+    }
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+using SkiaSharp;
+
+namespace Brassmoor.Game;
+
+/// <summary>A live event says its colours; light and shade follow the house's rules.</summary>
+static class EventColours
+{
+    extension(FeatureWindow? window)
+    {
+        public Ramp Ramp => window == null ? Ramp.Sky : Of(window.ColorPrimary);
+
+        public Ramp SecondRamp => window == null ? Ramp.Berry : Of(window.ColorSecondary);
+    }
+
+    static Ramp Of(Vector4 colour)
+    {
+        var plain = new SKColor((byte)(colour.X * 255), (byte)(colour.Y * 255), (byte)(colour.Z * 255));
+        return new(plain.Mix(Ramp.Chalk, 0.38f), plain, plain.Mix(Ramp.Plum, 0.34f));
+    }
+}

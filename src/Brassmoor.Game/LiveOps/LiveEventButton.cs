@@ -1,0 +1,40 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>One of the events at the foot of their dialog. The last one may be nobody's yet.</summary>
+public sealed class LiveEventButton : ZvButtonCircle
+{
+    const float Side = 196;
+
+    static readonly Vector4 buttomDim = new(0.75f, 0.75f, 0.75f, 1);
+
+    readonly Label textButton = new(Type.Label) { LetterSize = 46, SmallestSize = 30, Box = Box.At(new(0.5f, 0), 320, 96, 0, -18) };
+    readonly FeatureWindow? window;
+
+    public LiveEventButton(FeatureWindow? window, Action<FeatureWindow?> choose) : base(Face(window), () => choose(window))
+    {
+        (this.window, Box) = (window, Box.Centre(Side, Side, 0, 34));
+        Graphic.Add(textButton);
+        Refresh();
+    }
+
+    /// <summary>The dialog shows this event.</summary>
+    public bool IsChosen
+    {
+        set => (Graphic.StateTint, Graphic.Scale) = (value ? Vector4.One : buttomDim, new(value ? 1.08f : 1));
+    }
+
+    public void Refresh() => textButton.Text = window switch
+    {
+        null => "More Coming Soon",
+        { HasEnded: true } => window.HasClaimableRewards ? "Claim Rewards" : "Completed",
+        { AssetBundleVersion: "" } => "Coming Soon",
+        _ => default,
+    };
+
+    static RoundFace Face(FeatureWindow? window) =>
+        window == null ? new(Ramp.Steel, SpriteManager.questionMark) : new(window.Ramp, window.IconPicture);
+}

@@ -1,0 +1,176 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The live events: one at a time with its rewards, and all of them at the foot.</summary>
+public sealed class LiveEventsDialogScript : SheetDialogScript
+{
+    const float HeaderHeight = 206;
+
+    readonly UISheet_LiveEvent sheetLiveEvent;
+    readonly UISheet_Rewards sheetRewards = new();
+    readonly EventButtonRow bottomButtons;
+    readonly ZvButtonCircle buttonHelp;
+    readonly Label textError = new(Type.Name) { Box = Box.Inset(120, 300, 120, 500) };
+    IReadOnlyList<FeatureWindow>? shownList;
+    ZvConnectionState shownStatus;
+    List<FeatureWindow?> buttons = [];
+    bool isDownloading;
+
+    public LiveEventsDialogScript() : base("Live Events", showsGems: true)
+    {
+        (Foot, Drawer) = (bottomButtons = new(SelectFeatureWindow), sheetRewards);
+        ScrollRect.IsActive = false;
+        Insert(1, textError);
+        Insert(1, sheetLiveEvent = new(Act, ShowMore) { Box = Box.Inset(0, HeaderHeight, 0, Foot.Height + SheetDrawer.BannerHeight) });
+        sheetLiveEvent.Add(buttonHelp = new(Ramp.Sky, SpriteManager.questionMark, () => this.Town.GUI.Dialog<DynamicDialogScript>()
+            .ActivateDialog_LiveEventsHelp(buttonHelp))
+        {
+            Box = Box.At(new(0, 1), 116, 116, 90, -84),
+        });
+    }
+
+    /// <summary>The event that is shown; null for one that is still to come.</summary>
+    public FeatureWindow? selectedFeatureWindow { get; private set; }
+
+    /// <summary>Opens it with an event, or with the one that matters most now.</summary>
+    public void ActivateDialog(FeatureWindow? target)
+    {
+        RefreshUI(target);
+        ActivateDialog();
+    }
+
+    /// <summary>Builds everything anew: the events have changed, or the connection has.</summary>
+    void RefreshUI(FeatureWindow? target)
+    {
+        var service = this.Town.Game.EventsService;
+        (shownList, shownStatus) = (service.FeaturedDLCs, this.Town.Game.ZvConnection.Status);
+        Cleanup();
+        var isKnown = shownStatus == ZvConnectionState.Connected && service.IsFinishedInitializing;
+        buttons = isKnown && shownList.Count > 0 ? [.. shownList] : [];
+        if (buttons.Count > 0 && !shownList.Any(window => window is { AssetBundleVersion: "", HasEnded: false }))
+            buttons.Add(null);
+        bottomButtons.Show(buttons);
+        if (buttons.Count == 0)
+            ShowMessage(isKnown ? "There are no Live Events listed at this time."
+                : shownStatus == ZvConnectionState.Offline
+                    ? "We couldn't connect to the Brassmoor servers.\n\nPlease check your internet connection and try again."
+                : "Connecting, please wait...");
+        else
+            SelectFeatureWindow(target != null && shownList.Contains(target) ? target : shownList.MaxBy(window => window.SelectionPriority));
+    }
+
+    void SelectFeatureWindow(FeatureWindow? window)
+    {
+        sheetRewards.Slide(isUp: false);
+        if (window != null && window == selectedFeatureWindow)
+            return;
+        selectedFeatureWindow = window;
+        bottomButtons.Refresh(buttons, window);
+        if (window == null)
+        {
+            ShowMessage("More Live Events are coming soon!\n\nCheck back here for details.");
+            return;
+        }
+        ShowSheets(true);
+        sheetLiveEvent.HandleNewFeatureWindow(window);
+        sheetRewards.HandleNewFeatureWindow(window);
+    }
+
+    void ShowMessage(LocText text)
+    {
+        textError.Text = text;
+        ShowSheets(false);
+    }
+
+    void ShowSheets(bool areShown) => (sheetLiveEvent.IsActive, sheetRewards.IsActive, textError.IsActive) = (areShown, areShown, !areShown);
+
+    void Cleanup()
+    {
+        sheetLiveEvent.Cleanup();
+        selectedFeatureWindow = null;
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        var game = this.Town.Game;
+        if (game.EventsService.FeaturedDLCs != shownList || game.ZvConnection.Status != shownStatus)
+            RefreshUI(selectedFeatureWindow);
+        if (State != BaseDialogAnimationState.Up || selectedFeatureWindow is not { } window)
+            return;
+        window.MarkAsSeen();
+        FollowDownload(window);
+    }
+
+    void Act(LiveEvent_BottomButtonAction action)
+    {
+        var window = selectedFeatureWindow!;
+        switch (action)
+        {
+            case LiveEvent_BottomButtonAction.StartRun:
+                window.World!.StartRun();
+                GoToWorld(window.World);
+                break;
+            case LiveEvent_BottomButtonAction.WarpToDLC:
+                GoToWorld(window.World!);
+                break;
+            case LiveEvent_BottomButtonAction.WarpHome:
+                this.Town.SwitchFocusToCurrentSagaFocus(sheetLiveEvent.Portal);
+                break;
+            case LiveEvent_BottomButtonAction.ViewRewards:
+                ShowRewards();
+                break;
+            case LiveEvent_BottomButtonAction.DownloadAssetBundle:
+                window.DownloadAssetBundle();
+                isDownloading = true;
+                break;
+            case LiveEvent_BottomButtonAction.UpdateClient:
+                Screen!.OpenLink(this.Town.Game.Surroundings.Settings.website);
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(action), action, "This button does nothing.");
+        }
+    }
+
+    /// <summary>Travels there, where the player has got to.</summary>
+    public void GoToWorld(World world)
+    {
+        if (world == this.Town.Game.Outside.worldInFocus)
+            CloseButtonClick();
+        else
+            this.Town.SwitchFocusToWorld(world, sheetLiveEvent.Portal, world.HighestStageUnlockAnimated > 0
+                ? world.Stage(world.HighestStageUnlockAnimated)
+                : null);
+    }
+
+    /// <summary>Nobody can do anything else until the event's world has come, or is certain not to.</summary>
+    void FollowDownload(FeatureWindow window)
+    {
+        if (!isDownloading)
+            return;
+        var wait = this.Town.GUI.Dialog<PleaseWaitDialogScript>();
+        if (window.AssetBundleState == AssetBundleState.Downloading)
+        {
+            if (!wait.IsOpen)
+                wait.ActivateDialog(() => window.DownloadedMB, window.AssetBundleMB, window.HasEverDownloadedAssetBundle);
+            return;
+        }
+        isDownloading = false;
+        if (wait.IsOpen)
+            wait.DisableDialog();
+        if (window.AssetBundleState == AssetBundleState.Failed)
+            this.Town.GUI.ActivateOkDialog(GenericDialogOkType.AssetBundleDownloadError);
+    }
+
+    /// <summary>Brings up what there is to win.</summary>
+    public void ShowRewards() => sheetRewards.Slide(isUp: true);
+
+    void ShowMore(Node pivotPoint) { }
+
+    protected internal override void DoneAnimatingOut()
+    {
+        Cleanup();
+        base.DoneAnimatingOut();
+    }
+}

@@ -1,0 +1,42 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Some of an event's shops in the gate on its poster. They are at work already.</summary>
+sealed class MarketingScript : Node
+{
+    const float Side = 748;
+
+    /// <summary>From the poster's middle and the ground on which the gate stands, and how large; the last one stands before the others.</summary>
+    static readonly (float X, float Y, float Scale)[] places = [(-300, -30, 0.76f), (310, -40, 0.76f), (0, 130, 0.94f)];
+
+    readonly List<ShopArtBaseScript> arts = [];
+
+    /// <param name="ground">Where the gate stands, from the poster's upper edge.</param>
+    public void Show(World? world, float ground)
+    {
+        Clear();
+        if (world == null)
+            return;
+        var shops = world.shopManager.AllConfigs.Select(shop => shop.id).Take(places.Length).Reverse().ToList();
+        for (var i = 0; i < shops.Count; i++)
+        {
+            var (x, y, scale) = places[i];
+            var stand = new Node { Box = Box.At(new(0.5f, 1), Side, Side, x, -(ground + y)) with { Pivot = new(0.5f, 0.21f) }, Scale = new(scale) };
+            Add(stand);
+            arts.Add(this.Town.Pools.ShopArt.Get(world, shops[i], stand));
+            if (arts[^1] is MovingShopArt moving)
+                moving.IsOnShow = true;
+        }
+    }
+
+    public void Clear()
+    {
+        foreach (var art in arts)
+            this.Town.Pools.ShopArt.Return(art);
+        arts.Clear();
+        while (Children.Count > 0)
+            Children[^1].Remove();
+    }
+}

@@ -1,0 +1,50 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>Above the map's tray: an event has news that the player has not seen yet, or rewards that he has not claimed.</summary>
+public sealed class NewLiveEvent : ZvButtonCircle
+{
+    const float Side = 210;
+
+    readonly Image icon = new() { KeepsAspect = true, Box = Box.Fill with { AnchorMin = new(0.12f, 0.16f), AnchorMax = new(0.88f, 0.92f) } };
+    readonly Label textButton = new(Type.Label) { LetterSize = 52, SmallestSize = 34, Box = Box.At(new(0.5f, 0), 330, 110, 0, -10) };
+    FeatureWindow? featureWindow;
+
+    public NewLiveEvent() : base(new RoundFace(Ramp.Berry))
+    {
+        (Box, IsActive) = (Box.At(new(1, 0), Side, Side, -180, 560), false);
+        Graphic.Add(icon);
+        Graphic.Add(textButton);
+        OnClick = () => this.Town.GUI.Dialog<LiveEventsDialogScript>().ActivateDialog(featureWindow);
+    }
+
+    /// <summary>Shows the first event that has news. There are none without a connection, or without the device that leads there.</summary>
+    public void UpdateState(GameState game)
+    {
+        var (window, text) = game is
+        {
+            ZvConnection.Status: not ZvConnectionState.Offline, ItemPortalDevice.IsUnlocked: true,
+            EventsService.IsFinishedInitializing: true
+        }
+            ? game.EventsService.FeaturedDLCs.Select(window => (window, NewsOf(window))).FirstOrDefault(news => news.Item2.English != null)
+            : default;
+        IsActive = window != null;
+        if (window == null)
+            return;
+        textButton.Text = new(text);
+        if (window != featureWindow)
+            (featureWindow, icon.Picture) = (window, window.IconPicture);
+    }
+
+    static LocKey NewsOf(FeatureWindow window) => window switch
+    {
+        { HasEnded: true } => window is { HasClaimableRewards: true, HasClaimedRewards: false } ? "Claim Rewards" : default(LocKey),
+        { IsPlayable: false } => default,
+        { HasSeenAssetBundle: false, World: null } => "Download",
+        { HasStarted: true, HasSeenEventStart: false } => "Live Event",
+        _ => default,
+    };
+
+}

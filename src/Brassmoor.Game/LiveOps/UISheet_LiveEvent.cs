@@ -1,0 +1,118 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>One live event: its poster, and on the card below when it is, what it asks, and one button that does whatever comes next.</summary>
+public sealed class UISheet_LiveEvent : Node
+{
+    const float CardHeight = 640, CardRise = 50, NameSize = 84;
+
+    /// <summary>So much of the poster's foreground is seen below the gate.</summary>
+    const float Foreground = 110;
+
+    /// <summary>The texts follow the clock, but not in every frame.</summary>
+    const double RefreshSeconds = 0.25;
+
+    readonly Node poster = new() { Box = Box.Row(0) };
+    readonly Panorama imageMarketing = new() { Box = Box.Fill };
+    readonly MarketingScript marketing = new() { Box = Box.Fill };
+    readonly ScrollView scroll;
+    readonly Plate textName = new(Ramp.Sky, NameSize, 500);
+    readonly Label textTimeStatus = new(Type.Name) { LetterSize = 66, Box = Box.Row(164, 62) };
+    readonly Label textRunStatus = new(Type.Body)
+    {
+        LetterSize = 50,
+        LetterColour = Ink.Soft,
+        SmallestSize = 34,
+        Box = Box.Inset(40, 226, 40, 0) with { AnchorMin = new(0, 1) },
+    };
+    readonly Label textDates = new(Type.Body) { LetterSize = 40, LetterColour = Ink.Soft, Wraps = false };
+    readonly GreenButton button;
+    readonly BlueButton buttonMoreInfo;
+    FeatureWindow? window;
+    World? marketed;
+    LiveEventState state;
+    float ground;
+    double refreshedAt;
+
+    public UISheet_LiveEvent(Action<LiveEvent_BottomButtonAction> act, Action<Node> showMore)
+    {
+        poster.Add(imageMarketing);
+        poster.Add(marketing);
+        (textRunStatus.Box.SizeDelta.Y, textRunStatus.Box.Pivot, textRunStatus.Box.Position) = (100, new(0.5f, 1), new(0, -222));
+        textDates.Box = Box.Row(56, 318);
+        button = new("", () => act(state.Action)) { Box = Box.At(new(0.5f, 0), 860, 176, -180, 122), Caption = { LetterSize = 80, SmallestSize = 44 } };
+        buttonMoreInfo = new("More Info") { Box = Box.At(new(1, 0), 330, 150, -215, 122), Caption = { LetterSize = 56, SmallestSize = 34 } };
+        buttonMoreInfo.OnClick = () => showMore(buttonMoreInfo);
+        Children =
+        [
+            scroll = new(poster) { Box = Box.Inset(-5000, 0, -5000, CardHeight - CardRise) },
+            new Tile(Ramp.Cream, 60)
+            {
+                Box = Box.Inset(36, 0, 36, 20) with { AnchorMax = new(1, 0) }, Children = [textTimeStatus, textRunStatus, textDates, button, buttonMoreInfo],
+            },
+            textName,
+        ];
+        var card = Children[1];
+        (card.Box.Pivot, card.Box.Position, card.Box.SizeDelta) = (new(0.5f, 0), new(0, 24), new(-72, CardHeight - 44));
+        textName.Box = textName.Box with { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f), Position = new(0, CardHeight - 16) };
+    }
+
+    /// <summary>The poster from which one leaves for the event.</summary>
+    public Node Portal => imageMarketing;
+
+    /// <summary>Dresses the sheet for an event.</summary>
+    public void HandleNewFeatureWindow(FeatureWindow window)
+    {
+        this.window = window;
+        var picture = window.MarketingPicture;
+        var height = Screen.CanvasWidth * picture.Height / picture.Width;
+        imageMarketing.Show(picture);
+        (poster.Box, ground) =
+            (Box.Row(MathF.Ceiling(height)) with
+            {
+                AnchorMin = new(0.5f, 1),
+                AnchorMax = new(0.5f, 1),
+                SizeDelta = new(Screen.CanvasWidth, MathF.Ceiling(height))
+            }, height * Poster.Ground / Poster.Height);
+        textName.Ramp = window.Ramp;
+        textName.Text = LocText.Verbatim(window.Name);
+        textDates.Text = LocText.Verbatim($"{Loc.S("Start %1", Date(window.StartTimeMs))}   {Loc.S("End %1", Date(window.EndTimeMs))}");
+        marketed = null;
+        UpdateUI();
+        scroll.Stop();
+        poster.Position.Y = Math.Max(0, ground + Foreground + 130 - scroll.Height);
+    }
+
+    /// <summary>Its shops go back to where they came from.</summary>
+    public void Cleanup()
+    {
+        marketing.Clear();
+        (window, marketed) = (null, null);
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        if (window != null && Screen!.Time - refreshedAt > RefreshSeconds)
+            UpdateUI();
+    }
+
+    void UpdateUI()
+    {
+        refreshedAt = Screen!.Time;
+        state = LiveEventState.Of(window!);
+        textTimeStatus.Text = LocText.Verbatim(state.Time);
+        textRunStatus.Text = LocText.Verbatim(state.Run);
+        button.Caption.Text = LocText.Verbatim(state.Button);
+        button.IsInteractable = state.Action != LiveEvent_BottomButtonAction.None;
+        buttonMoreInfo.IsActive = window is { IsPlayable: true, World: not null } && buttonMoreInfo.OnClick != null;
+        button.Position.X = buttonMoreInfo.IsActive ? -180 : 0;
+        var world = window!.HasEnded ? null : window.World;
+        if (world != marketed)
+            marketing.Show(marketed = world, ground);
+    }
+
+    static string Date(long ms) => DateTimeOffset.FromUnixTimeMilliseconds(ms).ToLocalTime().ToString("g", Loc.currentCultureInfo);
+}

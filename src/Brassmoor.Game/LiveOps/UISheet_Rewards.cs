@@ -1,0 +1,152 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+enum UISheet_Rewards_Selection { Achievements, Rank }
+
+/// <summary>What there is to win in a live event, and what the player has won already.</summary>
+sealed class UISheet_Rewards : SheetDrawer
+{
+    const float FootHeight = 250;
+
+    readonly RankSummary summary = new();
+    readonly Label textError = new(Type.Name) { Box = Box.Row(420) };
+    readonly Label note =
+        new(Type.Body)
+        {
+            LetterSize = 44,
+            LetterColour = Ink.Soft,
+            Box = Box.Row(130),
+            Text = "Your rivals are the people of Brassmoor. Their results come in while the event goes on."
+        };
+    readonly ZvButtonRect buttonAchievements, buttonRank;
+    readonly GreenButton buttonClaim;
+    UISheet_Rewards_Selection selection;
+    FeatureWindow? window;
+    double refreshedAt;
+
+    public UISheet_Rewards() : base("Rewards", SpriteManager.trophy, Ramp.Berry)
+    {
+        buttonAchievements = new(Ramp.Gold, default, () => Select(UISheet_Rewards_Selection.Achievements)) { Box = Box.At(new(0, 0.5f), 180, 176, 144, 4) };
+        buttonRank = new(Ramp.Gold, default, () => Select(UISheet_Rewards_Selection.Rank)) { Box = Box.At(new(0, 0.5f), 180, 176, 348, 4) };
+        buttonAchievements.Graphic.Add(new Image(SpriteManager.star) { KeepsAspect = true, Box = Box.Centre(116, 116, 0, 8) });
+        buttonRank.Graphic.Add(new Image(SpriteManager.trophy) { KeepsAspect = true, Box = Box.Centre(116, 116, 0, 8) });
+        buttonClaim = new("Claim", Claim) { Box = Box.Inset(480, 32, 60, 34), Caption = { LetterSize = 70, SmallestSize = 40 } };
+        Foot = new Tile(Ramp.Cream, 60) { Box = Box.Row(FootHeight), Children = [buttonAchievements, buttonRank, buttonClaim] };
+    }
+
+    public void HandleNewFeatureWindow(FeatureWindow? window)
+    {
+        (this.window, selection) = (window, UISheet_Rewards_Selection.Achievements);
+        UpdateBasedOnSelection();
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        base.LateFrame(seconds);
+        if (window == null || Screen!.Time - refreshedAt < 0.25)
+            return;
+        refreshedAt = Screen.Time;
+        summary.Show(window);
+        foreach (var row in List.Rows.Children)
+            (row as PanelRewardTier)?.Refresh();
+        UpdateClaim(window);
+    }
+
+    /// <summary>The rows of the chosen kind; where there is only one kind, there is nothing to choose.</summary>
+    void UpdateBasedOnSelection()
+    {
+        refreshedAt = 0;
+        while (List.Rows.Children.Count > 0)
+            List.Rows.Children[^1].Remove();
+        List.Rows.Add(summary);
+        var table = window?.RewardsTable is { RewardTiersTotal: > 0 } found && (window.IsClientCompatible || window.AssetBundleVersion.Length == 0)
+            ? found
+            : null;
+        var hasBoth = table is { AchievementRewardTiers.Length: > 0, RankRewardTiers.Length: > 0 };
+        if (table != null && !hasBoth)
+            selection = table.RankRewardTiers.Length > 0 ? UISheet_Rewards_Selection.Rank : UISheet_Rewards_Selection.Achievements;
+        ShowToggles(hasBoth);
+        if (table == null)
+            ShowError();
+        else if (selection == UISheet_Rewards_Selection.Achievements)
+            AddTiers(table.AchievementRewardTiers);
+        else
+        {
+            AddTiers(table.RankRewardTiers.Reverse());
+            List.Rows.Add(note);
+        }
+        List.LayOut();
+    }
+
+    void AddTiers(IEnumerable<RewardTier> tiers)
+    {
+        foreach (var tier in tiers)
+            List.Rows.Add(new PanelRewardTier(tier));
+    }
+
+    void ShowError()
+    {
+        textError.Text = window is { IsClientCompatible: false, AssetBundleVersion.Length: > 0 }
+            ? LocText.Verbatim(LiveEventState.RequiredVersion(window))
+            : "Coming Soon!";
+        List.Rows.Add(textError);
+    }
+
+    void ShowToggles(bool areShown)
+    {
+        (buttonAchievements.IsActive, buttonRank.IsActive) = (areShown, areShown);
+        (buttonAchievements.Ramp, buttonRank.Ramp) = selection == UISheet_Rewards_Selection.Achievements ? (Ramp.Gold, Ramp.Steel) : (Ramp.Steel, Ramp.Gold);
+        buttonClaim.Box = Box.Inset(areShown ? 480 : 60, 32, 60, 34);
+    }
+
+    void UpdateClaim(FeatureWindow window)
+    {
+        var canClaim = window is { HasEnded: true, HasClaimableRewards: true };
+        buttonClaim.IsInteractable = canClaim;
+        buttonClaim.Caption.Text = window.HasClaimedRewards ? "Claimed"
+            : canClaim ? "Claim"
+            : window is { HasStarted: true, HasEnded: false, RewardsTable: not null, IsPlayable: true }
+                ? LocText.Verbatim($"{Loc.S("Claimable in...")}\n{LiveEventState.Until(window, window.EndTimeMs)}")
+            : "Claim after the Event";
+    }
+
+    void Select(UISheet_Rewards_Selection kind)
+    {
+        if (kind == selection)
+            return;
+        selection = kind;
+        UpdateBasedOnSelection();
+        List.Rewind();
+    }
+
+    void Claim()
+    {
+        List.Stop();
+        window!.ClaimRewards();
+        UpdateClaim(window);
+    }
+}
+
+/// <summary>Where the player stands: his rank with its badge, and how many achievements he has.</summary>
+sealed class RankSummary : Glory
+{
+    readonly Image imageRankBadge = new() { KeepsAspect = true, Box = Box.At(new(0.25f, 0.5f), 180, 180, -150, 0) };
+    readonly Label textRank = new(Type.Title) { LetterSize = 84, Wraps = false, Box = Box.Inset(200, 0, 10, 8) with { AnchorMax = new(0.56f, 1) } };
+    readonly Label textAchievements = new(Type.Title) { LetterSize = 84, Wraps = false, Box = Box.Inset(120, 0, 20, 8) with { AnchorMin = new(0.62f, 0) } };
+
+    public RankSummary() : base(Ramp.Grape)
+    {
+        Box = Box.Row(230);
+        Children = [imageRankBadge, textRank, new Image(SpriteManager.star) { KeepsAspect = true, Box = Box.At(new(0.62f, 0.5f), 130, 130, 60, 0) },
+            textAchievements];
+    }
+
+    public void Show(FeatureWindow window)
+    {
+        textAchievements.Plain = window.AchievementsString;
+        textRank.Text = window.RankString is { Length: > 0 } rank ? LocText.Verbatim(rank) : "Unranked";
+        imageRankBadge.Picture = window.RankBadgeIndex < 0 ? null : Pictures.Large(SpriteManager.shopLevelBadgeImages[window.RankBadgeIndex]);
+    }
+}
