@@ -1,4 +1,5 @@
 using Brassmoor.Backend;
+using Brassmoor.Desktop;
 using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
@@ -24,7 +25,7 @@ sealed class Machine : IDisposable
             Machine = clock,
             Seed = seed,
             Content = ContentFolder.Shipped,
-            Http = EmbeddedServer.Connect(new(clock, new UserStore())),
+            Http = EmbeddedServer.Connect(new(clock, new UserStore()) { Assets = TownEvents.File, Events = TownEvents.Calendar(EventCalendar.HalfAWeek) }),
             Device = new("this machine", "Computer", "PC", "Desktop"),
         };
         if (beginsInPrologue)

@@ -15,6 +15,9 @@ abstract class Scene(string name, int from = 1, bool beginsInPrologue = false)
         new Prologue(),
         new Travel(),
         new Adverts(),
+        new LiveEvent("event", "frost"),
+        new LiveEvent("event-trucks", "trucks"),
+        new LiveEvent("event-moor", "moor"),
     ];
 
     public string Name => name;

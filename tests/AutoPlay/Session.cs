@@ -40,6 +40,9 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures, bool 
     /// <summary>Where he wants to go, if not where the story leads him.</summary>
     public int? WorldToVisit;
 
+    /// <summary>He looks for live events.</summary>
+    public bool VisitsEvents;
+
     GameScript? Town => machine.Town;
 
     int Reached => Town is { Game: var game } ? Math.Max(game.Player.HighestUnlockedStageId, game.WorldManager.World2.HighestStageBeat + 1) : 0;
@@ -97,6 +100,9 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures, bool 
     /// <summary>Something that must be so now.</summary>
     public bool Check(string what, Func<GameScript, bool> isSo) => isSo(Town!) || Tell($"This is not so: {what}");
 
+    /// <summary>Something that one can see in the game now.</summary>
+    public T Look<T>(Func<GameScript, T> at) => at(Town!);
+
     bool PlayUntil(Func<GameScript, bool> isSo)
     {
         var began = machine.Played;
@@ -127,7 +133,7 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures, bool 
         if (Town is not { } town)
             return;
         monkey ??= new(town, mode, rand) { ActionRandomDelay = 0.2f, CheatToStage = from };
-        (monkey.AreaToFinish, monkey.WorldToVisit) = (AreaToFinish, WorldToVisit);
+        (monkey.AreaToFinish, monkey.WorldToVisit, monkey.VisitsEvents) = (AreaToFinish, WorldToVisit, VisitsEvents);
         if (!FollowsWish(town))
             monkey.Act();
         if (town.GUI.TopDialog is { State: BaseDialogAnimationState.Up, Pose.IsHidden: false } dialog)

@@ -5,7 +5,8 @@ namespace Brassmoor.Preview;
 /// <summary>Every page by its name.</summary>
 public static class Pages
 {
-    public static readonly IReadOnlyDictionary<string, Func<Page>> All = new Dictionary<string, Func<Page>>(ShopArts().Concat(Zones()).Concat(Adverts()))
+    public static readonly IReadOnlyDictionary<string, Func<Page>> All = new Dictionary<string, Func<Page>>(
+        ShopArts().Concat(Zones()).Concat(Adverts()).Concat(EventPages.All()))
     {
         ["all shops at work"] = () => new AllShopArtsPage(),
         ["type"] = () => new TypePage(),
@@ -58,6 +59,11 @@ public static class Pages
         ["catalogue"] = () => new GalleryPage("sprites/.*(?<!_large)", 7),
         ["shops of world 1"] = () => new GalleryPage("world1/shops/.*_(bounce|icon)", 4),
         ["shops of world 2"] = () => new GalleryPage("world2/shops/.*_(bounce|icon)", 4, 0xB0CBE0),
+        ["shops of the frost fair"] = () => new GalleryPage("frost/shops/.*_(bounce|icon)", 3, 0xDDECF4),
+        ["shops of the food trucks"] = () => new GalleryPage("trucks/shops/.*_(bounce|icon)", 3, 0xF7E7C9),
+        ["shops of mage moor"] = () => new GalleryPage("moor/shops/.*_(bounce|icon)", 3, 0x6E9FA6),
+        ["posters of the live events"] = () => new GalleryPage("(frost|trucks|moor)/(marketing|icon|coins/[a-z]*)", 3),
+        ["streets of the live events"] = () => new GalleryPage("(frost|trucks|moor)/level/.*", 3),
         ["cast"] = () => new GalleryPage(".*/characters/.*", 3),
         ["coins and dots"] = () => new GalleryPage(".*/(coins|stageDots)/.*(?<!_large)", 5),
         ["laboratories"] = () => new GalleryPage(".*/shopUpgrader/.*(?<!_large)", 4),

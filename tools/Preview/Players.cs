@@ -53,6 +53,13 @@ public static class Players
         return game;
     }
 
+    /// <summary>One whose game knows a world by the name of its bundle: live events need a visitor.</summary>
+    public static GameState Near(string bundle) => New() is var game && game.WorldManager.sagaWorlds.Any(world => world.AssetBundleName == bundle)
+        ? game : new EventVisitor(bundle).Download().Game;
+
+    public static World WorldOf(GameState game, string bundle) =>
+        game.WorldManager.sagaWorlds.Concat(game.WorldManager.EventWorlds).First(world => world.AssetBundleName == bundle);
+
     /// <summary>One who has opened a stage of World 1 or 2 and beaten all before it.</summary>
     public static GameState At(int stageId, bool isOnline = false, bool hasStore = false)
     {
@@ -201,7 +208,7 @@ public static class Players
         return game;
     }
 
-    static void Play(World world, int stageId)
+    internal static void Play(World world, int stageId)
     {
         while (world.StageToUnlock is { } stage && stage.id <= stageId)
         {

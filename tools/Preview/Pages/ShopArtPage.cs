@@ -3,14 +3,14 @@ using Brassmoor.Model;
 namespace Brassmoor.Preview;
 
 /// <summary>The art of one shop in all that can happen to it: at work, paid each second, in a rush; asleep, under a finger, locked.</summary>
-sealed class ShopArtPage(string world, int shopId) : Page
+sealed class ShopArtPage(string world, int shopId) : Page(Players.Near(world))
 {
     const float Cell = 720;
 
     protected override void Opened()
     {
         var game = this.Town.Game;
-        var shown = FalseShop.WorldOf(game, world);
+        var shown = Players.WorldOf(game, world);
         var wall = new Node { Box = Box.UpperLeft(0, 20, 2 * Cell, 3 * Cell) };
         Add(new Flat { Tint = Colour.Hex(world == "world2" ? 0xB0CBE0 : 0xB6D894) });
         Add(wall);
@@ -71,8 +71,6 @@ sealed class FalseShop : Node
         if (isRunning)
             state.FillAndRunShop();
     }
-
-    public static World WorldOf(GameState game, string name) => game.WorldManager.sagaWorlds.Single(world => world.AssetBundleName == name);
 
     /// <summary>Time passes for all of them.</summary>
     public static void Live(GameState game, float seconds) =>

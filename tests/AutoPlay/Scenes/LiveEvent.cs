@@ -1,0 +1,46 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+
+namespace Brassmoor.AutoPlay;
+
+/// <summary>Somebody goes through the portal to a live event, plays a run to its end, and comes back for his prizes when the event is over.</summary>
+/// <param name="code">That of the event.</param>
+sealed class LiveEvent(string name, string code) : Scene(name, from: 10)
+{
+    public override bool Play(Session player)
+    {
+        if (!player.PlayUntil("he hears of the live events", town => IsAtHome(town) && town.Game.EventsService.FeaturedDLCs.Count > 0))
+            return false;
+        while (player.Look(town => Current(town).WorldCode) != code)
+        {
+            player.Restart(player.Look(town => TimeSpan.FromMilliseconds(Current(town).EndTimeMs - town.Game.ZvTime.NowMs + 60_000)));
+            if (!player.PlayUntil("another one is on", town => IsAtHome(town) && town.Game.EventsService.FeaturedDLCs.Any(window => window.IsInProgress)))
+                return false;
+        }
+        player.VisitsEvents = true;
+        if (!player.PlayUntil($"he has joined {code}", town => Current(town) is { IsRunInProgress: true, World.IsInFocus: true }))
+            return false;
+        var id = player.Look(town => Current(town).Id);
+        player.Restart(TimeSpan.Zero);
+        if (!player.PlayUntil("he sees what has come of his run", town => town.GUI.Open<EventEndedDialogScript>() != null))
+            return false;
+        player.VisitsEvents = false;
+        if (!player.PlayUntil("he is home again", IsAtHome))
+            return false;
+
+        player.Restart(player.Look(town => TimeSpan.FromMilliseconds(town.Game.EventsService.Find(id)!.EndTimeMs - town.Game.ZvTime.NowMs + 60_000)));
+        player.VisitsEvents = true;
+        if (!player.PlayUntil("he has claimed his prizes", town => town.Game.EventsService.Find(id) is { HasClaimedRewards: true }))
+            return false;
+        var gems = player.Look(town => town.Game.Inventory.gems);
+        player.VisitsEvents = false;
+        player.Restart(TimeSpan.FromMinutes(10));
+        return player.PlayUntil("he looks for them again", town => IsAtHome(town) && town.Game.EventsService.IsFinishedInitializing)
+            && player.Check("there is nothing left to claim", town => town.Game.EventsService.FeaturedDLCs.All(window => window.Id != id))
+            && player.Check("his prizes are still there", town => town.Game.Inventory.gems >= gems);
+    }
+
+    static FeatureWindow Current(GameScript town) => town.Game.EventsService.FeaturedDLCs.First(window => window.IsInProgress);
+
+    static bool IsAtHome(GameScript town) => town is { Game.Outside: { isMapInFocus: true, worldInFocus.IsEvent: false }, IsSwitchingFocus: false };
+}

@@ -1,0 +1,92 @@
+using Brassmoor.Backend;
+using Brassmoor.Desktop;
+using Brassmoor.Model;
+
+namespace Brassmoor.Preview;
+
+/// <summary>Somebody whose device opens the portal, at a server that holds the town's live events. His clock stands, and can be turned.</summary>
+sealed class EventVisitor
+{
+    static readonly TimeSpan length = TimeSpan.FromHours(84);
+    static readonly DateTimeOffset firstMonday = new(2024, 1, 1, 0, 0, 0, TimeSpan.Zero);
+
+    readonly Clock clock = new();
+
+    /// <param name="code">The event that is on.</param>
+    /// <param name="change">Another form of it, such as one without its content.</param>
+    /// <param name="server">What lies between the game and the server.</param>
+    public EventVisitor(string code, Func<LiveEvent, LiveEvent>? change = null, Func<HttpMessageHandler, HttpMessageHandler>? server = null)
+    {
+        var listings = new EventFiles(ContentFolder.Shipped, (_, _) => []).Listings.OrderByDescending(listing => listing.code == code);
+        LiveEvent[] events = [.. listings.Select(listing => new LiveEvent(listing.id, listing.code, listing.runMinutes, listing.version, "1"))];
+        events[0] = change?.Invoke(events[0]) ?? events[0];
+        clock.Now = firstMonday + (length * events.Length * 60) + TimeSpan.FromHours(30);
+        HttpMessageHandler line = new EmbeddedServer(new(clock, new UserStore()) { Assets = TownEvents.File, Events = new(length, events) });
+        Game = GameState.Load(new()
+        {
+            Content = ContentFolder.Shipped,
+            Machine = clock,
+            Http = new(server?.Invoke(line) ?? line) { BaseAddress = new("http://town") },
+        });
+        Game.WorldManager.World1.SwitchFocusTo();
+        Players.Play(Game.WorldManager.World1, 16);
+        if (!Game.ItemPortalDevice.IsUnlocked)
+            Game.ItemPortalDevice.SetEarnedLevel(1);
+        Game.Inventory.AddGems(1284);
+        Game.Outside.isStartupComplete = true;
+        Connect();
+    }
+
+    public GameState Game { get; }
+
+    /// <summary>The event that is on, or was.</summary>
+    public FeatureWindow Window => Game.EventsService.FeatureWindows[0];
+
+    /// <summary>Lets the game talk to its server while the clock stands still.</summary>
+    public EventVisitor Connect()
+    {
+        for (var steps = 0; steps < 100; steps++)
+            Game.Step(0);
+        Game.Server.queuedGenericMessages.Clear();
+        return this;
+    }
+
+    /// <summary>Time goes by.</summary>
+    public EventVisitor Wait(double hours)
+    {
+        clock.Now += TimeSpan.FromHours(hours);
+        Game.Step(1);
+        return Connect();
+    }
+
+    /// <summary>Has the event's content on his machine.</summary>
+    public EventVisitor Download()
+    {
+        Window.DownloadAssetBundle();
+        return Connect();
+    }
+
+    /// <summary>Begins a run.</summary>
+    public EventVisitor Join()
+    {
+        Download().Window.World!.StartRun();
+        return Connect();
+    }
+
+    /// <summary>Stands on the event's map, with this stage before him.</summary>
+    public EventVisitor Visit(int stageId = 1)
+    {
+        Join();
+        Game.WorldManager.World1.SwitchFocusFrom();
+        Window.World!.SwitchFocusTo();
+        Players.Play(Window.World, stageId);
+        return Connect();
+    }
+
+    sealed class Clock : TimeProvider
+    {
+        public DateTimeOffset Now;
+
+        public override DateTimeOffset GetUtcNow() => Now;
+    }
+}
