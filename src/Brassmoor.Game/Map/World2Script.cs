@@ -24,6 +24,8 @@ public sealed class World2Script : WorldScript
 
     internal BouncyButton ButtonPortalToWorld1 => buttonPortalToWorld1;
 
+    internal BouncyButton ButtonPortalToWorld3 => buttonPortalToWorld3;
+
     bool LabShouldBeOpen => World.HasEverBeatLastStage && !World.Game.TutorialManager.AnyActive(FlowTaskKind.After_Stage165_UnlockWorld3);
 
     public override void LoadWorld(World world)

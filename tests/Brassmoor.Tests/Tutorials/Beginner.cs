@@ -28,6 +28,9 @@ sealed class Beginner(string folder) : IDisposable
     /// <summary>On his own he taps nothing: he waits for the finger that comes to those who sit idle.</summary>
     public bool IsShy;
 
+    /// <summary>His story begins in the prologue.</summary>
+    public bool BeginsInPrologue;
+
     /// <summary>He taps and drags everything else before he does what he is asked for.</summary>
     public bool IsCurious;
 
@@ -45,13 +48,16 @@ sealed class Beginner(string folder) : IDisposable
     public Beginner Start()
     {
         Logger.Separate();
-        var game = GameState.Load(new()
+        var surroundings = new Surroundings
         {
             Content = ContentFolder.Shipped,
             Machine = clock,
             Storage = storage = new(folder),
             Http = EmbeddedServer.Connect(new(clock, users)),
-        });
+        };
+        if (BeginsInPrologue)
+            surroundings.Arms["ab_tutorials"] = ABTest_Tutorials.variant;
+        var game = GameState.Load(surroundings);
         screen = new(fault => faults.Add(fault.ToString()));
         screen.Resize(Window.Width, Window.Height);
         screen.Root.Add(Town = new(game) { Report = faults.Add });
@@ -159,6 +165,8 @@ sealed class Beginner(string folder) : IDisposable
     {
         if (IsShy)
             TapHint();
+        else if (sheet is TravelDialogScript { SheetTravel.Button: { IsInteractable: true } travel })
+            Tap(travel);
         else if (sheet is UpgradesDialogScript { ButtonToBuy: { } buy })
             Tap(buy);
         else
@@ -174,7 +182,7 @@ sealed class Beginner(string folder) : IDisposable
 
     void TapNextStage()
     {
-        if (Game.WorldManager.World1.CurrentSagaLevel is { } stage)
+        if (Game.Outside.worldInFocus!.CurrentSagaLevel is { } stage)
             Tap(Town.Map.WorldScript!.BlobOf(stage));
     }
 

@@ -13,10 +13,8 @@ sealed class After_Tutorial_Stage3 : Tutorial
     {
         if (Task.tutorialStep == 0)
             BeFired();
-        else if (Task.blockStep == 0)
+        else if (!Town.GUI.HasOpenDialogs)
             GoHome();
-        else if (Game.WorldManager.World1.IsDoorOpened)
-            End();
     }
 
     void BeFired()
@@ -55,10 +53,6 @@ sealed class After_Tutorial_Stage3 : Tutorial
     void GoHome() => ForceClick(Town.Map.Buttons.Chapters, TapperOrientation.DownLeft,
         new(Loc.S("Let's head home. We need a plan."), NarratorPosition.Dynamic, "VizFrustrated"));
 
-    /// <summary>The door is his to open.</summary>
-    public override void HandleForcedClick(BouncyButton button)
-    {
-        Town.Tutorials.DisableTutorialMode();
-        NextBlock();
-    }
+    /// <summary>The door is his to open. Should he turn back before it, he is asked again.</summary>
+    public override void HandleForcedClick(BouncyButton button) => Town.Tutorials.DisableTutorialMode();
 }

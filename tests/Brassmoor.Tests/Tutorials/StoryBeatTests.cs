@@ -1,0 +1,92 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+using Brassmoor.Tests.Persistence;
+
+namespace Brassmoor.Tests;
+
+/// <summary>The story goes on where it was, whenever somebody closes the game.</summary>
+[Trait("Speed", "Slow")]
+public sealed class StoryBeatTests : IDisposable
+{
+    static readonly BoostType[] crate =
+        [BoostType.SpeedBoost1, BoostType.SpeedBoost2, BoostType.CoinBoost1, BoostType.CoinBoost2, BoostType.EnergyBoost1, BoostType.EnergyBoost2];
+
+    readonly TemporaryFolder folder = new();
+    readonly HashSet<(FlowTaskKind Kind, int Step, int Block)> seen = [];
+
+    [Fact]
+    public void Whoever_leaves_in_every_block_of_the_prologue_is_told_everything_and_given_nothing_twice()
+    {
+        using var player = new Beginner(folder.FullPath) { BeginsInPrologue = true }.Start();
+        LeaveInEveryBlock(player, () => player.Game is { Player.HighestBeatLevelId: 1 } && player.Game.Inventory.BoostCount(BoostType.SpeedBoost1) > 0);
+
+        Assert.Empty(player.Faults);
+        Assert.Equal(crate.Select(_ => 1), crate.Select(player.Game.Inventory.BoostCount));
+        Assert.Equal(1, player.Game.Analytics.NumUsed(BoostType.TimeWarp1));
+        foreach (var (kind, lastStep, lastBlock) in new[]
+        {
+            (FlowTaskKind.UnlockTutorialWorld, 0, 3), (FlowTaskKind.Tutorial_Stage1, 5, 1), (FlowTaskKind.Tutorial_Stage2, 1, 0), (FlowTaskKind.Tutorial_Stage3, 0, 5),
+            (FlowTaskKind.After_Tutorial_Stage3, 1, 0), (FlowTaskKind.UnlockChapter1, 0, 3), (FlowTaskKind.IntroduceBoosts, 0, 0),
+        })
+            Assert.Contains((kind, lastStep, lastBlock), seen);
+    }
+
+    [Theory]
+    [InlineData(6, nameof(FlowTaskKind.After_Stage6_UnlockLabAndDideda2), 1)]
+    [InlineData(85, nameof(FlowTaskKind.After_Stage85_UnlockWorld2), 10)]
+    [InlineData(165, nameof(FlowTaskKind.After_Stage165_UnlockWorld3), 12)]
+    public void What_a_beat_reveals_stays_hidden_until_it_was_seen(int stage, string beat, int lastBlock)
+    {
+        var kind = Enum.Parse<FlowTaskKind>(beat);
+        var game = Players.At(stage);
+        Players.End(game.Outside.worldInFocus!.Stage(stage)!, isWon: true);
+        game.Outside.worldInFocus!.Stage(stage)!.AcknowledgeStageCompletion();
+        Save(Players.Learning(game, kind));
+
+        using var player = new Beginner(folder.FullPath).Start();
+        LeaveInEveryBlock(player, () => !player.Game.TutorialManager.AnyActive(kind), () => Assert.False(IsRevealed(player.Town, stage)));
+        Assert.True(IsRevealed(player.Town, stage));
+        Assert.Contains((kind, 0, lastBlock), seen);
+        Assert.Empty(player.Faults);
+    }
+
+    static bool IsRevealed(GameScript town, int stage) => stage switch
+    {
+        6 => town.Map.View<World1Script>().IsBridgeThere,
+        85 => town.Map.View<World1Script>().ButtonPortalToWorld2.IsInteractable,
+        _ => town.Map.View<World2Script>().ButtonPortalToWorld3.IsInteractable,
+    };
+
+    void LeaveInEveryBlock(Beginner player, Func<bool> isOver, Action? comesBack = null)
+    {
+        while (!isOver())
+        {
+            Assert.True(player.PlayUntil(() => isOver() || (player.Game.TutorialManager.UnderwayTutorial is { } task && IsStory(task) && seen.Add(Place(task)))),
+                $"He is stuck after {string.Join(' ', seen)}");
+            if (isOver() || player.Game.TutorialManager.UnderwayTutorial is not { } left)
+                continue;
+            player.Close();
+            player.Start();
+            player.SitIdle(1.2f);
+            if (left.Kind.ShouldSerialize)
+                Assert.Equal([left.tutorialStep], player.Game.TutorialManager.ActiveTutorials.Where(task => task.Kind == left.Kind).Select(task => task.tutorialStep));
+            comesBack?.Invoke();
+        }
+    }
+
+    static bool IsStory(FlowTask task) => task.Kind is FlowTaskKind.IntroduceBoosts || $"{task.Kind}" is var name
+        && (name.Contains("Tutorial_", StringComparison.Ordinal) || name.StartsWith("After_", StringComparison.Ordinal) || name is "UnlockTutorialWorld" or "UnlockChapter1");
+
+    static (FlowTaskKind, int, int) Place(FlowTask task) => (task.Kind, task.tutorialStep, task.blockStep);
+
+    void Save(GameState game)
+    {
+        (game.Surroundings.Storage, game.Outside.isStartupComplete) = (new(folder.FullPath), true);
+        game.CampaignDataService.PerformSave(forceFocus: true);
+        game.Surroundings.Storage.Dispose();
+        game.Surroundings.Storage = null;
+    }
+
+    public void Dispose() => folder.Dispose();
+}
