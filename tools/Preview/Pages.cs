@@ -199,6 +199,7 @@ public static class Pages
         ["prologue, fired"] = () => new GamePage(Players.Learning(Players.InPrologue(4), FlowTaskKind.After_Tutorial_Stage3)),
         ["prologue, home"] = () => new GamePage(Players.Learning(Players.FromPrologue(0), FlowTaskKind.UnlockChapter1)),
         ["prologue, stage 1"] = () => new StagePage(Players.Learning(Players.InPrologue(1), FlowTaskKind.Tutorial_Stage1)),
+        ["prologue, stage 1, multiplier"] = () => new StagePage(AtMultiplier()),
         ["prologue, stage 2"] = () => new StagePage(Players.Learning(Players.InPrologue(2), FlowTaskKind.Tutorial_Stage2)),
         ["prologue, stage 3"] = () => new StagePage(Players.Learning(Players.InPrologue(3), FlowTaskKind.Tutorial_Stage3)),
         ["map, prologue"] = () => new MapPage(Players.InPrologue(2)),
@@ -227,6 +228,18 @@ public static class Pages
     /// <summary>Each spot in which the town praises itself: "advert 1".</summary>
     static IEnumerable<KeyValuePair<string, Func<Page>>> Adverts() =>
         AdvertPage.Spots.Select(spot => KeyValuePair.Create<string, Func<Page>>($"advert {spot.id}", () => new AdvertPage(spot)));
+
+    /// <summary>One who has one level left to the first multiplier of his life.</summary>
+    static GameState AtMultiplier()
+    {
+        var game = Players.Learning(Players.InPrologue(1), FlowTaskKind.Tutorial_Stage1);
+        var stage = game.WorldManager.TutorialWorld.FirstStage;
+        stage.StartLevel();
+        stage.shopStates[0].SetLevel(stage.shopStates[0].LevelUpsForMultiplier - 1);
+        stage.area.SetCoins(1e6, inFocus: true);
+        game.TutorialManager.ActiveTutorials.First().tutorialStep = 5;
+        return game;
+    }
 
     static OpenDialogPage Found(Func<GameState, RewardPackage> package) => new(gui => gui.Town.Show(package(gui.Town.Game)));
 

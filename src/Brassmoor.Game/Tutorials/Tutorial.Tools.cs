@@ -71,7 +71,9 @@ abstract partial class Tutorial
 
     protected void EndFinger(Node button) => Manipulations.Undo(button, typeof(TutorialTapperScript));
 
-    protected void StartArrow(Node target) => Manipulations.Change(target, typeof(TutorialArrowScript), () => Town.Tutorials.ArrowAt(target));
+    /// <param name="fromBelow">What lies above it must be read.</param>
+    protected void StartArrow(Node target, bool fromBelow = false) =>
+        Manipulations.Change(target, typeof(TutorialArrowScript), () => Town.Tutorials.ArrowAt(target, fromBelow));
 
     protected void EndArrow(Node target) => Manipulations.Undo(target, typeof(TutorialArrowScript));
 

@@ -88,11 +88,11 @@ public sealed partial class TutorialScript
 
     static void StartPulse(BouncyButton button, Tutorial show) => show.Manipulations.Change(button, typeof(Pulse), () => Pulse.Start(button));
 
-    internal Action ArrowAt(Node target)
+    internal Action ArrowAt(Node target, bool fromBelow)
     {
         var arrow = this.Town.Pools.TutorialArrow.Get(this);
         arrow.Layer = TapperLayer;
-        arrow.Init(target);
+        arrow.Init(target, fromBelow);
         return () => this.Town.Pools.TutorialArrow.Return(arrow);
     }
 

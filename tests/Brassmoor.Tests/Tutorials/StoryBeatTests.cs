@@ -26,7 +26,8 @@ public sealed class StoryBeatTests : IDisposable
         Assert.Equal(1, player.Game.Analytics.NumUsed(BoostType.TimeWarp1));
         foreach (var (kind, lastStep, lastBlock) in new[]
         {
-            (FlowTaskKind.UnlockTutorialWorld, 0, 3), (FlowTaskKind.Tutorial_Stage1, 5, 1), (FlowTaskKind.Tutorial_Stage2, 1, 0), (FlowTaskKind.Tutorial_Stage3, 0, 5),
+            (FlowTaskKind.UnlockTutorialWorld, 0, 3), (FlowTaskKind.Tutorial_Stage1, 5, 1), (FlowTaskKind.Tutorial_Stage2, 1, 0),
+                (FlowTaskKind.Tutorial_Stage3, 0, 5),
             (FlowTaskKind.After_Tutorial_Stage3, 1, 0), (FlowTaskKind.UnlockChapter1, 0, 3), (FlowTaskKind.IntroduceBoosts, 0, 0),
         })
             Assert.Contains((kind, lastStep, lastBlock), seen);
@@ -62,7 +63,8 @@ public sealed class StoryBeatTests : IDisposable
     {
         while (!isOver())
         {
-            Assert.True(player.PlayUntil(() => isOver() || (player.Game.TutorialManager.UnderwayTutorial is { } task && IsStory(task) && seen.Add(Place(task)))),
+            Assert.True(player.PlayUntil(() => isOver()
+                || (player.Game.TutorialManager.UnderwayTutorial is { } task && IsStory(task) && seen.Add(Place(task)))),
                 $"He is stuck after {string.Join(' ', seen)}");
             if (isOver() || player.Game.TutorialManager.UnderwayTutorial is not { } left)
                 continue;
@@ -70,13 +72,15 @@ public sealed class StoryBeatTests : IDisposable
             player.Start();
             player.SitIdle(1.2f);
             if (left.Kind.ShouldSerialize)
-                Assert.Equal([left.tutorialStep], player.Game.TutorialManager.ActiveTutorials.Where(task => task.Kind == left.Kind).Select(task => task.tutorialStep));
+                Assert.Equal([left.tutorialStep], player.Game.TutorialManager.ActiveTutorials.Where(task => task.Kind == left.Kind)
+                    .Select(task => task.tutorialStep));
             comesBack?.Invoke();
         }
     }
 
     static bool IsStory(FlowTask task) => task.Kind is FlowTaskKind.IntroduceBoosts || $"{task.Kind}" is var name
-        && (name.Contains("Tutorial_", StringComparison.Ordinal) || name.StartsWith("After_", StringComparison.Ordinal) || name is "UnlockTutorialWorld" or "UnlockChapter1");
+        && (name.Contains("Tutorial_", StringComparison.Ordinal) || name.StartsWith("After_", StringComparison.Ordinal)
+            || name is "UnlockTutorialWorld" or "UnlockChapter1");
 
     static (FlowTaskKind, int, int) Place(FlowTask task) => (task.Kind, task.tutorialStep, task.blockStep);
 

@@ -34,12 +34,10 @@ static class ChapterGate
     static void Bricks(Pen pen, Vector2 size)
     {
         pen.Fill(Card(-9, -9, size.X + 18, size.Y + 18, 0, 0), Wall.Shade);
+        var random = new Random(5);
         for (var row = 0; row * Course < size.Y; row++)
             for (var x = row % 2 == 0 ? 0 : -Brick / 2; x < size.X; x += Brick)
-            {
-                var tone = ((row * 5) + (int)(x / 40)) % 7 == 0 ? Wall.Light : Wall.Base;
-                pen.Fill(Box(x + Joint, (row * Course) + Joint, Brick - Joint, Course - Joint, 10), tone);
-            }
+                pen.Fill(Box(x + Joint, (row * Course) + Joint, Brick - Joint, Course - Joint, 10), random.Next(6) == 0 ? Wall.Light : Wall.Base);
     }
 
     static void Arch(Pen pen, float radius)

@@ -10,6 +10,7 @@ public sealed class TutorialArrowScript : Node
 
     readonly Image arrow = new(SpriteManager.arrowPointer.Picture);
     Node? target;
+    bool fromBelow;
     double time;
 
     public TutorialArrowScript()
@@ -21,9 +22,10 @@ public sealed class TutorialArrowScript : Node
     }
 
     /// <summary>Points at a node from where there is more room: from above or from below.</summary>
-    public void Init(Node target)
+    /// <param name="fromBelow">From there in any case.</param>
+    public void Init(Node target, bool fromBelow = false)
     {
-        (this.target, time) = (target, 0);
+        (this.target, this.fromBelow, time) = (target, fromBelow, 0);
         Follow();
     }
 
@@ -39,7 +41,7 @@ public sealed class TutorialArrowScript : Node
         Pose.IsHidden = target is not { IsRunning: true };
         if (target == null || Pose.IsHidden)
             return;
-        var isAbove = target.WorldPoint(new(0.5f)).Y < 0;
+        var isAbove = !fromBelow && target.WorldPoint(new(0.5f)).Y < 0;
         var away = Gap + BounceDistance * Math.Abs((float)(time / Beat.One % 2) - 1);
         Angle = isAbove ? 0 : 180;
         WorldPosition = target.WorldPoint(new(0.5f, isAbove ? 1 : 0)) + new Vector2(0, isAbove ? away : -away);

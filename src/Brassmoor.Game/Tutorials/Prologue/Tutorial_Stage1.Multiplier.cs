@@ -27,7 +27,7 @@ sealed partial class Tutorial_Stage1
         var pips = DarkScienceShop.Pips;
         Town.Tutorials.EnableTutorialMode();
         Lift(DarkScienceShop);
-        StartArrow(pips[^2]);
+        StartArrow(pips[^2], fromBelow: true);
         Light(Wave, pips.Wave);
         Tell(Loc.S("Each level up also fills a <color=!highlight>dot.</color>"), "Ok", NarratorPosition.TopMiddle, "Viz");
     }
@@ -37,7 +37,7 @@ sealed partial class Tutorial_Stage1
         var pips = DarkScienceShop.Pips;
         EndArrow(pips[^2]);
         Manipulations.Undo(pips, Wave);
-        StartArrow(pips[^1]);
+        StartArrow(pips[^1], fromBelow: true);
         Light(Flash, pips.Flash);
         AskFor(DarkScienceShop.ButtonLevelUp, "VizExcited",
             Loc.S("Fill the dots and the multiplier for <color=!coins>%1x coin income!</color>", (long)DarkScienceState.LevelUpMultiplier));

@@ -117,6 +117,10 @@ sealed partial class Tutorial_Stage1 : Tutorial
     {
         Lift(DarkScienceShop);
         Lift(Town.Stage.CoinsHUD);
-        ForceClick(button, TapperOrientation.DownLeft, new(text, NarratorPosition.Dynamic, who));
+        var speech = new Speech(text, NarratorPosition.Dynamic, who);
+        if (button == DarkScienceShop.ButtonRun)
+            ForceClick(button, TapperOrientation.UpLeft, speech, point: new(0.5f, 0.4f));
+        else
+            ForceClick(button, TapperOrientation.DownLeft, speech);
     }
 }
