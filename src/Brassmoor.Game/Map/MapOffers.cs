@@ -18,6 +18,9 @@ public sealed class MapOffers : Node
         Children = buttons;
     }
 
+    /// <summary>One for each offer, and more that wait for others.</summary>
+    public IReadOnlyList<ButtonOffer> Buttons => buttons;
+
     /// <summary>What stands on top, if there is anything.</summary>
     public ButtonOffer? First => buttons[0].IsActive ? buttons[0] : null;
 

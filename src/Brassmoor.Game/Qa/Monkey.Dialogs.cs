@@ -50,6 +50,9 @@ public sealed partial class Monkey
             case Store3DialogScript store:
                 Decide(dialog, () => ConsiderStore(store));
                 break;
+            case StoreCardOfferDialogScript offer:
+                Decide(dialog, () => ConsiderOffer(offer));
+                break;
             case TravelDialogScript travel:
                 Decide(dialog, () => ConsiderTravel(travel));
                 break;
@@ -189,6 +192,12 @@ public sealed partial class Monkey
             Consider(MonkeyAction.Store, 1, 0, card.Button);
         foreach (var card in dialog.OfferCards)
             Consider(MonkeyAction.Store, 2, 0, card.Button);
+    }
+
+    void ConsiderOffer(StoreCardOfferDialogScript dialog)
+    {
+        Consider(MonkeyAction.Store, 1, 0, dialog.ButtonBuy);
+        Consider(MonkeyAction.Close, 2, 1, Button<CloseButton>(dialog));
     }
 
     void ConsiderToolbox(VariableRewardDialogScript dialog)

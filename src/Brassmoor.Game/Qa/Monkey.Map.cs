@@ -31,6 +31,8 @@ public sealed partial class Monkey
         Consider(MonkeyAction.Inventory, 1, 0, tray.Inventory);
         Consider(MonkeyAction.VariableReward, gifts > 0 ? 25 : 1, gifts > 0 ? 5000 : 0, gadgets.VariableReward);
         Consider(MonkeyAction.Store, 15, 0, tray.Store);
+        foreach (var offer in map.Offers.Buttons)
+            Consider(MonkeyAction.BrowseOffer, 4, 0, offer);
         var isElsewhere = (WorldToVisit ?? world.Id) != world.Id || world is TutorialWorld { IsFinishedWithSaga: true };
         Consider(MonkeyAction.OpenStorybook, 10, isElsewhere ? 5000 : 0, tray.Chapters);
         Consider(MonkeyAction.PortalToDE, 20, VisitsEvents && !world.IsEvent && HasEventToVisit ? 6000 : 0, tray.Portal);
