@@ -87,5 +87,6 @@ public sealed partial class OffersEngine(GameState game)
 
     bool HasEverPurchased => Game.UserPurchaseHistory.HasEverPurchased;
 
-    long MinutesSince(long ms) => Game.ZvTime.MinutesSinceUnixTime(ms);
+    /// <summary>What lies ahead was written down by a clock that went wrong: it counts as long ago.</summary>
+    long MinutesSince(long ms) => ms > Game.ZvTime.NowMs ? long.MaxValue : Game.ZvTime.MinutesSinceUnixTime(ms);
 }

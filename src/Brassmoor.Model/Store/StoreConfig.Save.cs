@@ -27,6 +27,9 @@ public sealed partial class StoreConfig
             OfferType.IapTimed or OfferType.LegacyStageBased or OfferType.LegacyCalendarBased => Game.Database.iapPromos.FindById(saved.p),
             _ => null,
         };
-        return promo == null ? null : new(promo, type, saved.w) { StartTimeMs = saved.s, ExpirationTimeMs = saved.e, LastPopupTimeMs = saved.lpms };
+        if (promo == null)
+            return null;
+        var ahead = Math.Max(0, saved.s - Game.ZvTime.NowMs); // it began by a clock that went wrong, and keeps its length
+        return new(promo, type, saved.w) { StartTimeMs = saved.s - ahead, ExpirationTimeMs = saved.e - ahead, LastPopupTimeMs = saved.lpms };
     }
 }

@@ -55,6 +55,27 @@ public sealed class OfferLifeTests : IDisposable
         Assert.Equal(before, Offers(player));
     }
 
+    /// <summary>For some time the clock was a year ahead. Its offers last no year, and others come as soon as ever.</summary>
+    [Fact]
+    public void A_clock_that_went_wrong_stops_no_offers()
+    {
+        var player = new Visitor(stage: 12, storage: storage);
+        player.Play.Server.Misbehaviour = new() { ClockOffset = TimeSpan.FromDays(365) };
+        Restart(player);
+        player.Play.Connect();
+        player.Come();
+        player.Come(afterMinutes: 62);
+        Assert.NotEmpty(player.Store.TimedOffers);
+
+        player.Play.Server.Misbehaviour = new();
+        Restart(player);
+        player.Play.Connect();
+        Assert.All(player.Store.TimedOffers, offer => Assert.InRange(offer.RemainingMs, 1, 1440 * 60_000));
+        player.Come(afterMinutes: 1441);
+        player.Come(afterMinutes: 12);
+        Assert.NotEmpty(player.Store.TimedOffers);
+    }
+
     /// <summary>Whoever has left the stage of the first sale behind before there was a store finds it on the map, once.</summary>
     [Fact]
     public void A_player_who_has_missed_the_starter_pack_gets_it_once()
