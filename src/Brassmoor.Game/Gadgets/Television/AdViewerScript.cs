@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brassmoor.Engine;
+using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
@@ -15,6 +16,7 @@ public enum AdViewerState
 sealed class AdViewerScript : Node
 {
     readonly Image smile = Of(SpriteManager.adViewerScreenAwake), sleep = Of(SpriteManager.adViewerScreenOff), pane = Of(SpriteManager.adViewerPane);
+    readonly Rising snores = new(SpriteManager.snore, 3, 76, 170, 3.6f) { Box = Box.Centre(0, 0, 90, 36) };
     readonly Node reels;
 
     public AdViewerScript()
@@ -22,8 +24,16 @@ sealed class AdViewerScript : Node
         Box = Box.Centre(700, 620);
         Children =
         [
-            reels = new() { Children = [Of(SpriteManager.adViewerScreenOn), SpinnerShops, SpinnerBoosts] },
-            smile, sleep, pane, Of(SpriteManager.adViewerFrame),
+            new SequenceChain(SequenceLink.Loop(Live))
+            {
+                Box = Box.Fill.Around(0.5f, 0),
+                Children =
+                [
+                    reels = new() { Children = [Of(SpriteManager.adViewerScreenOn), SpinnerShops, SpinnerBoosts] },
+                    smile, sleep, pane, Of(SpriteManager.adViewerFrame),
+                ],
+            },
+            snores,
         ];
     }
 
@@ -38,7 +48,14 @@ sealed class AdViewerScript : Node
     {
         (smile.IsActive, sleep.IsActive) = (state == AdViewerState.On, state == AdViewerState.Off);
         reels.IsActive = pane.IsActive = state == AdViewerState.Frame;
+        snores.IsActive = sleep.IsActive;
     }
+
+    /// <summary>It jumps for joy now and then, or breathes in its sleep.</summary>
+    Sequence Live(Node set, Rand rand) =>
+        smile.IsActive ? new Sequence().Wait(rand.FloatFrom(1, 3.5f)).Append(set.Hop(30)).Append(set.Hop(16))
+        : sleep.IsActive ? new Sequence().Append(set.Breathe(0.018f, 4 * Beat.One))
+        : new Sequence().Wait(Beat.One);
 
     static Image Of(Cutout part) => new(part.Picture) { Box = Box.Centre(part.Picture.Width, part.Picture.Height, part.Centre.X, part.Centre.Y) };
 }

@@ -26,6 +26,9 @@ sealed class AdvertShop : Node
     /// <summary>Hands over what it has made.</summary>
     public void Serve() => art?.HandleRuns(1);
 
+    /// <summary>The best that it can do.</summary>
+    public void Surprise() => (art as MovingShopArt)?.SurpriseNext();
+
     protected override void Disabled()
     {
         if (art != null)

@@ -74,7 +74,7 @@ sealed class AdvertStage : Node
     /// <summary>The best comes last.</summary>
     public void Shine()
     {
-        shop.Serve();
+        shop.Surprise();
         Motion.Play(rays.FadeTo(1, Beat.Half));
         Motion.Play(this.PunchScale(new(0.05f), Beat.One, vibrato: 4));
         for (var i = 0; i < 12; i++)

@@ -25,7 +25,7 @@ abstract class MovingShopArt : ShopArtBaseScript
     readonly Tween pulse;
     Sequence? echo, opening;
     int cycles, served;
-    bool wasRunning;
+    bool wasRunning, isSurpriseDue;
     float rested;
 
     /// <summary>It has worked since it served last.</summary>
@@ -166,6 +166,9 @@ abstract class MovingShopArt : ShopArtBaseScript
     /// <summary>The whole town works to the music, if there is any.</summary>
     bool IsOnBeat => 2 * this.Town.Audio.PercentIntoBeat % 1 < 0.16f || rested > Beat.Half;
 
+    /// <summary>Shows next what one does not see every day.</summary>
+    public void SurpriseNext() => isSurpriseDue = true;
+
     Sequence? Next()
     {
         if (HasRunToProcess && hasWorked)
@@ -181,6 +184,8 @@ abstract class MovingShopArt : ShopArtBaseScript
         cycles++;
         if (!pulse.IsAlive())
             Motion.Play(pulse);
-        return Surprise != null && cycles % Rarely == 0 ? Surprise : Work[cycles % Work.Length];
+        var isSurprising = isSurpriseDue || cycles % Rarely == 0;
+        isSurpriseDue = false;
+        return Surprise != null && isSurprising ? Surprise : Work[cycles % Work.Length];
     }
 }
