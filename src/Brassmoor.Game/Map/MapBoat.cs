@@ -16,8 +16,7 @@ sealed class MapBoat : Node
     {
         this.harbour = harbour;
         Box = Box.At(default, 240, 220, harbour.X, harbour.Y);
-        var boat = Cutout.Of(name, art, line: 9);
-        Add(new Image(boat.Picture) { Box = Box.Centre(boat.Picture.Width, boat.Picture.Height, boat.Centre.X, boat.Centre.Y) });
+        Add(Cutout.Of(name, art, line: 9).ToImage());
     }
 
     protected override void LateFrame(float seconds)

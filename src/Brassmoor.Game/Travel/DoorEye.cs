@@ -20,9 +20,9 @@ sealed class DoorEye : Node
     public DoorEye()
     {
         Box = Box.Centre(0, 0);
-        Add(Piece(SpriteManager.doorEye));
-        Add(pupil = new() { Box = Box.Centre(0, 0), Children = [Piece(SpriteManager.doorPupil)] });
-        lids = [.. SpriteManager.doorLids.Select(Piece)];
+        Add(SpriteManager.doorEye.ToImage());
+        Add(pupil = new() { Box = Box.Centre(0, 0), Children = [SpriteManager.doorPupil.ToImage()] });
+        lids = [.. SpriteManager.doorLids.Select(lid => lid.ToImage())];
         foreach (var lid in lids)
             Add(lid);
     }
@@ -72,6 +72,4 @@ sealed class DoorEye : Node
         if (!isAwake)
             Closed = Screen!.Time % Nap < Napping ? 0.75f + (0.25f * MathF.Round((float)(Screen.Time % 1))) : 0.5f;
     }
-
-    static Image Piece(Cutout art) => new(art.Picture) { Box = Box.Centre(art.Picture.Width, art.Picture.Height, art.Centre.X, art.Centre.Y) };
 }

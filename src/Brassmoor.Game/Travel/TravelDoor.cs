@@ -35,7 +35,7 @@ sealed class TravelDoor : Node
             Add(parts[name] = new()
             {
                 Box = Box.Centre(0, 0),
-                Children = [new Image(art.Picture) { Box = Box.Centre(art.Picture.Width, art.Picture.Height, art.Centre.X, art.Centre.Y) }]
+                Children = [art.ToImage()]
             });
         }
     }

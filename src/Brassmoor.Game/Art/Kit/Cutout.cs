@@ -7,6 +7,10 @@ namespace Brassmoor.Game;
 /// <param name="Centre">Where the picture's middle lies, from the point around which the whole is drawn; y grows upward.</param>
 public sealed record Cutout(Picture Picture, Vector2 Centre)
 {
+    /// <summary>The piece where the drawing has it, around the middle of its parent.</summary>
+    /// <param name="size">Against the drawing.</param>
+    public Image ToImage(float size = 1) => new(Picture) { Box = Box.Centre(size * Picture.Width, size * Picture.Height, size * Centre.X, size * Centre.Y) };
+
     /// <param name="rim">The width of its cream edge; 0 for what moves inside a sticker.</param>
     public static Cutout Of(string name, Action<Pen> art, float rim = 0, float line = 10)
     {

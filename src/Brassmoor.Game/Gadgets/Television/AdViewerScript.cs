@@ -15,7 +15,7 @@ public enum AdViewerState
 /// <summary>The purple television: it smiles while there is something to win, sleeps when there is not, and has two reels behind its glass.</summary>
 sealed class AdViewerScript : Node
 {
-    readonly Image smile = Of(SpriteManager.adViewerScreenAwake), sleep = Of(SpriteManager.adViewerScreenOff), pane = Of(SpriteManager.adViewerPane);
+    readonly Image smile = SpriteManager.adViewerScreenAwake.ToImage(), sleep = SpriteManager.adViewerScreenOff.ToImage(), pane = SpriteManager.adViewerPane.ToImage();
     readonly Rising snores = new(SpriteManager.snore, 3, 76, 170, 3.6f) { Box = Box.Centre(0, 0, 90, 36) };
     readonly Node reels;
 
@@ -29,8 +29,8 @@ sealed class AdViewerScript : Node
                 Box = Box.Fill.Around(0.5f, 0),
                 Children =
                 [
-                    reels = new() { Children = [Of(SpriteManager.adViewerScreenOn), SpinnerShops, SpinnerBoosts] },
-                    smile, sleep, pane, Of(SpriteManager.adViewerFrame),
+                    reels = new() { Children = [SpriteManager.adViewerScreenOn.ToImage(), SpinnerShops, SpinnerBoosts] },
+                    smile, sleep, pane, SpriteManager.adViewerFrame.ToImage(),
                 ],
             },
             snores,
@@ -56,6 +56,4 @@ sealed class AdViewerScript : Node
         smile.IsActive ? new Sequence().Wait(rand.FloatFrom(1, 3.5f)).Append(set.Hop(30)).Append(set.Hop(16))
         : sleep.IsActive ? new Sequence().Append(set.Breathe(0.018f, 4 * Beat.One))
         : new Sequence().Wait(Beat.One);
-
-    static Image Of(Cutout part) => new(part.Picture) { Box = Box.Centre(part.Picture.Width, part.Picture.Height, part.Centre.X, part.Centre.Y) };
 }

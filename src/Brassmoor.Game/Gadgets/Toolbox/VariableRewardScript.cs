@@ -26,10 +26,10 @@ public sealed class VariableRewardScript : Node
         Children =
         [
             .. starFlyouts,
-            imageVariableRewardOpenBack = Part(SpriteManager.toolboxOpenBack),
+            imageVariableRewardOpenBack = SpriteManager.toolboxOpenBack.ToImage(Enlargement),
             SpawnPosition = new() { Box = Box.Centre(0, 0, 0, 40) },
-            imageVariableRewardOpenFront = Part(SpriteManager.toolboxOpenFront),
-            imageVariableRewardClosed = Part(SpriteManager.toolboxClosed),
+            imageVariableRewardOpenFront = SpriteManager.toolboxOpenFront.ToImage(Enlargement),
+            imageVariableRewardClosed = SpriteManager.toolboxClosed.ToImage(Enlargement),
         ];
         SetOpen(VariableRewardState.Closed);
     }
@@ -67,9 +67,4 @@ public sealed class VariableRewardScript : Node
             .Join(star.SpinTo(rand.FloatFrom(-360, 360), seconds))
             .Join(star.FadeTo(0, seconds, Ease.InCubic));
     }
-
-    static Image Part(Cutout art) => new(art.Picture)
-    {
-        Box = Box.Centre(art.Picture.Width * Enlargement, art.Picture.Height * Enlargement, art.Centre.X * Enlargement, art.Centre.Y * Enlargement),
-    };
 }

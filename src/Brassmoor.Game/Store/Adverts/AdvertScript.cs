@@ -45,8 +45,8 @@ public sealed class AdvertScript : BaseDialogScript
     /// <summary>Plays it. False when it cannot be shown.</summary>
     internal bool TryPlay(Advert advert)
     {
-        var (worlds, text) = (this.Town.Game.WorldManager, advert.Lines);
-        if (!stage.Show(advert, advert.world == worlds.World2.Id ? worlds.World2 : advert.world == worlds.World1.Id ? worlds.World1 : null))
+        var text = advert.Lines;
+        if (!stage.Show(advert, this.Town.Game.WorldManager.TryGetValue(advert.world)))
             return false;
         (this.advert, time, isOver, said, numLines) = (advert, 0, false, 0, Math.Min(MaxLines, text.Length));
         for (var i = 0; i < lines.Length; i++)

@@ -17,9 +17,9 @@ sealed class AdvertStage : Node
     readonly RewardSpinsScript rays = new() { Box = Box.Centre(1, 1, 0, 40), Alpha = 0 };
     readonly AdvertShop shop = new() { Box = Box.Centre(860, 860, 0, -52) };
     readonly Image poster = new() { Box = Box.Centre(1000, 640, 0, 10), KeepsAspect = true };
-    readonly Image left = Of(SpriteManager.playhouseCurtain[0]), right = Of(SpriteManager.playhouseCurtain[0]);
-    readonly Image front = Of(SpriteManager.playhouseFront[0]), valance = Of(SpriteManager.playhouseValance[0]);
-    readonly Image[] signs = [.. SpriteManager.playhouseSign.Select(Of)];
+    readonly Image left = SpriteManager.playhouseCurtain[0].ToImage(), right = SpriteManager.playhouseCurtain[0].ToImage();
+    readonly Image front = SpriteManager.playhouseFront[0].ToImage(), valance = SpriteManager.playhouseValance[0].ToImage();
+    readonly Image[] signs = [.. SpriteManager.playhouseSign.Select(part => part.ToImage())];
     readonly Label title = new(Type.Title) { LetterSize = 118, Box = Box.Centre(1120, 226) };
     readonly Plate name = new(Ramp.Tomato, size: 64) { Box = Box.Centre(400, 100, 0, -418) };
     readonly Node sign;
@@ -33,7 +33,7 @@ sealed class AdvertStage : Node
         Children =
         [
             new() { Box = Box.Centre(1180, 880, 0, -30), Clips = true, Children = [country, rays, sparks, poster, shop, left, right, valance] },
-            front, Of(SpriteManager.playhouseBoards), name,
+            front, SpriteManager.playhouseBoards.ToImage(), name,
             sign = new() { Box = Box.Centre(1260, 340, 0, 690), Children = [.. signs, title] },
         ];
     }
@@ -105,8 +105,6 @@ sealed class AdvertStage : Node
     /// <summary>The first country in which it stands.</summary>
     static Zone HomeOf(World world, int shopId) =>
         world.areas.SelectMany(area => area.zones).First(zone => zone.shopStates.Exists(shop => shop.shopId == shopId));
-
-    static Image Of(Cutout part) => new(part.Picture) { Box = Box.Centre(part.Picture.Width, part.Picture.Height, part.Centre.X, part.Centre.Y) };
 
     /// <summary>Null when it is no picture.</summary>
     static Picture? Read(int id, byte[] file)

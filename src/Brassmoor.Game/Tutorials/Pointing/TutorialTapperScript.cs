@@ -30,7 +30,7 @@ public sealed class TutorialTapperScript : Node
 {
     const float Delay = 0.75f * Beat.One, Change = 0.1f, Large = 1.2f;
 
-    readonly Image frame1 = Frame(SpriteManager.finger), frame2 = Frame(SpriteManager.fingerTap);
+    readonly Image frame1 = SpriteManager.finger.ToImage(), frame2 = SpriteManager.fingerTap.ToImage();
     Sequence? loop;
     Node? target;
     Vector2 point;
@@ -95,6 +95,4 @@ public sealed class TutorialTapperScript : Node
         Scale = new(isLeft ? Large : -Large, orientation.IsUp() ? Large : -Large);
         WorldPosition = target!.WorldPoint(point);
     }
-
-    static Image Frame(Cutout art) => new(art.Picture) { Box = Box.Centre(art.Picture.Width, art.Picture.Height, art.Centre.X, art.Centre.Y) };
 }
