@@ -36,16 +36,9 @@ public sealed partial class Store3DialogScript
     void BuildFeatured(GameState game)
     {
         AddOffers(game.StoreConfig.FeaturedTabOffers);
-        if (offerCount > 0)
-            return;
-        message.Text = new(() => NoOffers(game));
-        Show(message);
+        if (offerCount == 0)
+            Show(noOffers);
     }
-
-    static string NoOffers(GameState game) =>
-        game.StoreConfig.IsInitialized ? $"{Loc.S("No featured offers are currently available.")}\n\n{Loc.S("Keep playing to unlock more great deals!")}"
-        : game.ZvConnection.Status != ZvConnectionState.Offline ? Loc.S("Connecting, please wait...")
-        : Loc.S("Connect to the internet to browse the latest offers!");
 
     void BuildGems(GameState game)
     {

@@ -18,7 +18,9 @@ public sealed partial class Store3DialogScript : SheetDialogScript
     /// <summary>Ribbons reach above their cards.</summary>
     readonly Node air = new() { Box = Box.Row(0) };
 
-    readonly Label message = new(Type.Body) { LetterSize = 72, LetterColour = Ink.Soft, Box = Box.Row(620) };
+    /// <summary>While there are no offers, a closed chest says why.</summary>
+    readonly NoOffers noOffers = new();
+
     StoreGoods? goods;
     int offerCount, rowCount, titleCount;
     (int, ZvConnectionState) built;

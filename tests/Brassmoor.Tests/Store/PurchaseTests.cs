@@ -102,16 +102,50 @@ public sealed class PurchaseTests : IDisposable
         Assert.All(paid, purchase => Assert.Equal("confirmed", (string?)purchase!["state"]));
     }
 
+    /// <summary>A server may sell for real money. Where the player pays, and for which world, is then its own affair.</summary>
+    [Fact]
+    public void What_is_paid_on_a_page_comes_within_seconds_also_for_a_world_that_is_gone()
+    {
+        play.Connect();
+        play.Server.Misbehaviour = new() { Body = """{"transaction_id":"1","checkout_url":"https://shop.example/1"}""", Only = "/purchases" };
+        Buy();
+        Assert.Equal(new Uri("https://shop.example/1"), Service.Order!.CheckoutUrl);
+        play.Server.Misbehaviour = new();
+        play.Wait(60);
+        Assert.NotNull(Service.Order);
+
+        var coins = play.Game.Database.FindByInternalName("cb2.499.2x")!;
+        play.User.Purchases.Add(JsonNode.Parse(
+            $$"""{"transaction_id":"1","product_id":"{{coins.IapProduct.ProductId}}","promo_id":{{coins.Id}},"world_id":2999,"state":"created"}"""));
+        play.Wait(5);
+        Assert.Null(Service.Order);
+        Assert.Equal(coins.Contents.TotalGemValue, (play.Game.Inventory.BoostCount(BoostType.CoinBoost2) * GemCosts.CoinBoost2) + play.Game.Inventory.gems);
+    }
+
+    [Fact]
+    public void A_server_that_forgets_what_it_was_told_has_nothing_taken_twice()
+    {
+        play.Connect();
+        for (var bought = 1; bought <= 3; bought++)
+        {
+            Buy();
+            Service.Pay();
+            play.Wait(10);
+            Assert.Equal(bought * Gems, play.Game.Inventory.gems);
+            Bought!["state"] = "created";
+        }
+    }
+
     [Theory]
-    [InlineData("""{"transaction_id":""}""", PurchaseOrderState.NoConnection)]
-    [InlineData("""{"transaction_id":"1","checkout_url":"http://shop.example/1"}""", PurchaseOrderState.NoConnection)]
-    [InlineData("""{"transaction_id":"1","checkout_url":"https://shop.example/1"}""", PurchaseOrderState.Paying)]
-    public void Only_a_safe_page_is_opened_to_pay_on(string answer, PurchaseOrderState expected)
+    [InlineData("""{"transaction_id":""}""")]
+    [InlineData("""{"transaction_id":"1","checkout_url":"http://shop.example/1"}""")]
+    [InlineData("""{"transaction_id":"1","checkout_url":"no page"}""")]
+    public void Nobody_is_led_to_a_page_that_is_not_safe(string answer)
     {
         play.Connect();
         play.Server.Misbehaviour = new() { Body = answer, Only = "/purchases" };
         Buy();
-        Assert.Equal(expected, Service.Order!.State);
+        Assert.Equal(PurchaseOrderState.NoConnection, Service.Order!.State);
     }
 
     void Buy()
