@@ -37,7 +37,7 @@ public static class RewardPictures
     public static Picture Of(BoostPackType pack) => pack switch
     {
         BoostPackType.Endless5 => SpriteManager.boostPackLarge,
-        _ => SpriteManager.boostPackMedium,
+        BoostPackType.Saga5 or BoostPackType.Tutorial1 => SpriteManager.boostPackMedium,
     };
 
     public static Picture Of(GadgetType gadget) => gadget switch
@@ -47,7 +47,7 @@ public static class RewardPictures
         GadgetType.VariableReward => SpriteManager.itemVariableReward,
         GadgetType.World1Speed => SpriteManager.speedEngine,
         GadgetType.World2Energy => SpriteManager.itemWorld2EnergyShopAdapter,
-        _ => SpriteManager.world1CoinsReward[0],
+        GadgetType.World1Coins => SpriteManager.world1CoinsReward[0],
     };
 
     public static Picture Of(CosmeticType cosmetic) => SpriteManager.zudozAccessories[(int)cosmetic];

@@ -25,7 +25,7 @@ sealed class LabTrackIcon : Node
         LabTrackType.Energy => SpriteManager.energyBoosts[1],
         LabTrackType.SpeedCoins => SpriteManager.researchSpeedCoins,
         LabTrackType.LevelupCost => SpriteManager.researchLevelUpCost,
-        _ => SpriteManager.researchTapRush,
+        LabTrackType.TapRushImpact or LabTrackType.None => SpriteManager.researchTapRush,
     };
 
     static Picture Of(Vector2 size, int level, int numTiers) => Face.Make($"research/{level}/{numTiers}", size, size.X / 2, pen =>

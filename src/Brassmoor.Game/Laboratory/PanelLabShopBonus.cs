@@ -27,7 +27,7 @@ sealed class PanelLabShopBonus : Node
             LabShopImprovementType.Speed => Ink.Speed,
             LabShopImprovementType.Energy => Ink.Energy,
             LabShopImprovementType.TapRushImpact => Ink.Done,
-            _ => Ink.Coins,
+            LabShopImprovementType.Coins or LabShopImprovementType.LevelupCost => Ink.Coins,
         };
     }
 

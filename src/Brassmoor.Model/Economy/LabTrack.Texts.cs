@@ -12,7 +12,7 @@ public sealed partial class LabTrack
         LabTrackType.Energy => "Each level permanently gives this shop bonus <color=!energy>energy.</color>",
         LabTrackType.SpeedCoins => "Each level permanently gives this shop bonus <color=!speed>speed</color> and <color=!coins>coins.</color>",
         LabTrackType.LevelupCost => "Each level permanently reduces this shop's <color=!coins>level up cost.</color>",
-        _ => "Each level permanently makes tapping this shop <color=!highlight>rush</color> it more quickly.",
+        LabTrackType.TapRushImpact or LabTrackType.None => "Each level permanently makes tapping this shop <color=!highlight>rush</color> it more quickly.",
     });
 
     public string TypeString(bool withColor) => TypeString(LabTrackType, withColor);
@@ -66,6 +66,6 @@ public sealed partial class LabTrack
         LabTrackType.Energy => ZvColor.colorEnergy,
         LabTrackType.SpeedCoins => ZvColor.colorQualityArtifact,
         LabTrackType.TapRushImpact => ZvColor.colorHighlight,
-        _ => ZvColor.colorCoins,
+        LabTrackType.Coins or LabTrackType.LevelupCost or LabTrackType.None => ZvColor.colorCoins,
     };
 }

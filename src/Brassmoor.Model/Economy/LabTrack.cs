@@ -45,7 +45,7 @@ public sealed partial class LabTrack
         LabTrackType.Energy => kind == LabShopImprovementType.Energy,
         LabTrackType.LevelupCost => kind == LabShopImprovementType.LevelupCost,
         LabTrackType.TapRushImpact => kind == LabShopImprovementType.TapRushImpact,
-        _ => false,
+        LabTrackType.None => false,
     };
 
     /// <summary>How precious the track looks when a shop has come that far in it.</summary>

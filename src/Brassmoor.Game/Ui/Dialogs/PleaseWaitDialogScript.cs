@@ -39,7 +39,7 @@ public sealed class PleaseWaitDialogScript : BaseDialogScript
         {
             PleaseWaitType.ProcessingPurchase => "Please Wait",
             PleaseWaitType.DownloadingAssetBundle => "Downloading Dideda",
-            _ => "Connection Required",
+            PleaseWaitType.ConnectingToServer or PleaseWaitType.CantSaveData => "Connection Required",
         };
         textBody.Text = waitType == PleaseWaitType.ProcessingPurchase ? "Processing purchase..." : "Connecting to Server...";
         button.IsActive = waitType != PleaseWaitType.DownloadingAssetBundle;

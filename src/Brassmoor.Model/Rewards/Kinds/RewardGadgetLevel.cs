@@ -16,7 +16,7 @@ public sealed partial class RewardGadgetLevel(GameState game, GadgetType gadgetT
         GadgetType.PortalDevice => Game.ItemPortalDevice,
         GadgetType.World1Coins => Game.ItemWorld1Coins,
         GadgetType.World1Speed => Game.ItemWorld1Speed,
-        _ => Game.ItemWorld2Energy,
+        GadgetType.World2Energy => Game.ItemWorld2Energy,
     };
 
     /// <summary>The gadget, if its levels are for sale.</summary>

@@ -23,7 +23,7 @@ public sealed class RewardShopBoostPack(GameState game, BoostPackType boostPackT
     {
         BoostPackType.Saga5 => Loc.S("Scrapyard Boost Pack #%1", 1),
         BoostPackType.Endless5 => Loc.S("Scrapyard Boost Pack #%1", 2),
-        _ => Loc.S("Crate of Boosts"),
+        BoostPackType.Tutorial1 => Loc.S("Crate of Boosts"),
     }, withColor, ZvColor.colorQualityLegendary);
 
     public override string? GetDescription() => null;
