@@ -14,9 +14,21 @@ sealed class Adverts() : Scene("adverts", from: 8)
             return false;
         player.Restart(TimeSpan.Zero);
         return player.PlayUntil("he is back", _ => true)
-            && player.Check("the boost still sits on its roof", town => Shops(town).Sum(shop => shop.config.activeBoosts.Count) == 1)
-            && player.Lead("the television sleeps for today", town => Viewer(town) is { adViewsToday: 5, IsFreeBoostAvailable: false }, town =>
-                Watch(town) ?? (IsOnStreet(town) ? town.Stage.Tray.ButtonAdViewer : null));
+            && player.Check("the boost still sits on its roof", town => NumBoosts(town) == 1)
+            && CloseDuring(player, "an advert", town => town.Ads.State == AdState.Showing)
+            && CloseDuring(player, "the turning of the reels", town => town.GUI.Open<FreeBoostsDialogScript>() is { IsAnimating: true })
+            && CloseDuring(player, "the flight of the boost", town => town.GUI.Open<AnimBoostUseDialogScript>() != null)
+            && player.Lead("the television sleeps for today", town => Viewer(town) is { adViewsToday: 5, IsFreeBoostAvailable: false }, Television);
+    }
+
+    /// <summary>Whenever he closes the game: what he has not got has not been counted either.</summary>
+    static bool CloseDuring(Session player, string what, Func<GameScript, bool> isNow)
+    {
+        if (!player.Lead($"he closes the game during {what}", isNow, Television))
+            return false;
+        player.Restart(TimeSpan.Zero);
+        return player.PlayUntil("he is back", _ => true)
+            && player.Check("he has a boost for each advert that was counted", town => NumBoosts(town) == Viewer(town).adViewsToday);
     }
 
     static bool ComeBackTomorrow(Session player)
@@ -56,6 +68,11 @@ sealed class Adverts() : Scene("adverts", from: 8)
 
     /// <summary>The television's button, when it is open.</summary>
     static BouncyButton? Watch(GameScript town) => (town.GUI.TopDialog as FreeBoostsDialogScript)?.ButtonWatch;
+
+    /// <summary>The same, or the way to it.</summary>
+    static BouncyButton? Television(GameScript town) => Watch(town) ?? (IsOnStreet(town) ? town.Stage.Tray.ButtonAdViewer : null);
+
+    static int NumBoosts(GameScript town) => Shops(town).Sum(shop => shop.config.activeBoosts.Count);
 
     static ItemAdViewer Viewer(GameScript town) => town.Game.ItemAdViewer;
 

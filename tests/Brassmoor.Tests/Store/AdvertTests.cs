@@ -25,6 +25,21 @@ public sealed class AdvertTests
         Assert.NotNull(play.Game.AdsMediationManager.Next);
     }
 
+    /// <summary>Nobody knows what other servers send.</summary>
+    [Theory]
+    [InlineData("https://shop.example/a?b=c", "https://shop.example/a?b=c")]
+    [InlineData("http://shop.example", null)]
+    [InlineData("file:///etc/passwd", null)]
+    [InlineData("shop", null)]
+    [InlineData(null, null)]
+    public void An_advert_leads_only_to_a_safe_page_and_says_no_more_than_fits(string? link, string? page)
+    {
+        var advert = new Advert { link = link, seconds = int.MaxValue, title = new('x', 9999), text = "a\n\n b \nc\nd" };
+        Assert.Equal(page, advert.Link?.AbsoluteUri);
+        Assert.Equal(["a", "b", "c"], advert.Lines);
+        Assert.Equal((30, 120), (advert.Seconds, advert.Title.Length));
+    }
+
     /// <summary>Every spot belongs to a shop that the player may know, and follows the one before until all were seen.</summary>
     [Fact]
     public void No_spot_returns_before_all_were_seen()

@@ -6,11 +6,17 @@ namespace Brassmoor.Game;
 /// <summary>What it says about the adverts of today.</summary>
 public sealed partial class FreeBoostsDialogScript
 {
+    Situation shown;
     bool? wasAwake;
+
+    /// <summary>All on which it depends. Nothing is written anew before this changes.</summary>
+    Situation Now => new(this.Town.Ads.State, this.Town.Ads.IsPlacementAvailable, Viewer.IsFreeBoostAvailable, Viewer.NumAvailableAds,
+        (Viewer.MsUntilNextAd + 999) / 1000, Viewer.HasPlaceForReward, Viewer.HasTimeForReward, this.Town.Game.ZvTime.IsClockTrustable);
 
     void UpdateUI()
     {
-        var (state, hasPlace) = (this.Town.Ads.State, Viewer.HasPlaceForReward);
+        shown = Now;
+        var (state, hasPlace) = (shown.State, shown.HasPlace);
         ShowScreen(Viewer.IsFreeBoostAvailable || state == AdState.Completed);
         textWatchAVideo.Text = TextOfToday();
         buttonClose.IsActive = state != AdState.Completed;
@@ -27,7 +33,7 @@ public sealed partial class FreeBoostsDialogScript
     LocText TextOfToday() =>
         !this.Town.Game.ZvTime.IsClockTrustable ? new("Offline")
         : Viewer.MsUntilNextAd is > 0 and var ms
-            ? new("More in: %1", ClockFormatter.FormatMsDaysHourMinuteSecond(ms, includeTenthsOfASecond: false, roundUp: true, 3))
+            ? new(() => Loc.S("More in: %1", ClockFormatter.FormatMsDaysHourMinuteSecond(ms, includeTenthsOfASecond: false, roundUp: true, 3)))
         : new("%1 Left Today", Viewer.NumAvailableAds);
 
     (LocText Status, System.Numerics.Vector4 Colour, LocText Caption, bool CanWatch) OfferOf(AdState state)
@@ -47,6 +53,8 @@ public sealed partial class FreeBoostsDialogScript
             _ => ("Video Ready", Ink.Done, "Watch Video", isOffered),
         };
     }
+
+    readonly record struct Situation(AdState State, bool IsLoaded, bool IsAwake, int Left, long Seconds, bool HasPlace, bool HasTime, bool IsOnline);
 
     void ShowScreen(bool isAwake)
     {

@@ -69,7 +69,7 @@ public sealed partial class FreeBoostsDialogScript : BaseDialogScript
 
     protected override void LateFrame(float seconds)
     {
-        if (!IsAnimating)
+        if (!IsAnimating && shown != Now)
             UpdateUI();
     }
 

@@ -11,13 +11,12 @@ public sealed class AdvertScript : BaseDialogScript
     /// <summary>The canvas for which it was laid out. On a lower one it is smaller.</summary>
     const float DesignHeight = 2560;
 
-    const int MaxLines = 3;
     const float SecondsWithoutCross = 1, CurtainFalls = Beat.One;
 
     readonly Node house;
     readonly AdvertStage stage = new() { Box = Box.Centre(1440, 1400, 0, 200) };
     readonly AdvertLine[] lines =
-        [.. Enumerable.Range(0, MaxLines).Select(i => new AdvertLine(tilt: i % 2 == 0 ? 0.8f : -0.8f) { Box = Box.Centre(1250, 166, 0, -420 - (180 * i)) })];
+        [.. Enumerable.Range(0, Advert.MaxLines).Select(i => new AdvertLine(tilt: i % 2 == 0 ? 0.8f : -0.8f) { Box = Box.Centre(1250, 166, 0, -420 - (180 * i)) })];
     readonly AdvertCrowd crowd = new();
     readonly AdvertRing ring = new() { Box = Box.UpperLeft(44, 40, 156, 156) };
     readonly AdvertJingle jingle = new();
@@ -48,7 +47,7 @@ public sealed class AdvertScript : BaseDialogScript
         var text = advert.Lines;
         if (!stage.Show(advert, this.Town.Game.WorldManager.TryGetValue(advert.world)))
             return false;
-        (this.advert, time, isOver, said, numLines) = (advert, 0, false, 0, Math.Min(MaxLines, text.Length));
+        (this.advert, time, isOver, said, numLines) = (advert, 0, false, 0, text.Length);
         for (var i = 0; i < lines.Length; i++)
         {
             lines[i].IsActive = i < numLines;

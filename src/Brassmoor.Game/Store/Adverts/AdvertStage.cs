@@ -7,7 +7,7 @@ namespace Brassmoor.Game;
 /// <summary>A small theatre: the curtain opens, a shop stands before the country that it comes from, and the front row watches.</summary>
 sealed class AdvertStage : Node
 {
-    const float CurtainTime = Beat.Two;
+    const float CurtainTime = Beat.Two, LargestPicture = 4096;
 
     /// <summary>What is left of the curtain at each side while it is open.</summary>
     const float Gathered = 0.17f;
@@ -44,7 +44,7 @@ sealed class AdvertStage : Node
         poster.Picture = advert.picture is { Length: > 0 } file ? Read(advert.id, file) : null;
         if (poster.Picture == null && !shop.Show(world, advert.shop))
             return false;
-        title.Text = new(advert.title ?? "");
+        title.Text = new(advert.Title);
         Dress((advert.id & int.MaxValue) % Playhouse.Looks.Length);
         name.IsActive = poster.Picture == null;
         if (name.IsActive)
@@ -106,12 +106,13 @@ sealed class AdvertStage : Node
     static Zone HomeOf(World world, int shopId) =>
         world.areas.SelectMany(area => area.zones).First(zone => zone.shopStates.Exists(shop => shop.shopId == shopId));
 
-    /// <summary>Null when it is no picture.</summary>
+    /// <summary>Null when it is no picture, or one that is far too large.</summary>
     static Picture? Read(int id, byte[] file)
     {
         try
         {
-            return Picture.FromFile($"advert/{id}", file);
+            var picture = Picture.FromFile($"advert/{id}", file);
+            return Math.Max(picture.Width, picture.Height) <= LargestPicture ? picture : null;
         }
         catch (InvalidDataException)
         {

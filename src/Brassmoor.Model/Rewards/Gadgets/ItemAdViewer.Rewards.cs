@@ -17,7 +17,18 @@ public sealed partial class ItemAdViewer
     LevelState? Stage => Game.Outside.levelInFocus;
 
     /// <summary>Some shop of the stage has a place for a boost.</summary>
-    public bool HasPlaceForReward => Stage is { } stage && Enumerable.Range(0, stage.NumShops).Any(index => CanWin(stage, index));
+    public bool HasPlaceForReward
+    {
+        get
+        {
+            for (var index = 0; index < Stage?.NumShops; index++)
+            {
+                if (CanWin(Stage, index))
+                    return true;
+            }
+            return false;
+        }
+    }
 
     /// <summary>In the last minute of an event no boost is worth an advert.</summary>
     public bool HasTimeForReward => Game.Outside.worldInFocus is not EventWorld { FeatureWindow.MsRemaining: <= Constants.MillisecondsPerMinute };

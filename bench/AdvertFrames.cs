@@ -1,0 +1,17 @@
+using Brassmoor.Engine;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Bench;
+
+/// <summary>What a frame of an advert and of the television allocates.</summary>
+sealed class AdvertFrameBytes() : Measure("bytes", 0)
+{
+    protected override double Take() => ((string[])["advert 1", "free boosts", "free boosts, asleep"]).Max(page =>
+    {
+        var screen = new Screen(fault => throw fault);
+        screen.Root.Add(Pages.All[page]());
+        for (var i = 0; i < 120; i++)
+            screen.Frame(1 / 60f);
+        return Enumerable.Range(0, 200).Min(_ => Bytes(() => screen.Frame(1 / 60f), calls: 1));
+    });
+}
