@@ -18,7 +18,8 @@ public sealed partial class WorldMapScript : Node
         IsActive = false;
         Children =
         [
-            scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), new SideShades(), areaNameHUD, ButtonSettings, Offers, Gadgets, NewLiveEvent, Buttons,
+            scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), new SideShades(), areaNameHUD, ButtonSettings, Offers, Gadgets, NewLiveEvent,
+            Buttons,
         ];
         scrollRect.Scrolled += OnMapScrollValueChange;
         ButtonSettings.OnClick = () => this.Town.GUI.Dialog<SettingsDialogScript>().ActivateDialog(ButtonSettings);

@@ -28,8 +28,13 @@ sealed class AdvertPage(Advert advert) : Page(Players.Shopping(16))
         using var image = surface.Snapshot();
         return new()
         {
-            id = 99, network = "somebody", seconds = 12, title = "Chests for Everybody", text = "Empty ones, too.",
-            link = "https://chests.example/sale", picture = image.Encode(SKEncodedImageFormat.Png, 100).ToArray(),
+            id = 99,
+            network = "somebody",
+            seconds = 12,
+            title = "Chests for Everybody",
+            text = "Empty ones, too.",
+            link = "https://chests.example/sale",
+            picture = image.Encode(SKEncodedImageFormat.Png, 100).ToArray(),
         };
     }
 

@@ -15,7 +15,8 @@ public enum AdViewerState
 /// <summary>The purple television: it smiles while there is something to win, sleeps when there is not, and has two reels behind its glass.</summary>
 sealed class AdViewerScript : Node
 {
-    readonly Image smile = SpriteManager.adViewerScreenAwake.ToImage(), sleep = SpriteManager.adViewerScreenOff.ToImage(), pane = SpriteManager.adViewerPane.ToImage();
+    readonly Image smile = SpriteManager.adViewerScreenAwake.ToImage(), sleep = SpriteManager.adViewerScreenOff.ToImage(),
+        pane = SpriteManager.adViewerPane.ToImage();
     readonly Rising snores = new(SpriteManager.snore, 3, 76, 170, 3.6f) { Box = Box.Centre(0, 0, 90, 36) };
     readonly Node reels;
 
