@@ -24,10 +24,13 @@ public sealed partial class GameScript
             return;
         }
         var now = Game.ZvTime.NowMs;
-        reminders ??= new(Game.NotificationsManager.ScheduleNotifications().Select(next => (now + (next.DelayInSeconds * 1000), next)));
+        reminders ??= WhatIsToCome(now);
         if (Screen.IsPaused || Screen.Time > lastSeen + AbsenceBesideOpenWindow)
             TellWhatIsDue(reminders, now);
     }
+
+    Queue<(long, Notification)> WhatIsToCome(long now) =>
+        new(Game.NotificationsManager.ScheduleNotifications().Select(next => (now + (next.DelayInSeconds * 1000), next)));
 
     /// <summary>A machine that wakes up tells only the last of all that came due while it slept.</summary>
     void TellWhatIsDue(Queue<(long DueMs, Notification Reminder)> waiting, long now)

@@ -11,7 +11,13 @@ public class StoreCardOffer : Node
     readonly Glory ground = new(Ramp.Berry);
     readonly OfferChest chest = new() { Box = Box.Inset(-70, 24, -70, -8) };
     readonly Burst burst = new("", Ramp.Gold) { LetterSize = 62, Wraps = true, Box = Box.At(new(0, 1), 210, 210, 118, -112) };
-    readonly Label textName = new(Type.Title) { LetterSize = 84, Wraps = false, Box = Box.Inset(500, 22, 40, -122) with { AnchorMin = new(0, 1) } };
+    readonly Label textName = new(Type.Title)
+    {
+        LetterSize = 84,
+        SmallestSize = 40,
+        Wraps = false,
+        Box = Box.Inset(500, 22, 40, -122) with { AnchorMin = new(0, 1) },
+    };
     readonly Label textTimeRemaining = new(Type.Label)
     {
         LetterSize = 60,
