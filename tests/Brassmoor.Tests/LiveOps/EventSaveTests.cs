@@ -11,6 +11,7 @@ public sealed class EventSaveTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
+    [Trait("Speed", "Slow")]
     // Only coins are researched: a run of a broken number of milliseconds would be cut to the whole one by a save.
     public void A_game_that_is_restarted_after_every_step_of_a_run_is_the_same()
     {
@@ -65,6 +66,7 @@ public sealed class EventSaveTests : IDisposable
 
     /// <summary>A program that is killed has lost what was done in the last seconds, and nothing else.</summary>
     [Fact]
+    [Trait("Speed", "Slow")]
     public void Whoever_kills_the_game_loses_half_a_minute_at_most()
     {
         var rand = new Rand(7);
