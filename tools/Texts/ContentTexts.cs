@@ -1,16 +1,25 @@
 using System.Text.Json;
+using Brassmoor.Model;
 
 namespace Brassmoor.Texts;
 
-/// <summary>The texts that the worlds' bundles show.</summary>
+/// <summary>The texts that the worlds and the live events show, and those that an event brings along in other languages.</summary>
 public static class ContentTexts
 {
+    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "content");
+
     static readonly string[] shown = ["name", "description", "levelName", "text"];
 
     public static IEnumerable<string> All => Directory
-        .EnumerateFiles(Path.Combine(AppContext.BaseDirectory, "content"), "*.json", SearchOption.AllDirectories)
-        .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}events{Path.DirectorySeparatorChar}"))
+        .EnumerateFiles(folder, "*.json", SearchOption.AllDirectories)
         .SelectMany(file => Of(JsonDocument.Parse(File.ReadAllText(file)).RootElement));
+
+    /// <summary>What the live events say in a language.</summary>
+    public static IEnumerable<LocString> OfEvents(string languageCode) => Directory
+        .EnumerateDirectories(Path.Combine(folder, "events"))
+        .SelectMany(each => JsonReader.Parse(File.ReadAllText(Path.Combine(each, "config.json")), EventsJson.Default.EventWorldConfigDefinition)!.languages)
+        .Where(language => language.languageCode == languageCode)
+        .SelectMany(language => language.locStrings);
 
     static IEnumerable<string> Of(JsonElement element) => element.ValueKind switch
     {

@@ -3,8 +3,8 @@ using System.Text.Json;
 using Brassmoor.Model;
 using Brassmoor.Texts;
 
-// Prints the texts that each language still lacks, as the lines to complete in content/texts/<code>.json, and those that
-// can go.
+// Prints the texts that each language still lacks, as the lines to complete in content/texts/<code>.json (those of a live event in its own
+// folder), and those that can go.
 var quoted = new JsonSerializerOptions { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 var complete = true;
 foreach (var language in Loc.languageConfigurations.Skip(1))

@@ -14,19 +14,19 @@ public sealed partial class Translation
         .Distinct()
         .Order(StringComparer.Ordinal)];
 
-    readonly Dictionary<string, string> texts;
+    readonly LocString[] texts;
 
-    Translation(string code) => texts = JsonReader.ParseLocStrings(BuiltIn.Text("json/" + code)).ToDictionary(text => text.key, text => text.value);
+    Translation(string code) => texts = [.. JsonReader.ParseLocStrings(BuiltIn.Text("json/" + code)), .. ContentTexts.OfEvents(code)];
 
     public static Translation Of(string code) => new(code);
 
-    public IReadOnlyList<string> Missing => [.. shown.Where(text => !texts.ContainsKey(text))];
+    public IReadOnlyList<string> Missing => [.. shown.Except(texts.Select(text => text.key))];
 
     /// <summary>Texts that nothing shows any more.</summary>
-    public IReadOnlyList<string> Unused => [.. texts.Keys.Except(shown)];
+    public IReadOnlyList<string> Unused => [.. texts.Select(text => text.key).Except(shown)];
 
     /// <summary>Texts that say something without the English one's placeholders or colours.</summary>
-    public IReadOnlyList<string> Broken => [.. texts.Where(text => Marks(text.Key) != Marks(text.Value)).Select(text => text.Value)];
+    public IReadOnlyList<string> Broken => [.. texts.Where(text => Marks(text.key) != Marks(text.value)).Select(text => text.value)];
 
     static string Marks(string text) => string.Join(' ', Mark().Matches(text).Select(match => match.Value).Order());
 
