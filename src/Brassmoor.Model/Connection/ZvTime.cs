@@ -54,8 +54,10 @@ public sealed partial class ZvTime(GameState game)
 
     public bool IsNowBetweenUnixTimes(long startTimeMs, long endTimeMs) => startTimeMs <= NowMs && NowMs < endTimeMs;
 
-    /// <summary>The instant lies on the player's present day.</summary>
-    public bool IsMsToday(long unixTimeMs) => ToLocal(unixTimeMs).Date == LocalNow.Date;
+    /// <summary>The instant lies on the player's present day. A saved one may be none at all.</summary>
+    public bool IsMsToday(long unixTimeMs) =>
+        unixTimeMs > NowMs - (2L * Constants.MillisecondsPerDay) && unixTimeMs < NowMs + (2L * Constants.MillisecondsPerDay)
+        && ToLocal(unixTimeMs).Date == LocalNow.Date;
 
     /// <summary>An instant as date and time of the player's place; what is no instant, as its number.</summary>
     public string MsToString(long unixTimeMs) => unixTimeMs <= 0 ? $"{unixTimeMs}" : ToLocal(unixTimeMs).ToString("g", Loc.currentCultureInfo);

@@ -74,10 +74,12 @@ public sealed class AdvertTests
         game.Step(viewer.MsUntilNextAd / 1000.0);
         Assert.Equal((5, true), (viewer.NumAvailableAds, viewer.ShouldFreeBoostBeOfferedNow));
 
-        // Somebody has turned his clock back to the day before.
-        (viewer.adViewsToday, viewer.lastAdViewerMs) = (5, game.ZvTime.NowMs + Constants.MillisecondsPerDay);
-        viewer.nextAvailableTimeMs = viewer.lastAdViewerMs;
-        Assert.Equal((5, true), (viewer.NumAvailableAds, viewer.ShouldFreeBoostBeOfferedNow));
+        // Somebody has turned his clock back to the day before, or his save has gone wrong.
+        foreach (var last in new[] { game.ZvTime.NowMs + Constants.MillisecondsPerDay, long.MaxValue, long.MinValue })
+        {
+            (viewer.adViewsToday, viewer.lastAdViewerMs, viewer.nextAvailableTimeMs) = (5, last, last);
+            Assert.Equal((5, true), (viewer.NumAvailableAds, viewer.ShouldFreeBoostBeOfferedNow));
+        }
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public sealed partial class ItemAdViewer(GameState game) : Gadget(game)
 
     /// <summary>Never more than the pause itself, wherever the clock stood when it began.</summary>
     long MsUntilCooldownEnds =>
-        Math.Clamp(nextAvailableTimeMs - Game.ZvTime.NowMs, 0, (long)MinSecondsBetweenAds * Constants.MillisecondsPerSecond);
+        Math.Min(Math.Max(nextAvailableTimeMs, Game.ZvTime.NowMs) - Game.ZvTime.NowMs, (long)MinSecondsBetweenAds * Constants.MillisecondsPerSecond);
 
     long MsUntilMidnight => (long)Math.Ceiling((Game.ZvTime.LocalNow.Date.AddDays(1) - Game.ZvTime.LocalNow).TotalMilliseconds);
 }
