@@ -16,7 +16,8 @@ public sealed class AdvertScript : BaseDialogScript
     readonly Node house;
     readonly AdvertStage stage = new() { Box = Box.Centre(1440, 1400, 0, 200) };
     readonly AdvertLine[] lines =
-        [.. Enumerable.Range(0, Advert.MaxLines).Select(i => new AdvertLine(tilt: i % 2 == 0 ? 0.8f : -0.8f) { Box = Box.Centre(1250, 166, 0, -420 - (180 * i)) })];
+        [.. Enumerable.Range(0, Advert.MaxLines)
+            .Select(i => new AdvertLine(tilt: i % 2 == 0 ? 0.8f : -0.8f) { Box = Box.Centre(1250, 166, 0, -420 - (180 * i)) })];
     readonly AdvertCrowd crowd = new();
     readonly AdvertRing ring = new() { Box = Box.UpperLeft(44, 40, 156, 156) };
     readonly AdvertJingle jingle = new();
