@@ -64,11 +64,26 @@ public sealed class Zone
     public IEnumerable<int> shopIdsDiscoveredInZone => shopStates.Select(s => s.shopId).Where(IsNewHere);
 
     /// <summary>The lowest level of the zone's shops; 0 while it is locked.</summary>
-    public int MinShopLevel => IsUnlocked ? shopStates.Min(s => s.currentLevel) : 0;
+    public int MinShopLevel
+    {
+        get
+        {
+            var least = int.MaxValue;
+            foreach (var shop in shopStates)
+                least = Math.Min(least, shop.currentLevel);
+            return IsUnlocked ? least : 0;
+        }
+    }
 
     /// <summary>The levels of one shop, or of all (-1), together; 0 while the zone is locked.</summary>
-    public int CurrentLevels(int shopId) =>
-        IsUnlocked ? shopStates.Where(s => shopId == -1 || shopId == s.shopId).Sum(s => s.currentLevel) : 0;
+    public int CurrentLevels(int shopId)
+    {
+        var levels = 0;
+        foreach (var shop in shopStates)
+            if (shopId == -1 || shopId == shop.shopId)
+                levels += shop.currentLevel;
+        return IsUnlocked ? levels : 0;
+    }
 
     /// <summary>Makes the player's shops, stages and claimables.</summary>
     internal void HandleNewUser()
