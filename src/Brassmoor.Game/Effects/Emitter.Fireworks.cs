@@ -45,11 +45,10 @@ public sealed partial class Emitter
         var (spread, fall) = (Rand.FloatFrom(1.25f, 1.5f), Rand.FloatFrom(2.5f, 3.25f));
         for (var i = 0; i < count; i++)
         {
-            var piece = Begin(parent, position, SpriteManager.fireworkBurst, Rand.FloatFrom(192, 384));
-            var (shrink, fade) = (Rand.FloatFrom(0.3f, 0.5f), Rand.FloatFrom(0.75f, 0.85f));
             var direction = MathF.Tau * (first + i) / count;
+            var piece = Spark(parent, position, colour, direction, Rand.FloatFrom(1, 2));
+            var (shrink, fade) = (Rand.FloatFrom(0.3f, 0.5f), Rand.FloatFrom(0.75f, 0.85f));
             var (sin, cos) = MathF.SinCos(direction);
-            (piece.Tint, piece.Angle) = (colour, direction * 180 / MathF.PI);
             piece.Sequence
                 .Join(piece.MoveBy(radius * new Vector2(cos, sin), spread, Ease.OutQuart))
                 .Join(piece.MoveBy(new(0, -350), fall, Ease.OutSine))
@@ -62,8 +61,15 @@ public sealed partial class Emitter
     public void FireworkParticle(Node parent, Vector2 position, Vector4 colour)
     {
         var seconds = Rand.FloatFrom(1.75f, 2.5f);
-        var spark = Begin(parent, position, SpriteManager.fireworkBurst, Rand.FloatFrom(96, 128));
-        spark.Tint = colour;
+        var spark = Spark(parent, position, colour, direction: -MathF.PI / 2, Rand.FloatFrom(0.5f, 0.8f));
         spark.Sequence.Join(spark.MoveBy(new(0, -150), seconds)).Join(spark.FadeTo(0, seconds, Ease.OutBounce));
+    }
+
+    /// <summary>It lies along its way.</summary>
+    ImageFlyoutScript Spark(Node parent, Vector2 position, Vector4 colour, float direction, float size)
+    {
+        var spark = Begin(parent, position, SpriteManager.fireworkSpark, 110 * size);
+        (spark.Box.SizeDelta.Y, spark.Tint, spark.Angle) = (14 * size, colour, direction * 180 / MathF.PI);
+        return spark;
     }
 }

@@ -7,9 +7,15 @@ namespace Brassmoor.Game;
 /// <summary>How a stage begins, how it is won, and how a replay rolls on to the next one. A tap makes it all go faster.</summary>
 public sealed partial class StageScript
 {
+    static readonly Vector4 victoryGold = Colour.Hex(0xFFE583);
+
     const float LevelStartAnimTime = 2, SlideTime = 1, SlamTime = 1;
 
     readonly Label textLevelStartText = Shout(), textLevelEndText = Shout();
+
+    /// <summary>Stars and fireworks fly here, behind the words that they are for.</summary>
+    readonly Node celebration = new() { IgnoresTouches = true };
+
     Sequence? sequenceLevelStatusTransition;
 
     static Label Shout() => new(Type.Title)
@@ -69,7 +75,8 @@ public sealed partial class StageScript
         var show = new Sequence().Wait(wait);
         FadeCards(show, 0);
         var landing = wait + SlamTime;
-        textLevelEndText.Text = new("%1\nComplete!", new LocArg(() => stage.StageName));
+        LocText victory = new("%1\nComplete!", new LocArg(() => stage.StageName));
+        textLevelEndText.Text = new(() => GildLastLine(victory.ToString()));
         show.Insert(wait, () => textLevelEndText.IsActive = true)
             .Insert(wait, Animations.SlamDown(textLevelEndText, this, startScale: 3.5f, SlamTime))
             .Insert(landing - 0.825f, () => this.Town.Audio.PlaySoundEffect(SoundEffect.LevelCompleteTextLanding))
@@ -77,6 +84,12 @@ public sealed partial class StageScript
         CallBanker(show, landing - 0.3f, stage);
         AddFireworks(show, wait, landing + 1, Math.Max(1, stage.id));
         PlayAlone(show.Append(() => this.Town.GUI.Dialog<LevelStartDialogScript>().ActivateFinishDialog(stage)));
+    }
+
+    static string GildLastLine(string text)
+    {
+        var last = text.LastIndexOf('\n') + 1;
+        return text[..last] + RichText.Color(text[last..], victoryGold);
     }
 
     /// <summary>What is left in the purse goes to the bank.</summary>
@@ -102,14 +115,14 @@ public sealed partial class StageScript
         for (var (time, count) = (from, 0); time < to && count < most; time += rand.FloatFrom(0.4f, 0.7f), count++)
         {
             var place = new Vector2(rand.FloatFrom(0.2f, 0.8f), rand.FloatFrom(0.4f, 0.85f));
-            show.Insert(time, () => this.Town.Emitter.Firework(this, WorldPoint(place)));
+            show.Insert(time, () => this.Town.Emitter.Firework(celebration, WorldPoint(place)));
         }
     }
 
     void ThrowEndStars(int count)
     {
         for (var i = 0; i < count; i++)
-            this.Town.Emitter.StarEndOfLevel(this);
+            this.Town.Emitter.StarEndOfLevel(celebration);
     }
 
     /// <summary>A replay goes on without leaving the street.</summary>

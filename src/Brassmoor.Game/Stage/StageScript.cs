@@ -41,6 +41,7 @@ public sealed partial class StageScript : Node
                 Children = [Goals, ButtonTimeWarps, ButtonReplays, ButtonTimedStageExtensions, achievementStar = Achievements(), CoinsHUD, ButtonUpgrades],
             },
             choiceShade, BoostChoice,
+            celebration,
             animZudoz,
             textLevelStartText, textLevelEndText,
         ];

@@ -28,5 +28,8 @@ static class Sparks
         pen.Shape(Circle(0, 0, 13), White, Form.Plain);
     }
 
+    /// <summary>A slender drop that flies to the right.</summary>
+    public static void Spark(Pen pen) => pen.Fill("M-55 0Q20 -7 46 -7A7 7 0 0 1 46 7Q20 7 -55 0Z", Chalk);
+
     public static void SpeedLine(Pen pen) => pen.Fill("M0 -150Q9 0 0 150Q-9 0 0 -150Z", Chalk);
 }

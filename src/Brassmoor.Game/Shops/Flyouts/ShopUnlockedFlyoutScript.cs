@@ -9,21 +9,28 @@ public sealed class ShopUnlockedFlyoutScript : Node, IPooled
 {
     const float FlyUp = 1.2f, Shine = 0.8f, FlyDown = 0.7f, StarStep = 0.2f;
 
-    readonly Image imageShopIcon = new() { Box = Box.Centre(360, 360, 0, 90), KeepsAspect = true };
-    readonly Label textShopUnlockedText = new(Type.Button) { LetterSize = 88, Box = Box.Inset(40, 500, 40, 40) };
+    /// <summary>It is higher than its card.</summary>
+    readonly Image imageShop = new() { Box = Box.Centre(640, 640, 0, 140), KeepsAspect = true };
+    readonly Label textShopUnlockedText = new(Type.Button) { LetterSize = 66, Box = Box.Inset(40, 12, 40, 24) };
     Sequence? sequence;
 
     public ShopUnlockedFlyoutScript()
     {
-        Box = Box.Centre(760, 760);
+        Box = Box.Centre(620, 560);
         IgnoresTouches = true;
-        Children = [new Glory(Ramp.Gold), imageShopIcon, textShopUnlockedText];
+        Children =
+        [
+            new DialogCard(),
+            new Glory(Ramp.Gold) { Box = Box.Inset(30, 30, 30, 44) },
+            imageShop,
+            new Ribbon("") { Box = Box.At(new(0.5f, 0), 600, 190, 0, 40), Children = [textShopUnlockedText] },
+        ];
     }
 
     /// <param name="origin">The shop's building.</param>
     public void Init(Node origin, ShopState shop)
     {
-        imageShopIcon.Picture = Pictures.Large(shop.world.ShopIcon(shop.shopId));
+        imageShop.Picture = shop.world.ShopPicture(shop.shopId, "bounce") ?? Pictures.Large(shop.world.ShopIcon(shop.shopId));
         textShopUnlockedText.Text = new("%1\nUnlocked!", new LocArg(() => shop.config.Name));
         (WorldPosition, Scale, Alpha) = (origin.WorldPosition, Vector2.Zero, 0);
         var (audio, home) = (this.Town.Audio, origin.WorldPosition);

@@ -8,7 +8,7 @@ public class MaskScript : Flat, IPressable
     /// <summary>How dark a dimmed screen is.</summary>
     public const float DimAlpha = 0.575f;
 
-    public MaskScript() => (Box, Tint, Alpha, Touchable) = (Box.Wide, Colour.Hex(0x2A1030), 0, true);
+    public MaskScript() => (Box, Tint, Alpha, Touchable) = (Box.Wide, Colour.Hex(0x2A0A6A), 0, true);
 
     /// <summary>The alpha to which it fades.</summary>
     public float AlphaTarget;
