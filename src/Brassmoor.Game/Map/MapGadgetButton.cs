@@ -6,13 +6,13 @@ namespace Brassmoor.Game;
 /// <summary>A gadget at the right edge of the map: what it is, how long it still works or needs, and whether it waits for the player.</summary>
 public sealed class MapGadgetButton : ZvButtonCircle
 {
-    readonly Bar progressBar = new(Ramp.Gold) { Box = Box.At(new(0.5f, 0), 214, 58, 0, -12) };
-    readonly Label textTime = new(Type.Label) { LetterSize = 44, Wraps = false, Box = Box.Inset(12, 0, 12, 4) };
+    readonly Bar progressBar = new(Ramp.Gold) { Box = Box.At(new(0.5f, 0), 192, 54, 0, -10) };
+    readonly Label textTime = new(Type.Label) { LetterSize = 42, Wraps = false, Box = Box.Inset(12, 0, 12, 4) };
     long shownSecond = -1;
 
     public MapGadgetButton(Picture picture) : base(Ramp.Cream, picture)
     {
-        Box = Box.UpperLeft(0, 0, 176, 176);
+        Box = Box.UpperLeft(0, 0, 148, 148);
         Graphic.Add(progressBar);
         progressBar.Add(textTime);
         Graphic.Add(Badge);

@@ -6,7 +6,7 @@ namespace Brassmoor.Game;
 /// <summary>The gadgets that help in the world on the map, one below the other, and at times a question. What cannot be opened yet stays away.</summary>
 public sealed class MapGadgets : Node
 {
-    const float Pitch = 286;
+    const float Pitch = 246;
 
     public readonly MapGadgetButton VariableReward = new(SpriteManager.itemVariableReward);
     public readonly MapGadgetButton World1Coins = new(SpriteManager.world1CoinsReward[0]);
@@ -15,7 +15,7 @@ public sealed class MapGadgets : Node
 
     public MapGadgets()
     {
-        Box = Box.UpperLeft(0, 0, 176, 2 * Pitch) with { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Position = new(-220, -430) };
+        Box = Box.UpperLeft(0, 0, 148, 2 * Pitch) with { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Position = new(-176, -400) };
         Children = [VariableReward, World1Coins, RateUs];
         VariableReward.OnClick = () => this.Town.GUI.Dialog<VariableRewardDialogScript>().ActivateDialog(VariableReward);
         World1Coins.OnClick = () => this.Town.GUI.Dialog<World1CoinsDialogScript>().ActivateDialog(World1Coins);

@@ -30,7 +30,9 @@ sealed class StageCountry : Node
     public void Show(Zone zone)
     {
         for (var i = 0; i < imageZoneBackgrounds.Length; i++)
-            imageZoneBackgrounds[i].Show(zone.world.Find($"/level/{zone.BackgroundName}_{i}.png"));
+            imageZoneBackgrounds[i].Show(
+                zone.world.Find($"/level/{zone.BackgroundName}_{i}.png"),
+                zone.world.Find($"/level/{zone.BackgroundName}_{i}_side.png"));
     }
 
     /// <summary>It shifts its weight from one foot to the other.</summary>

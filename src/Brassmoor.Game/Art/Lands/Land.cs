@@ -53,7 +53,34 @@ sealed record Land(string Name, int Shops, Palette Colours)
         })
         { HasNeighbours = true });
 
+    /// <summary>What lies beside them in a wide window: the same hills, where nobody has built anything.</summary>
+    public IEnumerable<Picture> Sides(string world) => Enumerable.Range(0, 3).Select(tile =>
+        new Picture($"{world}/level/{Name}_{tile}_side", Width, Width, canvas =>
+        {
+            canvas.ClipRect(new(0, 0, Width, Width));
+            canvas.Translate(0, (tile - 2) * Width);
+            PaintQuietly(canvas);
+        })
+        { HasNeighbours = true });
+
+    void PaintQuietly(SKCanvas canvas)
+    {
+        var land = PaintGround(canvas, _ => { });
+        if (!Indoors)
+            land.Grove(seed: Shops, Skyline + 150, Height);
+    }
+
     void Paint(SKCanvas canvas)
+    {
+        var land = PaintGround(canvas, Horizon);
+        var pen = land.Pen;
+        Road(pen);
+        for (var gap = Shops - 2; gap >= 0; gap--)
+            pen.At(gap % 2 * 720, Height - 1060 - gap * Step, _ => Gaps[gap % Gaps.Length](land));
+        pen.At(730, Height - 350, _ => Square(land));
+    }
+
+    Backdrop PaintGround(SKCanvas canvas, Action<Backdrop> horizon)
     {
         Sky(canvas);
         var pen = new Pen(canvas, line: 0);
@@ -62,15 +89,12 @@ sealed record Land(string Name, int Shops, Palette Colours)
             foreach (var (x, y, width) in ((int, int, int)[])[(720, -250, 210), (700, -500, 170), (30, -190, 200), (1420, -300, 220), (260, -720, 240),
                 (1180, -820, 260)])
                 land.Cloud(x, Skyline + y, width, width * 0.5f);
-        pen.At(0, Skyline, _ => Horizon(land));
+        pen.At(0, Skyline, _ => horizon(land));
         if (Indoors)
             Floor(pen, land);
         else
             Hills(pen, land);
-        Road(pen);
-        for (var gap = Shops - 2; gap >= 0; gap--)
-            pen.At(gap % 2 * 720, Height - 1060 - gap * Step, _ => Gaps[gap % Gaps.Length](land));
-        pen.At(730, Height - 350, _ => Square(land));
+        return land;
     }
 
     void Sky(SKCanvas canvas)

@@ -6,5 +6,8 @@ namespace Brassmoor.Game;
 static class LandPictures
 {
     public static IEnumerable<Picture> All() =>
-        World1Lands.All.Concat(ManorLands.All).SelectMany(land => land.Tiles("world1")).Concat(World2Lands.All.SelectMany(land => land.Tiles("world2")));
+        [
+            .. World1Lands.All.Concat(ManorLands.All).SelectMany(land => land.Tiles("world1").Concat(land.Sides("world1"))),
+            .. World2Lands.All.SelectMany(land => land.Tiles("world2").Concat(land.Sides("world2"))),
+        ];
 }

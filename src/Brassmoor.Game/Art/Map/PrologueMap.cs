@@ -28,7 +28,7 @@ static class PrologueMap
         Extras = pen => pen.At(places.Portal.X, places.Height - places.Portal.Y, Exit),
     };
 
-    public static IEnumerable<Picture> All() => Country.Tiles().Concat(
+    public static IEnumerable<Picture> All() => Country.Tiles().Concat(Country.Sides()).Concat(
     [
         Prop("portrait", 420, 520, Painting),
         new("tutorialworld/custom/portrait_eyes", 420, 520, canvas => new Pen(canvas, 9).At(210, 500, Eyes)),

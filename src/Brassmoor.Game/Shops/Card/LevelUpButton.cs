@@ -12,8 +12,8 @@ public sealed class LevelUpButton : BouncyButtonAuto
     readonly ButtonFace face;
     readonly Node contents, usual, canvasGroupLevelUpCost;
     readonly Boost boost = new() { Box = Box.Centre(170, 140, 0, 8), IsActive = false };
-    readonly Image imageCoin = new() { KeepsAspect = true };
-    readonly Label textLevelUpCost = new(Type.Label) { Wraps = false };
+    readonly Image imageCoin = new() { KeepsAspect = true, Box = Box.Centre(58, 58, 40, 30) };
+    readonly Label textLevelUpCost = new(Type.Label) { Wraps = false, Box = Box.UpperLeft(22, 100, 162, 62) };
     bool isInteractable = true, isDone;
 
     public LevelUpButton() : base(new ButtonFace(Ramp.Leaf))
@@ -30,7 +30,7 @@ public sealed class LevelUpButton : BouncyButtonAuto
                     [
                         canvasGroupLevelUpCost = new()
                         {
-                            Children = [new Image(SpriteManager.upgradeArrow) { Box = Box.Centre(92, 92, 0, 30) }, imageCoin, textLevelUpCost],
+                            Children = [new Image(SpriteManager.upgradeArrow) { Box = Box.Centre(84, 84, -30, 32) }, imageCoin, textLevelUpCost],
                         },
                         ImageLevelUpButtonCheck,
                     ],
@@ -77,19 +77,7 @@ public sealed class LevelUpButton : BouncyButtonAuto
         Dress();
     }
 
-    /// <summary>Coin and number stand together in the middle. A long number stands alone.</summary>
-    public void ShowCost(ReadOnlySpan<char> cost)
-    {
-        const float Room = 178, Coin = 46;
-        textLevelUpCost.Show(cost);
-        var width = textLevelUpCost.PreferredWidth;
-        imageCoin.IsActive = width * 0.8f < Room - Coin;
-        var coin = imageCoin.IsActive ? Coin : 0;
-        width = Math.Min(width, Room - coin);
-        var left = (Width - coin - width) / 2;
-        imageCoin.Box = Box.UpperLeft(left, 108, Coin, Coin);
-        textLevelUpCost.Box = Box.UpperLeft(left + coin, 102, width, 58);
-    }
+    public void ShowCost(ReadOnlySpan<char> cost) => textLevelUpCost.Show(cost);
 
     protected override void ShowPress(bool isDown)
     {
