@@ -15,7 +15,7 @@ public sealed class MapGadgets : Node
 
     public MapGadgets()
     {
-        Box = Box.UpperLeft(0, 0, 148, 2 * Pitch) with { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Position = new(-176, -400) };
+        Box = Box.UpperLeft(0, 0, 148, 2 * Pitch) with { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Position = new(-188, -400) };
         Children = [VariableReward, World1Coins, RateUs];
         VariableReward.OnClick = () => this.Town.GUI.Dialog<VariableRewardDialogScript>().ActivateDialog(VariableReward);
         World1Coins.OnClick = () => this.Town.GUI.Dialog<World1CoinsDialogScript>().ActivateDialog(World1Coins);
