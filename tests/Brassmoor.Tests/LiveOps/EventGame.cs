@@ -47,7 +47,7 @@ sealed class EventGame : IAudience, IDisposable
             Content = ContentFolder.Shipped,
             Storage = storage,
             Http = http,
-            Device = new("this device", "", "", ""),
+            Device = new(folder.FullPath, "", "", ""),
         });
         Game.Audience.Watcher = this;
         Game.Outside.isStartupComplete = true;

@@ -64,6 +64,26 @@ public sealed class EventSaveTests : IDisposable
         Assert.Equal(levels, game.World.SumOfShopCurrentLevels);
     }
 
+    /// <summary>The first machine was never closed. It writes over nothing, and its player is asked which game he wants.</summary>
+    [Fact]
+    public void A_machine_that_was_left_running_takes_nothing_from_the_one_that_plays()
+    {
+        game.Server.ServesManyDevices = true;
+        game.Join().Play(minutes: 5);
+        game.Close();
+        using var second = new EventGame(other: game).TakeOver(game);
+        second.Window.DownloadAssetBundle();
+        second.Connect().Visit(second.World);
+        second.Play(minutes: 20);
+        second.Close();
+        var levels = second.World.SumOfShopCurrentLevels;
+
+        game.Play(minutes: 1);
+        Assert.True(game.Game.CloudSaveData.HasToDealWithConflict);
+        second.Start().Connect();
+        Assert.Equal(levels, second.World.SumOfShopCurrentLevels);
+    }
+
     /// <summary>A program that is killed has lost what was done in the last seconds, and nothing else.</summary>
     [Fact]
     [Trait("Speed", "Slow")]
@@ -84,13 +104,13 @@ public sealed class EventSaveTests : IDisposable
                 }
                 if (rand.F01 < 0.3f)
                     game.Act();
-                game.Wait(1, step: 0.5);
+                states.Enqueue(Deeds()); // a save may come before what follows from it
+                game.Wait(1, step: 1);
                 states.Enqueue(Deeds());
-                if (states.Count > 30)
+                while (states.Count > 60)
                     states.Dequeue();
             }
             game.Start().Connect();
-
             Assert.Contains(Deeds(), states);
             game.Visit(game.World);
         }
