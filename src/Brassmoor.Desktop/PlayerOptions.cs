@@ -18,6 +18,9 @@ public sealed partial class PlayerOptions
     /// <summary>What the server here does wrong, for trials: "status 503; only /time", "late 20", "cut".</summary>
     public string ServerMisbehaviour = "";
 
+    /// <summary>The game notes in analytics.jsonl, beside this file, what the player does. Nothing of it leaves the machine.</summary>
+    public bool Analytics;
+
     /// <summary>What the game knows of this machine.</summary>
     public ClientData Client = new();
 

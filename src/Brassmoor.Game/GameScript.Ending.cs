@@ -73,6 +73,7 @@ public sealed partial class GameScript
     void HandleResume()
     {
         Game.Outside.firstForegroundFrame = true;
+        lastScreen = null;
         if (Game.Outside.isStartupComplete)
             Game.CampaignDataService.MarkFocusAsDirty();
     }

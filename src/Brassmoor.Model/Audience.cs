@@ -17,8 +17,8 @@ public sealed class Audience
     /// <summary>A test, or a tool that plays.</summary>
     public IAudience? Watcher { get => seats[2]; set => seats[2] = value; }
 
-    /// <summary>Those who listened to another game listen to this one from now on.</summary>
-    internal void TakeOver(Audience other) => other.seats.CopyTo(seats, 0);
+    /// <summary>Those who listened to another game listen to this one from now on. Each game does its own counting.</summary>
+    internal void TakeOver(Audience other) => (Screen, Watcher) = (other.Screen, other.Watcher);
 
     public void WorldUnlocked(World world)
     {
@@ -102,6 +102,24 @@ public sealed class Audience
     {
         foreach (var listener in seats)
             listener?.LabTicksCompleted(lab, ticks);
+    }
+
+    public void GemsEarned(int gems)
+    {
+        foreach (var listener in seats)
+            listener?.GemsEarned(gems);
+    }
+
+    public void GemsSpent(int gems, GemSinkType sinkType)
+    {
+        foreach (var listener in seats)
+            listener?.GemsSpent(gems, sinkType);
+    }
+
+    public void LessonEnded(FlowTaskKind lesson)
+    {
+        foreach (var listener in seats)
+            listener?.LessonEnded(lesson);
     }
 
     public void LabResearched(Lab lab, int shopId, int trackIndex)

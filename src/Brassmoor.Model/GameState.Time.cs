@@ -14,6 +14,7 @@ public sealed partial class GameState
         TutorialManager.LateStep(seconds);
         PurchaseService.Step();
         OffersEngine.Step();
+        AnalyticsEvents.Step();
         CampaignDataService.Step();
     }
 

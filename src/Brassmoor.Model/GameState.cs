@@ -26,6 +26,7 @@ public sealed partial class GameState
     public readonly ABTestManager ABTestManager;
     public readonly Player Player;
     public readonly Analytics Analytics = new();
+    public readonly AnalyticsEvents AnalyticsEvents;
     public readonly NotificationsManager NotificationsManager;
     public readonly Inventory Inventory;
     public readonly BoostManager BoostManager;
@@ -65,6 +66,7 @@ public sealed partial class GameState
         ZvConnection = new ZvConnection(this);
         ABTestManager = new ABTestManager(this);
         Player = new Player(this);
+        Audience.Counter = AnalyticsEvents = new AnalyticsEvents(this);
         NotificationsManager = new NotificationsManager(this);
         Inventory = new Inventory(this);
         BoostManager = new BoostManager(this);

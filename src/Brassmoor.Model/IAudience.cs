@@ -74,11 +74,24 @@ public interface IAudience
     {
     }
 
+    void GemsEarned(int gems)
+    {
+    }
+
+    void GemsSpent(int gems, GemSinkType sinkType)
+    {
+    }
+
     void LabResearched(Lab lab, int shopId, int trackIndex)
     {
     }
 
     void AchievementUnlocked(Claimable claimable)
+    {
+    }
+
+    /// <summary>The player has followed a lesson or a scene to its last word.</summary>
+    void LessonEnded(FlowTaskKind lesson)
     {
     }
 

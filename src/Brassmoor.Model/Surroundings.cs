@@ -23,6 +23,9 @@ public sealed class Surroundings
     /// <summary>The way to the game's server, with its address; null for a game without one.</summary>
     public HttpClient? Http;
 
+    /// <summary>Takes notes of what the player does; null, as long as he has not asked for that.</summary>
+    public IAnalytics? Analytics;
+
     /// <summary>What the server is told of this machine.</summary>
     public Device Device = Device.This("");
 

@@ -35,6 +35,11 @@ sealed class Machine : IDisposable
 
     public Screen Screen { get; private set; } = null!;
 
+    /// <summary>Where the player finds what he did, if he is counted.</summary>
+    public string Notes => Path.Combine(folder.FullName, "analytics.jsonl");
+
+    public void BeginCounting() => surroundings.Analytics = new AnalyticsFile(Notes);
+
     /// <summary>Its size in pixels.</summary>
     public (int Width, int Height) Window { get; private set; }
 

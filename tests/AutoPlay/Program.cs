@@ -12,7 +12,7 @@ if (args.Contains("--help"))
 }
 var scene = Option("--scene") is { } name ? Scene.All.FirstOrDefault(scene => scene.Name == name)
     ?? throw new ArgumentException($"There is no scene \"{name}\"") : null;
-var mode = args.Contains("--curious") ? MonkeyMode.On : MonkeyMode.TimeStages;
+var mode = args.Contains("--curious") || scene is { IsCurious: true } ? MonkeyMode.On : MonkeyMode.TimeStages;
 using var session = new Session(Number("--seed", 7), mode, scene?.From ?? Number("--from", 1), Option("--pictures") ?? "artifacts", args.Contains("--prologue")
     || scene is { BeginsInPrologue: true });
 return (scene == null ? session.PlayTo(Number("--stages", 7)) : session.Play(scene)) ? 0 : 1;

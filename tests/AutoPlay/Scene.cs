@@ -6,7 +6,8 @@ namespace Brassmoor.AutoPlay;
 /// <param name="name">For the command line.</param>
 /// <param name="from">The stage at which it begins.</param>
 /// <param name="beginsInPrologue">The player's story begins in the prologue.</param>
-abstract class Scene(string name, int from = 1, bool beginsInPrologue = false)
+/// <param name="isCurious">He tries everything, and is in no hurry.</param>
+abstract class Scene(string name, int from = 1, bool beginsInPrologue = false, bool isCurious = false)
 {
     public static readonly Scene[] All =
     [
@@ -18,6 +19,7 @@ abstract class Scene(string name, int from = 1, bool beginsInPrologue = false)
         new LiveEvent("event", "frost"),
         new LiveEvent("event-trucks", "trucks"),
         new LiveEvent("event-moor", "moor"),
+        new Counting(),
     ];
 
     public string Name => name;
@@ -25,6 +27,8 @@ abstract class Scene(string name, int from = 1, bool beginsInPrologue = false)
     public int From => from;
 
     public bool BeginsInPrologue => beginsInPrologue;
+
+    public bool IsCurious => isCurious;
 
     /// <summary>False when something went wrong.</summary>
     public abstract bool Play(Session player);

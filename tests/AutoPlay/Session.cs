@@ -97,6 +97,18 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures, bool 
         return monkey.Tap(button);
     }
 
+    /// <summary>Plays for so many seconds of the game.</summary>
+    public bool PlayFor(double seconds)
+    {
+        var end = machine.Played + seconds;
+        return PlayUntil($"{Time(seconds)} have passed", _ => machine.Played >= end);
+    }
+
+    /// <summary>The file in which he finds what he did, once he is counted.</summary>
+    public string Notes => machine.Notes;
+
+    public void BeginCounting() => machine.BeginCounting();
+
     /// <summary>Something that must be so now.</summary>
     public bool Check(string what, Func<GameScript, bool> isSo) => isSo(Town!) || Tell($"This is not so: {what}");
 

@@ -47,6 +47,7 @@ public static class Pages
         }),
         ["achievement"] = () => new OpenDialogPage(OpenAchievement),
         ["error"] = () => new OpenDialogPage(gui => gui.Dialog<TragicErrorDialogScript>().ActivateDialog(TragicErrorType.UnhandledException)),
+        ["privacy policy"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(ConsentDialogScript.PrivacyPolicy)),
         ["message"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.ConnectionFailureStore)),
         ["cloud data, several"] = () => Cloud(2),
         ["cloud data, newer"] = () => Cloud(1),

@@ -12,7 +12,10 @@ public sealed class ConsentDialogScript : BaseDialogScript
         { IsPage = true },
         PrivacyPolicy = new("Privacy Policy",
             "Your game is stored in a folder on this computer, and nowhere else. The game's server runs inside the game itself.\n\n"
-            + "If you enter the address of another server in the options file, your saved game is sent there too.")
+            + "If you enter the address of another server in the options file, your saved game, the name and kind of this computer and reports "
+            + "of errors are sent there too.\n\n"
+            + "Besides your saved game there is no record of what you do. Only if you write \"Analytics\": true in the options file, the game keeps "
+            + "one in the file analytics.jsonl beside it, and sends it nowhere.")
         { IsPage = true };
 
     /// <summary>It stands low: the name of the game is to be seen above it.</summary>

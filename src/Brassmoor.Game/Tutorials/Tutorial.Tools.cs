@@ -26,6 +26,7 @@ abstract partial class Tutorial
     protected void End(FlowTaskKind? next = null)
     {
         var queue = Game.TutorialManager;
+        Game.Audience.LessonEnded(Task.Kind);
         Task.DeactivateTutorial();
         if (next is { } kind)
             queue.ActivateNew(kind, cap: 1);

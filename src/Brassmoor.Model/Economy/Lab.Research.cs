@@ -54,7 +54,6 @@ public abstract partial class Lab
         if (changesSpeed)
             world.LoadRunPct(shopId);
 
-        world.ReportLabResearchEvent(shopId, trackIndex);
         world.Game.Audience.LabResearched(this, shopId, trackIndex);
         IsDirty = true;
         return true;

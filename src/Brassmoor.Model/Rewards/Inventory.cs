@@ -36,6 +36,7 @@ public sealed partial class Inventory(GameState game)
         gems = Helpers.SafeAdd(gems, gemsToAdd);
         Game.Analytics.numGemsEarned = Helpers.SafeAdd(Game.Analytics.numGemsEarned, gemsToAdd);
         Game.Player.IsDirty = true;
+        Game.Audience.GemsEarned(gemsToAdd);
     }
 
     /// <summary>Takes gems away, whatever the sign of the amount, and never more than there are.</summary>
@@ -55,6 +56,7 @@ public sealed partial class Inventory(GameState game)
             return false;
         SubtractGems(cost);
         Game.Analytics.HandleSink(cost, sinkType);
+        Game.Audience.GemsSpent(cost, sinkType);
         return true;
     }
 

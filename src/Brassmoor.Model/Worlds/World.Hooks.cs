@@ -54,5 +54,4 @@ public abstract partial class World
     public virtual void HandleUnclaimUpgrade(Claimable claimable) { }
 
     public virtual void HandleShopLevelup(ShopState shop) { }
-    public virtual void ReportLabResearchEvent(int shopId, int trackIndex) { }
 }

@@ -1,0 +1,46 @@
+namespace Brassmoor.Model;
+
+/// <summary>How far the player gets, and how long he needs.</summary>
+public sealed partial class AnalyticsEvents
+{
+    void IAudience.StageEnded(LevelState stage)
+    {
+        if (stage.isCheating)
+            return;
+        Log("stage_end",
+            ("stage_id", stage.id),
+            ("run_id", stage.world is EventWorld { FeatureWindow.RunId: var eventRun } ? eventRun : stage.area.runId),
+            ("time_limit_seconds", stage.config.timeLimitMinutes * Constants.SecondsPerMinute),
+            ("level_ups_completed", stage.ShopLevelUpsCompleted),
+            ("level_ups_remaining", stage.ShopLevelUpsRemaining),
+            ("total_seconds", stage.ActiveMsSinceStart / 1000),
+            ("active_seconds", Math.Max(0, Math.Round(stage.numActiveSeconds - (stage.numMsPaused / 1000)))));
+        if (stage is { endReason: StageEndReason.Completed, world: SagaWorld { IsTutorialWorld: false }, area.IsSagaRun: true })
+            HandleLevelUp(stage.id + 1);
+    }
+
+    void HandleLevelUp(int level)
+    {
+        Log("level_up", ("level", level));
+        SetUserProperty("saga_stage", $"{level}");
+    }
+
+    void IAudience.AchievementUnlocked(Claimable claimable) => Log("unlock_achievement", ("achievement_id", claimable.id));
+
+    void IAudience.LabResearched(Lab lab, int shopId, int trackIndex)
+    {
+        if (lab.world is EventWorld { FeatureWindow: var window })
+            Log("lab_research",
+                ("fw_id", window.Id),
+                ("ms_since_start", game.ZvTime.NowMs - window.SaveData.ca),
+                ("total_researches", lab.world.shopManager.AllConfigs.Sum(shop => lab.ShopTotalLevel(shop.id))));
+    }
+
+    void IAudience.LessonEnded(FlowTaskKind lesson)
+    {
+        if (lesson == FlowTaskKind.Stage7_FirstNewArea)
+            Log("tutorial_complete");
+        else if (lesson is FlowTaskKind.FirstLaunch or FlowTaskKind.UnlockChapter1)
+            SetUserProperty("saga_stage", "1");
+    }
+}

@@ -1,0 +1,103 @@
+using System.Text.Json.Nodes;
+using Brassmoor.Desktop;
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Tests.Connection;
+using Brassmoor.Tests.Persistence;
+using Brassmoor.Tests.Worlds;
+
+namespace Brassmoor.Tests;
+
+public sealed class AnalyticsTests : IAnalytics
+{
+    readonly List<string> notes = [];
+    readonly GameState game;
+
+    public AnalyticsTests()
+    {
+        var online = new OnlineGame(content: new SmallBundle("world1").Area(1, new SmallZone([4], "3", "2"))).Connect();
+        game = online.Game;
+        game.Surroundings.Analytics = this;
+    }
+
+    void IAnalytics.Write(JsonObject note) => notes.Add($"{note["event"]} {note["parameters"]!.ToJsonString()}");
+
+    [Fact]
+    public void What_is_paid_for_is_noted_with_its_place_and_gifts_are_not()
+    {
+        var stage = game.WorldManager.World1.Stage(1)!;
+        stage.HandleStageUnlock();
+        stage.StartLevel();
+        (game.Outside.areaInFocus, game.Outside.levelInFocus) = (stage.area, stage);
+        game.Inventory.gems = 80;
+        notes.Clear();
+        stage.shopStates[0].SetLevel(1);
+        game.BoostManager.UseShopBoost(stage.shopStates[0], BoostType.SpeedBoost1, isPaid: false);
+        Assert.Empty(notes);
+
+        game.Inventory.SpendGems(30, GemSinkType.SpeedBoost2);
+        game.Inventory.AddBoost(BoostType.SpeedBoost2, 1);
+        game.BoostManager.UseShopBoost(stage.shopStates[0], BoostType.SpeedBoost2, isPaid: true);
+        Assert.Equal(
+        [
+            """user_property {"name":"gems","value":"50"}""",
+            """spend_currency {"currency":"gems","value":30,"sink_type":"SpeedBoost2","world_id":1,"dideda_id":1,"stage_id":1}""",
+            """consumable {"consumable_type":"SpeedBoost2","shop_id":4,"world_id":1,"dideda_id":1,"stage_id":1}""",
+        ], notes);
+    }
+
+    [Fact]
+    public void A_stage_is_noted_once_and_not_when_a_tool_has_played_it()
+    {
+        var (first, second) = (game.WorldManager.World1.Stage(1)!, game.WorldManager.World1.Stage(2)!);
+        first.CompleteThroughStage(claimUpgrades: true);
+        Assert.DoesNotContain(notes, note => note.StartsWith("stage_end", StringComparison.Ordinal));
+        game.Step(0);
+        notes.Clear();
+        second.StartLevel();
+        game.Outside.levelInFocus = second;
+        game.Step(90);
+        second.shopStates[0].SetLevel(5);
+        second.SeeIfLevelComplete();
+        second.AcknowledgeStageCompletion();
+        Assert.Equal(
+        [
+            """stage_end {"stage_id":2,"run_id":0,"time_limit_seconds":0"""
+                + ""","level_ups_completed":2,"level_ups_remaining":0,"total_seconds":90,"active_seconds":90}""",
+            """level_up {"level":3}""",
+            """user_property {"name":"saga_stage","value":"3"}""",
+        ], notes.Where(note => !note.Contains("gems")));
+    }
+
+    /// <summary>A day is 24 hours, by a clock that a server backs.</summary>
+    [Fact]
+    public void The_day_of_the_player_is_noted_whenever_it_changes()
+    {
+        game.Player.createdAtMs = game.ZvTime.NowMs - Constants.MillisecondsPerDay + 1500;
+        for (var seconds = 0; seconds < 3; seconds++)
+            game.Step(1);
+        Assert.Equal(["0", "1"], notes.Where(note => note.Contains("retention_day")).Select(note => $"{JsonNode.Parse(note[14..])!["value"]}"));
+    }
+
+    /// <summary>What the player has agreed to names the option and the file, and both are as it says.</summary>
+    [Theory]
+    [InlineData(true, true, true)]
+    [InlineData(false, true, false)]
+    [InlineData(true, false, false)] // he has not agreed yet
+    public void A_file_appears_only_as_the_privacy_policy_says(bool isWanted, bool hasAgreed, bool isThere)
+    {
+        Assert.Contains("\"Analytics\": true", $"{ConsentDialogScript.PrivacyPolicy.Body}");
+        Assert.Contains(" analytics.jsonl", $"{ConsentDialogScript.PrivacyPolicy.Body}");
+        using var folder = new TemporaryFolder();
+        DurableFile.Write(folder["options.json"], isWanted ? """{"Analytics": true}"""u8 : "{}"u8);
+        var surroundings = ThisMachine.Open(folder.FullPath, PlayerOptions.Read(folder.FullPath));
+        var player = GameState.Load(surroundings);
+        player.Outside.isStartupComplete = hasAgreed;
+        player.Step(1);
+        player.Inventory.AddGems(5);
+        surroundings.Storage!.Dispose();
+        Assert.Equal(isThere, File.Exists(folder["analytics.jsonl"]));
+        if (isThere)
+            Assert.Equal("earn_currency", (string?)JsonNode.Parse(File.ReadAllLines(folder["analytics.jsonl"])[^2])!["event"]);
+    }
+}
