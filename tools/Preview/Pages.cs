@@ -60,6 +60,7 @@ public static class Pages
         ["catalogue"] = () => new GalleryPage("sprites/.*(?<!_large)", 7),
         ["shops of world 1"] = () => new GalleryPage("world1/shops/.*_(bounce|icon)", 4),
         ["shops of world 2"] = () => new GalleryPage("world2/shops/.*_(bounce|icon)", 4, 0xB0CBE0),
+        ["shadows of all shops"] = () => new ShadowsPage("world1", "world2"),
         ["shops of the frost fair"] = () => new GalleryPage("frost/shops/.*_(bounce|icon)", 3, 0xDDECF4),
         ["shops of the food trucks"] = () => new GalleryPage("trucks/shops/.*_(bounce|icon)", 3, 0xF7E7C9),
         ["shops of mage moor"] = () => new GalleryPage("moor/shops/.*_(bounce|icon)", 3, 0x6E9FA6),

@@ -2,7 +2,7 @@ using Brassmoor.Engine;
 
 namespace Brassmoor.Game;
 
-/// <summary>The sliders do what they like; the cassette hums along. When the lamp swells, nobody may breathe.</summary>
+/// <summary>The sliders do what they like; the house nods along. When the lamp swells, nobody may breathe.</summary>
 sealed partial class MusicStudio : MovingShopArt
 {
     readonly Image leftReel, rightReel;
@@ -11,22 +11,22 @@ sealed partial class MusicStudio : MovingShopArt
     {
         (leftReel, rightReel) = (Part("left reel"), Part("right reel"));
         var (singer, lamp, left, right) = (Part("singer"), Part("lamp"), Part("left needle"), Part("right needle"));
-        var cassette = new[] { Part("cassette"), leftReel, rightReel };
-        Crown = cassette;
-        Sleeper = (singer, -10, -230);
+        var headphones = Part("headphones");
+        Crown = [headphones];
+        Sleeper = (singer, 20, -290);
         Work =
         [
             Mix(22, -18, 26, -12)
-                .At(0, cassette.All(part => part.Hop(12, softness: 0.03f)), singer.Nod(8), left.Nod(-62, Beat.One))
+                .At(0, headphones.Hop(12, softness: 0.03f), singer.Nod(8), left.Nod(-62, Beat.One))
                 .At(0.5f, singer.Nod(-8), right.Nod(-50)),
             Mix(-16, 24, -10, 20)
-                .At(0, cassette.All(part => part.Hop(12, softness: 0.03f)), singer.Nod(-8), right.Nod(-62, Beat.One))
+                .At(0, headphones.Hop(12, softness: 0.03f), singer.Nod(-8), right.Nod(-62, Beat.One))
                 .At(0.5f, singer.Nod(8), left.Nod(-50)),
         ];
         Serve =
         [
             new Sequence()
-                .At(0, Part("tape").Drift(130, 190, Beat.Two, -24), cassette.All(part => part.Hop(30, softness: 0.03f)),
+                .At(0, Part("tape").Drift(130, 190, Beat.Two, -24), headphones.Hop(34, softness: 0.03f),
                     new[] { left, right }.All(needle => needle.Visit(0, 0, Beat.One, turn: -76))),
         ];
         Surprise = new Sequence()

@@ -3,19 +3,26 @@ using static Brassmoor.Game.Ramp;
 
 namespace Brassmoor.Game;
 
-/// <summary>A recording booth. The red light says "hush" without a word.</summary>
+/// <summary>A cassette as large as a house, and it listens to itself. The red light says "hush" without a word.</summary>
 sealed partial class MusicStudio
 {
     public static void Building(Pen pen)
     {
         pen.Extra("tape", 0, -322, air => air.At(0, -322, tape => tape.Sticker(Cassette, 9), 0.8f));
-        pen.At(0, -322, Cassette);
-        Booth(pen);
-        Desk(pen);
-        foreach (var (i, x, y) in ((int, int, int)[])[(0, -168, -58), (1, -118, -40), (2, -68, -66), (3, -18, -48)])
-            pen.Part($"slider {i}", x, y, desk => desk.At(x, y, Slider));
-        pen.Part("left needle", 72, -38, desk => desk.At(72, -42, Needle));
-        pen.Part("right needle", 172, -38, desk => desk.At(172, -42, Needle));
+        pen.Outer("lamp", 0, -392, roof => roof.Shape("M-34 -380V-398A34 34 0 0 1 34 -398V-380Z", Tomato));
+        pen.Shape(Box(-238, -396, 476, 400, 38), Orange, Form.Wall);
+        pen.Shape(Box(-208, -356, 416, 214, 30), Cream, Form.Hollow);
+        pen.Part("left reel", -142, -248, tape => tape.At(-142, -248, Reel, 2.1f));
+        pen.Part("right reel", 142, -248, tape => tape.At(142, -248, Reel, 2.1f));
+        pen.At(0, 0, Booth);
+        pen.At(0, 0, Desk, 0.78f);
+        pen.Outer("headphones", 0, -250, Headphones);
+    }
+
+    static void Headphones(Pen pen)
+    {
+        pen.Tube("M-262 -280V-322A262 186 0 0 1 262 -322V-280", 24, Teal);
+        pen.Both(half => half.Shape(Box(222, -318, 78, 150, 34), Teal, Form.Wall));
     }
 
     public static void Cassette(Pen pen)
@@ -37,16 +44,12 @@ sealed partial class MusicStudio
         pen.Fill(Circle(6, -5, 9), Chalk);
     }
 
-    public static void Booth(Pen pen)
+    static void Booth(Pen pen)
     {
-        pen.Shape(Box(-272, -294, 544, 298, 22), Teal, Form.Wall);
-        pen.Shape(Box(-196, -246, 392, 138, 26), Glass, Form.Hollow);
-        pen.Window(-190, -240, 380, 128, booth => booth.Part("singer", -30, -112, Singer));
-        pen.Tube("M92 -112V-164", 7, Slate);
-        pen.Shape(Oval(92, -182, 22, 28), Steel);
-        pen.Gleam(-170, -150, 50, 12);
-        pen.Part("lamp", 236, -236, wall => wall.Shape(Circle(236, -236, 22), Tomato));
-        pen.Shape(Poly(14, (-294, -284), (-278, -326), (278, -326), (294, -284)), Slate, Form.Slab);
+        pen.Shape(Box(-82, -334, 164, 170, 26), Glass, Form.Hollow);
+        pen.Window(-76, -328, 152, 158, booth => booth.Part("singer", -18, -176, singer => singer.At(12, -72, Singer)));
+        pen.Tube("M58 -168V-206", 7, Slate);
+        pen.Shape(Oval(58, -222, 16, 21), Steel);
     }
 
     static void Singer(Pen pen)
@@ -57,13 +60,19 @@ sealed partial class MusicStudio
         pen.Shape(Box(0, -170, 28, 46, 12), Tomato);
     }
 
-    public static void Desk(Pen pen)
+    static void Desk(Pen pen)
     {
-        pen.Shape(Poly(16, (-250, -112), (250, -112), (290, 4), (-290, 4)), Slate);
-        foreach (var x in (int[])[-168, -118, -68, -18])
-            pen.Ink($"M{x} -86V-18", 8, Plum);
-        foreach (var x in (int[])[72, 172])
-            pen.Shape($"M{x - 44} -26V-44A44 42 0 0 1 {x + 44} -44V-26Z", Cream);
+        pen.Shape(Poly(16, (-250, -140), (250, -140), (290, 4), (-290, 4)), Slate);
+        foreach (var (i, x, y) in ((int, int, int)[])[(0, -168, -72), (1, -118, -54), (2, -68, -80), (3, -18, -62)])
+        {
+            pen.Ink($"M{x} -110V-26", 8, Plum);
+            pen.Part($"slider {i}", x, y, desk => desk.At(x, y, Slider));
+        }
+        foreach (var (name, x) in ((string, int)[])[("left needle", 72), ("right needle", 172)])
+        {
+            pen.Shape($"M{x - 44} -36V-62A44 42 0 0 1 {x + 44} -62V-36Z", Cream);
+            pen.Part(name, x, -50, desk => desk.At(x, -54, Needle));
+        }
     }
 
     public static void Slider(Pen pen) => pen.Shape(Box(-18, -11, 36, 22, 8), Gold, Form.Slab);

@@ -10,7 +10,8 @@ sealed partial class ParcelPost
 
     public static void Building(Pen pen)
     {
-        pen.Outer("roof", 0, -318, roof => roof.At(0, -322, Parcel));
+        Lid(pen);
+        pen.Outer("roof", 0, -262, roof => roof.At(0, -262, Parcel, 1.25f));
         Hall(pen);
         Belt(pen);
         pen.Extra("new", -240, -66, belt => belt.At(-240, -66, Parcel, 0.5f));
@@ -30,13 +31,19 @@ sealed partial class ParcelPost
         pen.Shape(Circle(0, -142, 17), Tomato);
     }
 
+    /// <summary>Four flaps, open to the sky: the post office came by post.</summary>
+    static void Lid(Pen pen)
+    {
+        pen.Shape(Poly(14, (-262, -280), (-214, -404), (214, -404), (262, -280)), Wood, Form.Hollow);
+        pen.Both(half => half.Shape(Poly(12, (272, -286), (212, -408), (294, -450), (340, -336)), Cardboard, Form.Slab));
+    }
+
     public static void Hall(Pen pen)
     {
-        pen.Shape(Box(-274, -290, 548, 294, 18), Tomato, Form.Wall);
+        pen.Shape(Box(-274, -298, 548, 302, 14), Cardboard, Form.Wall);
         pen.Shape(Box(-246, -222, 492, 162, 24), Dusk, Form.Hollow);
-        pen.Shape(Poly(16, (-300, -280), (-280, -326), (280, -326), (300, -280)), Cream, Form.Slab);
-        pen.Shape(Box(-58, -274, 116, 60, 12), Gold);
-        pen.Ink("M-36 -260H36V-230H-36ZM-36 -260L0 -240L36 -260", 6);
+        pen.Shape(Box(-58, -284, 116, 60, 12), Gold);
+        pen.Ink("M-36 -270H36V-240H-36ZM-36 -270L0 -250L36 -270", 6);
     }
 
     public static void Belt(Pen pen)

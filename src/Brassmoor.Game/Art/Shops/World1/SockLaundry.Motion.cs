@@ -12,7 +12,7 @@ sealed partial class SockLaundry : MovingShopArt
         var (sock, left, right, seat) = (Part("sock"), Part("left leg"), Part("right leg"), Part("seat"));
         wash = Part("wash");
         Crown = [sock];
-        Sleeper = (sock, -20, -230);
+        Sleeper = (sock, 120, -250);
         Work = [new Sequence()
             .At(0, left.Nod(-24), sock.Wag(7, Beat.One, 1))
             .At(0.5f, right.Nod(24))];
@@ -20,7 +20,7 @@ sealed partial class SockLaundry : MovingShopArt
         [
             new Sequence()
                 .At(0, left.Visit(0, 8, Beat.One, 0.5f, 26), right.Visit(0, 8, Beat.One, 0.5f, -26), seat.Shiver(4, Beat.One))
-                .At(0.5f, Part("found").Fly(186, 20, 190, Beat.One, 340))
+                .At(0.5f, Part("found").Fly(278, -80, 190, Beat.One, 340))
                 .At(1.5f, Part("laundry").Squash(0.3f)),
         ];
         Surprise = new Sequence()

@@ -3,20 +3,20 @@ using static Brassmoor.Game.Ramp;
 
 namespace Brassmoor.Game;
 
-/// <summary>A wall of washing machines, and a board that counts the socks that never came back.</summary>
+/// <summary>One washing machine for the whole village. Its display counts the socks that never came back.</summary>
 sealed partial class SockLaundry
 {
     public static void Building(Pen pen)
     {
         ClothesLine(pen);
-        pen.Shape(Box(-274, -286, 548, 288, 22), Teal, Form.Wall);
-        Machine(pen, -184, Drum);
-        Machine(pen, -22, Searcher);
-        Board(pen);
+        pen.Shape(Box(-290, -476, 372, 478, 44), Teal, Form.Wall);
+        pen.Shape(Box(-262, -448, 316, 84, 22), White, Form.Slab);
+        Counter(pen);
+        pen.Shape(Circle(18, -406, 24), Gold);
+        Drum(pen);
         Basket(pen);
-        pen.Shape(Box(-298, -310, 596, 50, 20), White, Form.Slab);
         pen.Kerb(600);
-        pen.Extra("found", -22, -120, air => air.At(-22, -120, sock => sock.Sticker(Sock, 9), 0.56f));
+        pen.Extra("found", -104, -190, air => air.At(-104, -190, sock => sock.Sticker(Sock, 9), 0.56f));
     }
 
     public static void Sock(Pen pen)
@@ -31,42 +31,36 @@ sealed partial class SockLaundry
 
     static void ClothesLine(Pen pen)
     {
-        pen.Both(half => half.Tube("M230 -300V-452", 18, Wood));
-        pen.Tube("M-230 -444Q0 -426 230 -444", 5, Cream);
-        pen.Outer("sock", 0, -440, line =>
+        pen.Tube("M262 0V-440", 18, Wood);
+        pen.Tube("M60 -430Q170 -400 262 -426", 5, Cream);
+        pen.Outer("sock", 164, -412, line =>
         {
-            line.At(-20, -346, Sock, angle: 5);
-            line.Both(half => half.At(-30, -444, peg => peg.Shape(Box(-9, -24, 18, 44, 6), Gold, Form.Wall)));
+            line.At(160, -286, Sock, 0.8f, 5);
+            line.Both(154, half => half.At(-26, -410, peg => peg.Shape(Box(-9, -24, 18, 44, 6), Gold, Form.Wall)));
         });
     }
 
-    static void Machine(Pen pen, float x, Action<Pen> inside) => pen.At(x, 0, machine =>
-    {
-        machine.Shape(Box(-72, -230, 144, 220, 18), White, Form.Wall);
-        machine.Shape(Box(-52, -214, 50, 22, 9), Slate, Form.Plain);
-        machine.Shape(Circle(26, -203, 12), Gold);
-        machine.Shape(Circle(52, -203, 12), Tomato);
-        machine.Shape(Circle(0, -106, 60), Steel);
-        inside(machine);
-    });
-
+    /// <summary>It must be in there somewhere.</summary>
     static void Drum(Pen pen)
     {
-        pen.Part("wash", 0, -106, drum => drum.Shape(Circle(0, -106, 44), Sky, Form.Plain, () =>
-        {
-            drum.Fill(Oval(-20, -90, 22, 15), Berry.Base);
-            drum.Fill(Oval(16, -80, 19, 14), Lemon.Base);
-            drum.Fill(Oval(20, -126, 17, 12), Tomato.Base);
-            drum.Fill(Circle(-14, -126, 11), Chalk);
-            drum.Fill(Circle(0, -110, 7), Chalk);
-        }));
-        pen.Gleam(-26, -112, 22, 9);
+        pen.Shape(Circle(-104, -190, 148), White);
+        pen.Shape(Circle(-104, -190, 118), Sky, Form.Hollow);
+        pen.Part("wash", -104, -190, drum => drum.At(-104, -190, Wash));
+        pen.At(-104, -24, Searcher, 1.34f);
+        pen.Shape("M-208 -140Q-190 -178 -160 -158Q-136 -186 -106 -160Q-74 -186 -50 -158Q-18 -176 0 -140A116 116 0 0 1 -208 -140Z", White);
     }
 
-    /// <summary>It must be in there somewhere.</summary>
+    static void Wash(Pen pen)
+    {
+        foreach (var (x, y, width, height, colour) in ((int, int, int, int, Ramp)[])
+            [(-58, -34, 30, 22, Berry), (52, -48, 26, 20, Lemon), (66, 34, 26, 22, Tomato), (-50, 50, 30, 20, Orange)])
+            pen.Fill(Oval(x, y, width, height), colour.Base);
+        pen.Fill(Circle(-6, -86, 10), Chalk);
+        pen.Fill(Circle(-86, 12, 8), Chalk);
+    }
+
     static void Searcher(Pen pen)
     {
-        pen.Shape(Circle(0, -106, 44), Dusk, Form.Hollow);
         pen.Part("left leg", -10, -96, leg =>
         {
             leg.Tube("M-12 -96L-38 -168", 30, Grape);
@@ -84,26 +78,22 @@ sealed partial class SockLaundry
     static void Foot(Pen pen) => pen.Shape(Blob((-16, 12), (-14, -18), (14, -38), (36, -32), (32, -12), (16, 12)), White, Form.Plain, () =>
         pen.Fill("M-30 -10L40 4V-8L-30 -22ZM16 -50V0H60V-50Z", Tomato.Base));
 
-    static void Board(Pen pen)
+    static void Counter(Pen pen)
     {
-        pen.Shape(Box(80, -238, 168, 118, 14), Wood);
-        pen.Shape(Box(94, -224, 140, 90, 10), Slate, Form.Hollow);
-        for (var row = 0; row < 2; row++)
-        {
-            var y = -206 + row * 38;
-            pen.Ink($"M112 {y}v22M125 {y}v22M138 {y}v22M151 {y}v22M104 {y + 18}L160 {y + 4}M180 {y}v22M193 {y}v22" + (row == 0 ? "M206 -206v22" : ""), 5,
-                Chalk);
-        }
+        pen.Shape(Box(-242, -434, 218, 56, 14), Slate, Form.Hollow);
+        foreach (var x in (int[])[-222, -146])
+            pen.Ink($"M{x} -420v28M{x + 13} -420v28M{x + 26} -420v28M{x + 39} -420v28M{x - 8} -398L{x + 47} -414", 5, Chalk);
+        pen.Ink("M-70 -420v28M-57 -420v28", 5, Chalk);
     }
 
     static void Basket(Pen pen)
     {
-        pen.Part("laundry", 164, -50, heap =>
+        pen.Part("laundry", 174, -50, heap =>
         {
-            foreach (var (x, colour) in ((int, Ramp)[])[(122, Berry), (164, Lemon), (204, Sky)])
+            foreach (var (x, colour) in ((int, Ramp)[])[(132, Berry), (174, Lemon), (214, Sky)])
                 heap.Shape(Box(x - 20, -104, 42, 60, 18), colour);
         });
-        pen.Shape(Poly(14, (86, -74), (242, -74), (226, 0), (102, 0)), Wood);
-        pen.Ink("M100 -50H230M108 -26H222", 6, Wood.Shade);
+        pen.Shape(Poly(14, (96, -74), (252, -74), (236, 0), (112, 0)), Wood);
+        pen.Ink("M110 -50H240M118 -26H232", 6, Wood.Shade);
     }
 }

@@ -3,20 +3,20 @@ using static Brassmoor.Game.Ramp;
 
 namespace Brassmoor.Game;
 
-/// <summary>A small ward in which umbrellas lie in bed and drip.</summary>
+/// <summary>A small ward in which umbrellas lie in bed and drip. The largest one stands guard.</summary>
 sealed partial class UmbrellaHospital
 {
     public static void Building(Pen pen)
     {
-        pen.Outer("umbrella", 0, -300, roof => roof.At(6, -296, Umbrella, 1.12f, 6));
-        pen.Shape(Box(-268, -270, 536, 274, 22), Sky, Form.Wall);
+        pen.Tube("M0 -230V-440", 20, Wood);
+        pen.Shape(Box(-252, -252, 504, 256, 22), Sky, Form.Wall);
         pen.Shape(Box(-236, -214, 294, 150, 22), Cream, Form.Hollow);
         Bed(pen);
         pen.Shape("M96 4V-140A62 62 0 0 1 220 -140V4Z", Dusk, Form.Hollow);
         pen.Window(98, -204, 120, 206, door => door.Part("nurse", 158, 4, Nurse));
         pen.Shape(Box(-254, -74, 330, 30, 12), White, Form.Slab);
-        pen.Shape(Poly(18, (-296, -262), (-276, -312), (276, -312), (296, -262)), White, Form.Slab);
-        pen.Kerb(590);
+        pen.Outer("umbrella", 0, -300, roof => roof.At(-10, -146, Canopy, 1.84f));
+        pen.Kerb(540);
         pen.Extra("cured", 158, -60, air => air.At(158, -60, patient => patient.Sticker(Umbrella, 9), 0.6f));
     }
 
@@ -31,6 +31,11 @@ sealed partial class UmbrellaHospital
     public static void Umbrella(Pen pen)
     {
         pen.Tube("M0 -120V20Q0 46 -26 40", 11, Wood);
+        Canopy(pen);
+    }
+
+    static void Canopy(Pen pen)
+    {
         pen.Shape("M-150 -66Q-134 -186 0 -192Q110 -188 138 -116L172 -96Q150 -84 112 -86Q80 -96 62 -70Q30 -96 0 -68Q-34 -96 -66 -68Q-104 -92 -150 -66Z", Tomato);
         pen.Shape("M-66 -68Q-62 -160 0 -192Q60 -160 62 -70Q30 -96 0 -68Q-34 -96 -66 -68Z", White);
         pen.Ink("M138 -116L186 -140", 9);
