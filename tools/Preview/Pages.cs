@@ -205,6 +205,8 @@ public static class Pages
         ["prologue, stage 2"] = () => new StagePage(Players.Learning(Players.InPrologue(2), FlowTaskKind.Tutorial_Stage2)),
         ["prologue, stage 3"] = () => new StagePage(Players.Learning(Players.InPrologue(3), FlowTaskKind.Tutorial_Stage3)),
         ["map, prologue"] = () => new MapPage(Players.InPrologue(2)),
+        ["map, prologue, its end"] = () => new MapPage(Players.InPrologue(3)),
+        ["chapters"] = () => new GalleryPage(".*/chapter", 1),
         ["travel, fired"] = () => new TravelPage(Players.InPrologue(4), worlds => null),
         ["travel, door opens"] = () => new TravelPage(Players.InPrologue(4), worlds => null, dialog => dialog.SheetTravel.Button.Click()),
         ["travel, chapter 1"] = () => new TravelPage(Players.FromPrologue(16), worlds => worlds.World1),

@@ -7,6 +7,9 @@ namespace Brassmoor.Game;
 /// <summary>Something in the laboratory that has a word for whoever taps it. Tapped again, it is silent.</summary>
 sealed class PrologueProp : BouncyButton
 {
+    /// <summary>What a word needs below the upper edge of the screen, where the name of the area hangs.</summary>
+    const float RoomForWords = 700;
+
     readonly Image image;
     readonly Func<LocText> text;
 
@@ -32,8 +35,11 @@ sealed class PrologueProp : BouncyButton
         if (this.Town.Map.TooltipOf(this) is { } shown)
             shown.Close();
         else
-            this.Town.Map.ShowTooltip(this, text());
+            this.Town.Map.ShowTooltip(this, text(), HeightOfWords);
     }
+
+    /// <summary>As high on it as can be read.</summary>
+    float HeightOfWords => Math.Clamp(((Screen!.CanvasHeight / 2) - RoomForWords - WorldPoint(default).Y) / Height, 0.05f, 0.75f);
 }
 
 /// <summary>He looks at the visitor, and then quickly away.</summary>

@@ -22,7 +22,8 @@ sealed class TravelDoor : Node
     readonly DoorLight light = new();
     Sequence? sequence;
 
-    public TravelDoor()
+    /// <param name="front">Lies before the wall, as large as the door: the padlock hangs there.</param>
+    public TravelDoor(Node front)
     {
         (Box, IsActive) = (Box.Centre(0, 0), false);
         Add(light);
@@ -32,12 +33,10 @@ sealed class TravelDoor : Node
                 Add(eye);
             if (name == "imageArrowLeft1")
                 Add(light.Leak);
-            Add(parts[name] = new()
-            {
-                Box = Box.Centre(0, 0),
-                Children = [art.ToImage()]
-            });
+            Add(parts[name] = new() { Box = Box.Centre(0, 0), Children = [art.ToImage()] });
         }
+        front.Add(Lock);
+        Lock.IsActive = false;
     }
 
     /// <summary>It is being opened.</summary>
@@ -79,8 +78,14 @@ sealed class TravelDoor : Node
         });
     }
 
+    protected override void Enabled() => Lock.IsActive = true;
+
     /// <summary>Whoever leaves has opened it all the same.</summary>
-    protected override void Disabled() => sequence.KillIfNecessary(autoComplete: false);
+    protected override void Disabled()
+    {
+        Lock.IsActive = false;
+        sequence.KillIfNecessary(autoComplete: false);
+    }
 
     void DropLock(Sequence show)
     {

@@ -7,7 +7,7 @@ sealed class UISheet_Travel : Node
 {
     const float Foot = 396, Side = 44;
 
-    readonly Node window;
+    readonly Node window, front = new() { Box = Box.Centre(0, 0) };
     readonly Image imageView = new();
     readonly Label textRunStatus = new(Type.Name) { LetterSize = 62, Wraps = false };
     readonly GreenButton button;
@@ -15,19 +15,20 @@ sealed class UISheet_Travel : Node
 
     public UISheet_Travel(Action click, Action help)
     {
+        Door = new(front);
         button = new("", click) { Box = Box.At(new(0.5f, 0), 800, 196, 0, 130) };
         button.Graphic.Add(imageButtonLock);
         textRunStatus.Box = new() { AnchorMax = new(1, 0), Pivot = new(0.5f, 0), Position = new(0, 262), SizeDelta = new(-2 * Side, 100) };
         Children =
         [
-            window = new() { Clips = true, Box = Box.Inset(Side, 24, Side, Foot), Children = [imageView, Door, new Surface(ChapterGate.Of)] },
+            window = new() { Clips = true, Box = Box.Inset(Side, 24, Side, Foot), Children = [imageView, Door, new Surface(ChapterGate.Of), front] },
             new Surface(ChapterGate.Frame) { Box = window.Box },
             textRunStatus, button,
             ButtonHelp = new(Ramp.Sky, SpriteManager.questionMark, help) { Box = Box.At(new(0, 1), 128, 128, 104, -84) },
         ];
     }
 
-    public TravelDoor Door { get; } = new();
+    public TravelDoor Door { get; }
 
     public ZvButtonCircle ButtonHelp { get; }
 
@@ -59,7 +60,7 @@ sealed class UISheet_Travel : Node
     protected override void LateFrame(float seconds)
     {
         var radius = ChapterGate.RadiusIn(window.Size);
-        Door.Scale = new(radius / 500);
+        Door.Scale = front.Scale = new(radius / 500);
         imageView.Box = Box.Centre((2 * radius) + 20, (2 * radius) + 20);
     }
 }
