@@ -163,10 +163,10 @@ sealed class Beginner(string folder) : IDisposable
 
     void UseSheet(BaseDialogScript sheet)
     {
-        if (IsShy)
-            TapHint();
-        else if (sheet is TravelDialogScript { SheetTravel.Button: { IsInteractable: true } travel })
+        if (sheet is TravelDialogScript { SheetTravel.Button: { IsInteractable: true } travel } && Town.Pools.TutorialTapper.Taken.Count > 0)
             Tap(travel);
+        else if (IsShy)
+            TapHint();
         else if (sheet is UpgradesDialogScript { ButtonToBuy: { } buy })
             Tap(buy);
         else

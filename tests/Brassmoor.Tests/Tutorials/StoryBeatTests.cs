@@ -33,6 +33,15 @@ public sealed class StoryBeatTests : IDisposable
             Assert.Contains((kind, lastStep, lastBlock), seen);
     }
 
+    [Fact]
+    public void Whoever_taps_nothing_but_what_the_finger_shows_goes_through_the_prologue_and_wins_his_first_stage_at_home()
+    {
+        using var player = new Beginner(folder.FullPath) { BeginsInPrologue = true, IsShy = true }.Start();
+        Assert.True(player.PlayUntil(() => player.Game.Player.HighestBeatLevelId == 1, minutes: 120),
+            $"He is at stage {player.Game.Outside.stageIdInFocus} of world {player.Game.Outside.worldIdInFocus}, {player.Town.GUI.TopDialog?.Name}");
+        Assert.Empty(player.Faults);
+    }
+
     [Theory]
     [InlineData(6, nameof(FlowTaskKind.After_Stage6_UnlockLabAndDideda2), 1)]
     [InlineData(85, nameof(FlowTaskKind.After_Stage85_UnlockWorld2), 10)]

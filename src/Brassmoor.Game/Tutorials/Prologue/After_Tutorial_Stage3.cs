@@ -13,6 +13,8 @@ sealed class After_Tutorial_Stage3 : Tutorial
     {
         if (Task.tutorialStep == 0)
             BeFired();
+        else if (Town.GUI.TopDialog is TravelDialogScript travel)
+            PointAtDoor(travel.SheetTravel);
         else if (!Town.GUI.HasOpenDialogs)
             GoHome();
     }
@@ -52,6 +54,18 @@ sealed class After_Tutorial_Stage3 : Tutorial
 
     void GoHome() => ForceClick(Town.Map.Buttons.Chapters, TapperOrientation.DownLeft,
         new(Loc.S("Let's head home. We need a plan."), NarratorPosition.Dynamic, "VizFrustrated"));
+
+    /// <summary>First it opens the door, and then it leads through.</summary>
+    void PointAtDoor(UISheet_Travel sheet)
+    {
+        if (sheet is { Door.IsAnimating: false, Button.IsInteractable: true })
+        {
+            Suggest(sheet.Button, TapperOrientation.UpLeft);
+            return;
+        }
+        EndFinger(sheet.Button);
+        EndPulse(sheet.Button);
+    }
 
     /// <summary>The door is his to open. Should he turn back before it, he is asked again.</summary>
     public override void HandleForcedClick(BouncyButton button) => Town.Tutorials.DisableTutorialMode();
