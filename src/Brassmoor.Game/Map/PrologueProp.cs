@@ -77,7 +77,7 @@ sealed class WorkbenchGlows : Node
 
     readonly Image[] glows = [.. new[] { (-160, 0xFFB39A), (0, 0xFFE583), (160, 0xA5F2DF) }.Select(boost => new Image(SpriteManager.circleWhiteGradient)
     {
-        Box = Box.At(new(0.5f, 0), 250, 250, boost.Item1, 214),
+        Box = Box.At(new(0.5f, 0), 250, 250, boost.Item1, 234),
         Tint = Colour.Hex(boost.Item2),
     })];
 

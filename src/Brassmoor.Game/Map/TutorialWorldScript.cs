@@ -27,7 +27,7 @@ public sealed class TutorialWorldScript : WorldScript
         AddScenery(new PrologueProp(Picture("chemlab", default), PrologueMap.ChemLab, 1, () =>
             new("<color=!boss>%1</color> really likes <color=!highlight>Dark Science...</color>", new LocArg(() => World.BossName)))
         {
-            Life = new Rising(SpriteManager.bubble, 5, 54, 230, 3.1f) { Box = Box.At(new(0.5f, 0), 0, 0, 0, 420) },
+            Life = new Rising(SpriteManager.bubble, 5, 54, 230, 3.1f) { Box = Box.At(new(0.5f, 0), 0, 0, 0, 440) },
         });
     }
 

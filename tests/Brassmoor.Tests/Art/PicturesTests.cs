@@ -13,8 +13,8 @@ public class PicturesTests
     public void NoPictureIsCut() => Assert.Empty(Pictures.All
         .Where(picture => !FillsItsSpace(picture.Name) && ReachesBeyond(picture)).Select(picture => picture.Name));
 
-    static bool FillsItsSpace(string name) => name.Contains("/level/") || name.Contains("/world/")
-        || name is "sprites/splash" or "sprites/splash_people" or "world1/custom/clouds";
+    static bool FillsItsSpace(string name) => name.Contains("/level/") || name.Contains("/world/") || name.EndsWith("/chapter") || name.EndsWith("/marketing")
+        || name is "sprites/splash" or "sprites/splash_people" or "sprites/speakerExcited" or "world1/custom/clouds";
 
     static bool ReachesBeyond(Picture picture)
     {

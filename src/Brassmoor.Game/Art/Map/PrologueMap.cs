@@ -30,12 +30,12 @@ static class PrologueMap
 
     public static IEnumerable<Picture> All() => Country.Tiles().Concat(Country.Sides()).Concat(
     [
-        Prop("portrait", 420, 520, Painting),
-        new("tutorialworld/custom/portrait_eyes", 420, 520, canvas => new Pen(canvas, 9).At(210, 500, Eyes)),
-        Prop("robocrate", 320, 420, pen => Crate(pen, 196)),
-        Prop("robocrate_off", 320, 420, pen => Crate(pen, 122)),
-        Prop("chemlab", 620, 520, ChemistrySet),
-        Prop("boostworkbench", 620, 460, Workbench),
+        Prop("portrait", 460, 560, pen => pen.Sticker(Painting)),
+        Prop("portrait_eyes", 460, 560, Eyes),
+        Prop("robocrate", 360, 460, pen => pen.Sticker(crate => Crate(crate, 196))),
+        Prop("robocrate_off", 360, 460, pen => pen.Sticker(crate => Crate(crate, 122))),
+        Prop("chemlab", 660, 560, pen => pen.Sticker(ChemistrySet)),
+        Prop("boostworkbench", 660, 500, pen => pen.Sticker(Workbench)),
         .. new Land("laboratory", 2, Palettes.Laboratory)
         {
             Indoors = true,
@@ -79,12 +79,9 @@ static class PrologueMap
         pen.At(480, -90, Painting, 0.8f);
     }
 
-    /// <summary>Stands on the lower edge of its picture.</summary>
+    /// <summary>Stands a little above the lower edge of its picture, which needs room for its rim.</summary>
     static Picture Prop(string name, float width, float height, Action<Pen> art) =>
-        new("tutorialworld/custom/" + name, width, height, canvas => new Pen(canvas, 9).At(width / 2, height - 20, thing => thing.Sticker(art)))
-        {
-            Margin = 20,
-        };
+        new("tutorialworld/custom/" + name, width, height, canvas => new Pen(canvas, 9).At(width / 2, height - 40, art));
 
     /// <summary>His eyes are a picture of their own: they follow the visitor.</summary>
     static void Painting(Pen pen)

@@ -17,6 +17,7 @@ static class ChapterViews
 
     static Picture View(string world, Palette colours, Action<Backdrop, Pen> art) => new(world + "/chapter", Side, Side, canvas =>
     {
+        canvas.ClipRect(new(0, 0, Side, Side));
         canvas.Translate(Side / 2, Side / 2);
         var flat = new Pen(canvas, 0);
         flat.Fill(Card(-Side, -Side, 2 * Side, 2 * Side, 0, 0), colours.SkyHigh.Mix(colours.SkyLow, 0.4f));
