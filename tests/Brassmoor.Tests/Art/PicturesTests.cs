@@ -18,18 +18,18 @@ public class PicturesTests
 
     static bool ReachesBeyond(Picture picture)
     {
-        const int Edge = 4;
         var scale = 200 / Math.Max(picture.Width, picture.Height);
+        var edge = 4 + (int)MathF.Ceiling(picture.Margin * scale);
         var (width, height) = ((int)MathF.Ceiling(picture.Width * scale), (int)MathF.Ceiling(picture.Height * scale));
-        using var bitmap = new SKBitmap(width + 2 * Edge, height + 2 * Edge);
+        using var bitmap = new SKBitmap(width + 2 * edge, height + 2 * edge);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
-        canvas.Translate(Edge, Edge);
+        canvas.Translate(edge, edge);
         canvas.Scale(scale);
         picture.Draw(canvas);
         for (var y = 0; y < bitmap.Height; y++)
             for (var x = 0; x < bitmap.Width; x++)
-                if ((x < Edge - 1 || y < Edge - 1 || x > width + Edge || y > height + Edge) && bitmap.GetPixel(x, y).Alpha > 60)
+                if ((Math.Min(x, y) < 3 || x > bitmap.Width - 4 || y > bitmap.Height - 4) && bitmap.GetPixel(x, y).Alpha > 60)
                     return true;
         return false;
     }

@@ -53,7 +53,7 @@ public sealed class ShopBoostsTests : StageTest
     {
         var town = EnterWith(boosts: 0, Price - 1);
         var dialog = TakeOne(town);
-        Assert.NotNull(town.GUI.Open<GenericDialogScript>());
+        Assert.NotNull(town.GUI.Open<Store3DialogScript>());
         Assert.True(dialog.IsOpen);
         Assert.Equal(Price - 1, town.Game.Inventory.gems);
     }

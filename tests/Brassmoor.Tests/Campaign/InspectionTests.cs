@@ -19,7 +19,7 @@ public sealed class InspectionTests : IDisposable
     [InlineData("world1/lab.md", "| Sock Laundry ", "| Taco Truck ", "lab.md", "Sock Laundry stands in 0 rows")]
     [InlineData("world1/lab.md", "| 100 200 300 ", "| 100 150 200 ", "lab.md", "step 2 of 'taprushimpact' changes nothing")]
     [InlineData("events/frost/event.md", "g:20 ", "sc:20", "event.md", "over by then")]
-    [InlineData("events/frost/event.md", "| 2 achievements |", "| 9 achievements |", "event.md", "and there are")]
+    [InlineData("events/frost/event.md", "| 2 achievements ", "| 99 achievements ", "event.md", "and there are")]
     [InlineData("tutorialworld/area 1 Moustache Laboratories.md", "  1000 |", "    10 |", "area 1 Moustache Laboratories.md", "the coin warp")]
     public void A_slip_is_found_and_its_place_is_named(string page, string right, string wrong, string place, string fault)
     {

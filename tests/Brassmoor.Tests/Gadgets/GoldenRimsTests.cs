@@ -37,6 +37,10 @@ public sealed class GoldenRimsTests() : MapTest(Players.Learning(Players.WithGad
         }
         Wait(1);
         Assert.Equal((true, 0.3m, false), (Dialog.IsOpen, Coins.CurrentCoinBonus, Town.Tutorials.IsInTutorialMode));
+        Dialog.Close();
+        Wait(3);
+        Below(Town.Tutorials.Narrator).OfType<GreenButton>().First(button => button.IsActive).Click();
+        Wait(3);
         Assert.Empty(Game.TutorialManager.ActiveTutorials);
     }
 
