@@ -64,7 +64,8 @@ public sealed class StoreCard : Node
         Refresh(LookOf(item));
     }
 
-    protected override void LateFrame(float seconds)
+    /// <summary>Shows what has changed about the thing that it sells.</summary>
+    internal void Follow()
     {
         if (item != null && LookOf(item) is var look && look != seen)
             Refresh(look);

@@ -43,6 +43,8 @@ public sealed class StoreRow : Node
 
     protected override void LateFrame(float seconds)
     {
+        foreach (var card in cards)
+            card.Follow();
         var smallest = float.MaxValue;
         foreach (var card in cards)
             if (card.IsActive)

@@ -16,7 +16,7 @@ sealed class PressPage : Page
             new GreenButton("Collect", click) { Box = Box.UpperLeft(120, 280, 560, 190) },
             new BouncyButtonAuto(new ButtonFace(Ramp.Leaf) { Caption = { Plain = "+1 +1 +1" } }, click) { Box = Box.UpperLeft(760, 280, 560, 190) },
             new BlueButton("Change", click) { Box = Box.UpperLeft(120, 540, 1200, 190) },
-            new RedButton("Skip", click) { Box = Box.UpperLeft(120, 800, 300, 150) },
+            new RedButton("Skip", click) { Box = Box.UpperLeft(60, 800, 400, 150) },
             new GreenButton("Claim", click) { Box = Box.UpperLeft(500, 800, 560, 150), IsInteractable = false },
             new ZvButtonCircle(Ramp.Grape, SpriteManager.speed, click) { Box = Box.UpperLeft(1140, 785, 180, 180) },
             new CloseButton(click) { Box = Box.UpperLeft(120, 1060, 148, 148) },
