@@ -21,7 +21,7 @@ sealed partial class CarWash : MovingShopArt
         var (duck, suds, more) = (Part("duck"), Part("suds"), Part("more suds"));
         var cars = new[] { Part("car"), Part("next car"), Part("last car") };
         Crown = [duck];
-        Sleeper = (duck, 30, -210);
+        Sleeper = (duck, 70, -330);
         Work =
         [
             new Sequence()

@@ -14,7 +14,7 @@ sealed partial class GasStation : MovingShopArt
         var (pump, drop, gulp) = (Part("pump"), Part("drop"), Part("gulp"));
         var cars = new[] { Part("car"), Part("next car"), Part("last car") };
         Crown = [drop];
-        Sleeper = (drop, -140, -230);
+        Sleeper = (drop, 90, -350);
         Work =
         [
             new Sequence()

@@ -9,13 +9,13 @@ sealed partial class GasStation
     public static void Building(Pen pen)
     {
         Back(pen);
-        pen.Part("pump", -150, 0, yard => yard.At(-150, 0, Pump, 0.92f));
+        pen.Outer("pump", -150, 0, yard => yard.At(-150, 0, Pump, 0.92f));
         pen.Tube("M-92 -150C10 -150 -60 -20 -16 -26S4 -88 22 -88", 10, Slate);
         pen.Part("gulp", -30, -30, hose => hose.Shape(Circle(-30, -30, 15), Slate));
         pen.Outer("car", 146, 0, yard => yard.At(146, 6, car => Props.CarAside(car, Teal), 1.1f));
         pen.Guest("next car", 146, 0, yard => yard.At(146, 6, car => Props.CarAside(car, Grape), 1.1f));
         pen.Guest("last car", 146, 0, yard => yard.At(146, 6, car => Props.CarAside(car, Orange), 1.1f));
-        pen.Part("nozzle", 14, -88, hose => hose.At(14, -88, Nozzle, 1.1f));
+        pen.Outer("nozzle", 14, -88, hose => hose.At(14, -88, Nozzle, 1.1f));
         pen.Extra("smoke", 280, -30, yard => yard.Shape(Puffs((262, -22), (262, -46), (288, -52), (300, -32), (284, -16)), White));
     }
 
@@ -28,15 +28,7 @@ sealed partial class GasStation
 
     public static void Back(Pen pen)
     {
-        pen.Shape(Box(-22, -352, 44, 40, 6), Steel, Form.Wall);
-        pen.Outer("drop", 0, -308, roof => roof.At(0, -308, Petrol));
-        pen.Shape(Box(-250, -240, 500, 242, 12), Cream, Form.Wall, () =>
-        {
-            pen.Fill("M-300 -72H300V20H-300Z", Teal.Base);
-            pen.Fill("M-300 -84H300V-72H-300Z", Plum);
-        });
-        pen.Shape(Box(-44, -196, 118, 112, 14), Glass, Form.Hollow);
-        pen.Gleam(-18, -108, 56, 13);
+        pen.Outer("drop", 0, -308, roof => roof.At(0, -306, Petrol, 1.2f));
         foreach (var x in (int[])[-238, 238])
         {
             pen.Shape(Box(x - 17, -262, 34, 264, 8), White, Form.Wall, () =>
@@ -49,6 +41,7 @@ sealed partial class GasStation
             () => pen.Fill("M-400 -290H400V-268H-400Z", Tomato.Base));
         foreach (var x in (int[])[-150, 0, 150])
             pen.Shape(Oval(x, -236, 15, 11), Lemon);
+        pen.Kerb(590);
     }
 
     public static void Pump(Pen pen)

@@ -10,16 +10,24 @@ sealed partial class PoodleParlour
 
     public static void Building(Pen pen)
     {
-        pen.Outer("poodle", 4, -310, roof => roof.At(4, -318, Poodle, 0.98f));
-        pen.Shape(Box(-270, -270, 540, 274, 26), Berry, Form.Wall);
+        Coat(pen);
+        pen.Outer("poodle", 4, -290, roof => roof.At(4, -296, Poodle, 1.12f));
         pen.Shape(Box(-238, -216, 306, 168, 34), Cream, Form.Hollow);
         pen.Window(-238, -216, 306, 168, Customer);
         pen.Shape("M106 4V-132A62 62 0 0 1 230 -132V4Z", White, Form.Wall);
         pen.Shape(Circle(168, -126, 34), Glass, Form.Hollow);
         pen.Shape(Circle(212, -58, 9), Gold);
         BarberPole(pen);
-        pen.Awning(-296, -306, 592, 66, 10, White with { Base = Berry.Light });
         pen.Kerb(590);
+    }
+
+    /// <summary>The parlour is its own best work.</summary>
+    static void Coat(Pen pen)
+    {
+        pen.Tube("M230 -200Q296 -230 294 -300", 22, Curls);
+        pen.Shape(Puffs((258, -318), (264, -362), (306, -372), (330, -338), (306, -302)), Curls);
+        pen.Shape(Heap((-262, 4), (-272, -88), (-258, -180), (-196, -254), (-104, -292), (0, -304), (104, -292), (196, -254), (258, -180), (272, -88),
+            (262, 4)), Curls);
     }
 
     /// <summary>In curlers, and in charge.</summary>
