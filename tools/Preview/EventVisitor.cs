@@ -19,7 +19,8 @@ sealed class EventVisitor
     {
         var listings = new EventFiles(ContentFolder.Shipped, (_, _) => []).Listings.OrderByDescending(listing => listing.code == code);
         LiveEvent[] events = [.. listings.Select(listing => new LiveEvent(listing.id, listing.code, listing.runMinutes, listing.version, "1"))];
-        events[0] = change?.Invoke(events[0]) ?? events[0];
+        if (change != null)
+            events = [.. events.Select(change)];
         clock.Now = firstMonday + (length * events.Length * 60) + TimeSpan.FromHours(30);
         HttpMessageHandler line = new EmbeddedServer(new(clock, new UserStore()) { Assets = TownEvents.File, Events = new(length, events) });
         Game = GameState.Load(new()
@@ -42,6 +43,9 @@ sealed class EventVisitor
     /// <summary>The event that is on, or was.</summary>
     public FeatureWindow Window => Game.EventsService.FeatureWindows[0];
 
+    /// <summary>The one that comes after it.</summary>
+    public FeatureWindow Next => Game.EventsService.FeatureWindows[1];
+
     /// <summary>Lets the game talk to its server while the clock stands still.</summary>
     public EventVisitor Connect()
     {
@@ -54,8 +58,11 @@ sealed class EventVisitor
     /// <summary>Time goes by.</summary>
     public EventVisitor Wait(double hours)
     {
-        clock.Now += TimeSpan.FromHours(hours);
-        Game.Step(1);
+        for (var passed = 0.0; passed < hours; passed += 0.5)
+        {
+            clock.Now += TimeSpan.FromHours(0.5);
+            Game.Step(1800);
+        }
         return Connect();
     }
 
@@ -63,6 +70,14 @@ sealed class EventVisitor
     public EventVisitor Download()
     {
         Window.DownloadAssetBundle();
+        return Connect();
+    }
+
+    /// <summary>Has some of the event's achievements.</summary>
+    public EventVisitor Achieve(int count)
+    {
+        foreach (var achievement in Join().Window.World!.FirstArea.achievements.Take(count))
+            Window.World!.UnlockAchievement(achievement);
         return Connect();
     }
 

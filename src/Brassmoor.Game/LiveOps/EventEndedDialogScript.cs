@@ -34,8 +34,8 @@ public sealed class EventEndedDialogScript : BaseDialogScript
     void RefreshUI(EventWorld world, FeatureWindow window)
     {
         textTitle.Title = window.DidCurrentRunFinishContent ? "Dideda Complete!" : "Time Up!";
-        textEventName.Text = LocText.Verbatim(world.WorldName);
-        textDuration.Text = new("Duration: %1", window.DurationString);
+        textEventName.Text = new(() => world.WorldName);
+        textDuration.Text = new("Duration: %1", new LocArg(() => window.DurationString));
         textTime.Text = new("Time: %1", ClockFormatter.FormatMsFullWordsDaysColons(window.RunEndedMs - window.RunStartMs, includeTenthsOfASecond: false));
         textNumAchievements.Text = new("Achievements: %1/%2", world.NumEarnedAchievements, world.NumTotalAchievements);
         textRobotUpgrades.Text = new("Upgrades: %1/%2", world.NumEarnedClaimables, world.NumTotalClaimables);

@@ -95,13 +95,16 @@ public sealed class LiveEventsDialogScript : SheetDialogScript
     protected override void LateFrame(float seconds)
     {
         var game = this.Town.Game;
-        if (game.EventsService.FeaturedDLCs != shownList || game.ZvConnection.Status != shownStatus)
+        if (game.ZvConnection.Status != shownStatus || (game.EventsService.FeaturedDLCs != shownList && !IsLookingBack))
             RefreshUI(selectedFeatureWindow);
         if (State != BaseDialogAnimationState.Up || selectedFeatureWindow is not { } window)
             return;
         window.MarkAsSeen();
         FollowDownload(window);
     }
+
+    /// <summary>The event that the player looks at is over and done with: it stays until he looks away.</summary>
+    bool IsLookingBack => selectedFeatureWindow is { HasEnded: true } window && !this.Town.Game.EventsService.FeaturedDLCs.Contains(window);
 
     void Act(LiveEvent_BottomButtonAction action)
     {
@@ -166,7 +169,7 @@ public sealed class LiveEventsDialogScript : SheetDialogScript
     /// <summary>Brings up what there is to win.</summary>
     public void ShowRewards() => sheetRewards.Slide(isUp: true);
 
-    void ShowMore(Node pivotPoint) { }
+    void ShowMore(Node pivotPoint) => this.Town.GUI.Dialog<WorldDialogScript>().ActivateDialog(pivotPoint, selectedFeatureWindow!.World!);
 
     protected internal override void DoneAnimatingOut()
     {

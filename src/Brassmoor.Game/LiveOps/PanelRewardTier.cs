@@ -22,7 +22,7 @@ sealed class PanelRewardTier : RowTile
             LetterSize = 60,
             Align = Align.Left,
             Wraps = false,
-            Text = LocText.Verbatim(tier.RequirementString),
+            Text = new(() => tier.RequirementString),
             Box = Box.Inset(184, 0, 0, 12) with { AnchorMax = new(0.42f, 1) }
         });
         if (tier.OnlyReward is { } reward)
@@ -33,7 +33,7 @@ sealed class PanelRewardTier : RowTile
                 LetterSize = 50,
                 SmallestSize = 32,
                 Align = Align.Left,
-                Text = LocText.Verbatim(reward.NameWithCount(false)),
+                Text = new(() => reward.NameWithCount(false)),
                 Box = Box.Inset(90, 10, 130, 22) with { AnchorMin = new(0.5f, 0) }
             });
         }

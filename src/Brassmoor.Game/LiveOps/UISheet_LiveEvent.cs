@@ -36,6 +36,7 @@ public sealed class UISheet_LiveEvent : Node
     LiveEventState state;
     float ground;
     double refreshedAt;
+    int language;
 
     public UISheet_LiveEvent(Action<LiveEvent_BottomButtonAction> act, Action<Node> showMore)
     {
@@ -78,8 +79,8 @@ public sealed class UISheet_LiveEvent : Node
                 SizeDelta = new(Screen.CanvasWidth, MathF.Ceiling(height))
             }, height * Poster.Ground / Poster.Height);
         textName.Ramp = window.Ramp;
-        textName.Text = LocText.Verbatim(window.Name);
-        textDates.Text = LocText.Verbatim($"{Loc.S("Start %1", Date(window.StartTimeMs))}   {Loc.S("End %1", Date(window.EndTimeMs))}");
+        textName.Text = new(() => window.Name);
+        textDates.Text = new(() => $"{Loc.S("Start %1", Date(window.StartTimeMs))}   {Loc.S("End %1", Date(window.EndTimeMs))}");
         marketed = null;
         UpdateUI();
         scroll.Stop();
@@ -102,6 +103,8 @@ public sealed class UISheet_LiveEvent : Node
     void UpdateUI()
     {
         refreshedAt = Screen!.Time;
+        if (language != Loc.Version)
+            (language, textName.Text) = (Loc.Version, new(() => window!.Name));
         state = LiveEventState.Of(window!);
         textTimeStatus.Text = LocText.Verbatim(state.Time);
         textRunStatus.Text = LocText.Verbatim(state.Run);

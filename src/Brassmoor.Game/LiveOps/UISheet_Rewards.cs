@@ -75,7 +75,8 @@ sealed class UISheet_Rewards : SheetDrawer
         else
         {
             AddTiers(table.RankRewardTiers.Reverse());
-            List.Rows.Add(note);
+            if (window!.IsFieldOfTown)
+                List.Rows.Add(note);
         }
         List.LayOut();
     }
@@ -89,7 +90,7 @@ sealed class UISheet_Rewards : SheetDrawer
     void ShowError()
     {
         textError.Text = window is { IsClientCompatible: false, AssetBundleVersion.Length: > 0 }
-            ? LocText.Verbatim(LiveEventState.RequiredVersion(window))
+            ? new LocText(() => LiveEventState.RequiredVersion(window))
             : "Coming Soon!";
         List.Rows.Add(textError);
     }

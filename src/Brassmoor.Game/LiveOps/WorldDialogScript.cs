@@ -11,7 +11,11 @@ public sealed class WorldDialogScript : BaseDialogScript
     static readonly GenericDialogYesNoType areYouSureYouWantToAbandonADownloadableDideda = new("Are you sure?",
         "You can restart at any time, but there's no going back!", static town => town.GUI.Dialog<WorldDialogScript>().AbandonRun());
 
-    readonly PanelDialog[] panels = [new PanelDialogLab()];
+    readonly PanelDialog[] panels =
+    [
+        new PanelDialogDEInProgress(), new PanelDialogDERank(), new PanelDialogDEAchievements(), new PanelDialogDEBest(), new PanelDialogDEDuration(),
+        new PanelDialogDETapEnergy(), new PanelDialogLab(),
+    ];
     readonly Ribbon textTitle = new("");
     readonly ScrollView scrollRect = new(new Node { Box = Box.Row(0) });
     readonly RedButton buttonAbandon;

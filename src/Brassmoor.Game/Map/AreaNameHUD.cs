@@ -6,7 +6,7 @@ namespace Brassmoor.Game;
 /// <summary>The name of the area at eye level on a ribbon; below it hang the area's coin and the achievements earned there.</summary>
 public sealed class AreaNameHUD : Node
 {
-    readonly Ribbon ribbon = new("") { Box = Box.Centre(560, 150) };
+    readonly Ribbon ribbon = new("") { Box = Box.Centre(560, 150), Wraps = true };
     readonly BouncyButton stars;
     readonly Image imageCoin = new() { Box = Box.At(new(0, 0.5f), 116, 116, 30) };
     readonly Label textAchievementCount = new(Type.Name) { LetterSize = 52, Wraps = false, Box = Box.Inset(136, 6, 24, 14) };

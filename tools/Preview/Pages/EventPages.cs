@@ -6,17 +6,48 @@ namespace Brassmoor.Preview;
 /// <summary>The live events: their countries, and the dialog in everything that its main button can say.</summary>
 static class EventPages
 {
+    /// <summary>How an event can stand: the player, and which event he looks at.</summary>
+    public static readonly IReadOnlyDictionary<string, Func<(EventVisitor Visitor, FeatureWindow Window)>> States =
+        new Dictionary<string, Func<(EventVisitor, FeatureWindow)>>
+        {
+            ["announced, not made yet"] = () => Next(new("frost", NotMadeYet)),
+            ["announced, to download"] = () => Next(new("frost")),
+            ["announced, downloaded"] = () =>
+            {
+                var visitor = new EventVisitor("frost");
+                visitor.Next.DownloadAssetBundle();
+                return Next(visitor.Connect());
+            },
+            ["on, not made yet"] = () => Now(new("frost", NotMadeYet)),
+            ["on, to download"] = () => Now(new("frost")),
+            ["on, downloaded"] = () => Now(new EventVisitor("frost").Download()),
+            ["on, he is there"] = () => Now(new EventVisitor("frost").Visit()),
+            ["on, he is elsewhere"] = () => Now(new EventVisitor("frost").Join()),
+            ["over, with rewards"] = () => Now(new EventVisitor("frost").Achieve(4).Wait(60)),
+            ["over, all is claimed"] = () =>
+            {
+                var visitor = new EventVisitor("frost").Achieve(4).Wait(60);
+                visitor.Window.ClaimRewards();
+                return Now(visitor);
+            },
+            ["for a newer game"] = () => Now(new("frost", server: line => new NewerEvents { InnerHandler = line })),
+        };
+
     public static IEnumerable<KeyValuePair<string, Func<Page>>> All() => new Dictionary<string, Func<Page>>
     {
-        ["live events: check back soon"] = () => Dialog(new("frost", NotMadeYet)),
-        ["live events: download"] = () => Dialog(new("frost")),
-        ["live events: start run"] = () => Dialog(new EventVisitor("frost").Download()),
-        ["live events: warp"] = () => Dialog(new EventVisitor("frost").Join()),
-        ["live events: go home"] = () => Dialog(new EventVisitor("frost").Visit()),
-        ["live events: rewards"] = () => Dialog(new EventVisitor("frost").Download(), dialog => dialog.ShowRewards()),
+        ["live events: rewards"] = () => Dialog(new EventVisitor("frost").Achieve(4), dialog => dialog.ShowRewards()),
+        ["live events: more info"] = () => MoreInfo(new EventVisitor("frost").Achieve(3)),
         ["map, live event"] = () => new MapPage(new EventVisitor("frost").Game),
-        ["live events: run over"] = () => Ended(new EventVisitor("frost").Visit(3).Wait(7)),
-    }.Concat(Countries());
+        ["live events: run over"] = () => Ended(new EventVisitor("frost").Visit(3).Wait(13)),
+    }.Concat(States.Select(state => KeyValuePair.Create<string, Func<Page>>($"live events: {state.Key}", () =>
+    {
+        var (visitor, window) = state.Value();
+        return Dialog(visitor, window: window);
+    }))).Concat(Countries());
+
+    static (EventVisitor, FeatureWindow) Now(EventVisitor visitor) => (visitor, visitor.Window);
+
+    static (EventVisitor, FeatureWindow) Next(EventVisitor visitor) => (visitor, visitor.Next);
 
     static IEnumerable<KeyValuePair<string, Func<Page>>> Countries() =>
         from code in new[] { "frost", "trucks", "moor" }
@@ -30,13 +61,30 @@ static class EventPages
 
     static LiveEvent NotMadeYet(LiveEvent what) => what with { Version = "" };
 
-    static OpenDialogPage Dialog(EventVisitor visitor, Action<LiveEventsDialogScript>? then = null) => new(gui =>
+    static OpenDialogPage Dialog(EventVisitor visitor, Action<LiveEventsDialogScript>? then = null, FeatureWindow? window = null) => new(gui =>
     {
         var dialog = gui.Dialog<LiveEventsDialogScript>();
-        dialog.ActivateDialog(visitor.Window);
+        dialog.ActivateDialog(window ?? visitor.Window);
         if (then != null)
             gui.Motion.Play(new Sequence().Wait(Beat.One).Append(() => then(dialog)));
     }, visitor.Game);
 
     static OpenDialogPage Ended(EventVisitor visitor) => new(gui => gui.Dialog<EventEndedDialogScript>().ActivateDialog(visitor.Window.World!), visitor.Game);
+
+    static OpenDialogPage MoreInfo(EventVisitor visitor) =>
+        new(gui => gui.Dialog<WorldDialogScript>().ActivateDialog(gui.Town.Map.Buttons.Portal, visitor.Window.World!), visitor.Game);
+
+    /// <summary>A server that holds its events for a game yet to come.</summary>
+    sealed class NewerEvents : DelegatingHandler
+    {
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            var answer = await base.SendAsync(request, cancellationToken).ConfigureAwait(false);
+            if (!request.RequestUri!.AbsolutePath.StartsWith("/feature_window", StringComparison.Ordinal))
+                return answer;
+            var text = await answer.Content.ReadAsStringAsync(cancellationToken).ConfigureAwait(false);
+            answer.Content = new StringContent(text.Replace("\"clientVersionSupport\":{}", "\"clientVersionSupport\":{\"minClientVersion\":30102}"));
+            return answer;
+        }
+    }
 }

@@ -19,6 +19,9 @@ public class Ribbon : Node
 
     public Ramp Ramp { set => cloth.Make = size => Of(size, value); }
 
+    /// <summary>A long title may stand on two lines.</summary>
+    public bool Wraps { set => title.Wraps = value; }
+
     public LocText Title { set => title.Text = value; }
 
     /// <summary>As wide as its title needs, within what a dialog allows.</summary>

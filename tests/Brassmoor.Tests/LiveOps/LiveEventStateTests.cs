@@ -1,0 +1,26 @@
+using Brassmoor.Game;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests.LiveOps;
+
+[Trait("Speed", "Slow")]
+public class LiveEventStateTests
+{
+    [Theory]
+    [InlineData("announced, not made yet", "Check back soon...", LiveEvent_BottomButtonAction.None)]
+    [InlineData("announced, to download", "Download", LiveEvent_BottomButtonAction.DownloadAssetBundle)]
+    [InlineData("announced, downloaded", "Come Back In...", LiveEvent_BottomButtonAction.None)]
+    [InlineData("on, not made yet", "Check back soon...", LiveEvent_BottomButtonAction.None)]
+    [InlineData("on, to download", "Download", LiveEvent_BottomButtonAction.DownloadAssetBundle)]
+    [InlineData("on, downloaded", "Start Run", LiveEvent_BottomButtonAction.StartRun)]
+    [InlineData("on, he is there", "Go Home", LiveEvent_BottomButtonAction.WarpHome)]
+    [InlineData("on, he is elsewhere", "Warp", LiveEvent_BottomButtonAction.WarpToDLC)]
+    [InlineData("over, with rewards", "View", LiveEvent_BottomButtonAction.ViewRewards)]
+    [InlineData("over, all is claimed", "Completed", LiveEvent_BottomButtonAction.None)]
+    [InlineData("for a newer game", "Update", LiveEvent_BottomButtonAction.UpdateClient)]
+    public void The_main_button_offers_what_comes_next(string state, string button, LiveEvent_BottomButtonAction action)
+    {
+        var offered = LiveEventState.Of(EventPages.States[state]().Window);
+        Assert.Equal((button, action), (offered.Button.Split('\n')[0], offered.Action));
+    }
+}
