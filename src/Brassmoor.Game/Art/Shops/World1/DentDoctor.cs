@@ -8,7 +8,8 @@ sealed partial class DentDoctor
 {
     public static void Building(Pen pen)
     {
-        pen.Outer("spanner", 0, -316, roof => roof.At(-10, -384, Spanner, angle: 16));
+        pen.Outer("spanner", 0, -316, roof => roof.At(-10, -376, Spanner, 1.05f, 16));
+        pen.Tube("M-118 -300V-364Q-118 -396 -86 -396H86Q118 -396 118 -364V-300", 26, Slate);
         Clinic(pen);
         pen.Outer("patient", 0, 4, gate => gate.At(0, 4, Patient, 1.2f));
         pen.Guest("cured", 0, 4, gate => gate.At(0, 4, Cured, 1.2f));

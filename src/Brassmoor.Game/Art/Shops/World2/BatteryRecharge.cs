@@ -3,12 +3,12 @@ using static Brassmoor.Game.Ramp;
 
 namespace Brassmoor.Game;
 
-/// <summary>Cars doze here while they drink.</summary>
+/// <summary>A battery as large as a house. Cars doze in it while they drink.</summary>
 sealed partial class BatteryRecharge
 {
     public static void Building(Pen pen)
     {
-        pen.Outer("battery", 0, -312, roof => roof.At(0, -352, Battery));
+        pen.Outer("battery", 0, -400, roof => roof.Shape(Box(-78, -488, 156, 110, 22), Steel));
         Garage(pen);
         pen.Kerb(600);
         pen.Outer("car", 0, 2, gate => gate.At(0, 2, car => Props.Car(car, Berry), 0.96f));
@@ -28,12 +28,15 @@ sealed partial class BatteryRecharge
 
     public static void Garage(Pen pen)
     {
-        pen.Hall(300, White, Grape);
-        pen.Shape(Box(-250, -322, 500, 50, 24), Grape, Form.Slab);
+        pen.Shape(Box(-236, -430, 472, 434, 66), Teal, Form.Round, () => pen.Fill("M-300 -262H300V20H-300Z", Lemon.Base));
+        pen.Shape(Box(-128, -378, 256, 82, 26), Slate, Form.Hollow);
+        foreach (var x in (int[])[-106, -46, 14])
+            pen.Shape(Box(x, -360, 44, 46, 10), Lemon);
+        pen.Gloss("M-196 -330V-368", 12);
         pen.Both(half =>
         {
-            half.Shape(Box(154, -220, 72, 150, 34), Robots.Screen, Form.Hollow);
-            half.At(190, -146, Tools.Bolt, 0.8f);
+            half.Shape(Box(138, -220, 72, 150, 34), Robots.Screen, Form.Hollow);
+            half.At(174, -146, Tools.Bolt, 0.8f);
         });
         pen.Shape("M-118 2V-130A118 106 0 0 1 118 -130V2Z", Slate, Form.Hollow);
         pen.Fill(Oval(0, -40, 90, 60), Robots.Screen.Base.Fade(0.35f));

@@ -3,14 +3,14 @@ using static Brassmoor.Game.Ramp;
 
 namespace Brassmoor.Game;
 
-/// <summary>Real clouds, folded, boxed and labelled.</summary>
+/// <summary>A cloud with drawers. It holds real clouds, folded, boxed and labelled.</summary>
 sealed partial class CloudStorage
 {
     public static void Building(Pen pen)
     {
         pen.Extra("rain", 0, -330, sky => sky.Ink("M-60 -340v26M-14 -336v30M36 -340v26M74 -336v26", 9, Sky.Shade));
-        pen.Outer("cloud", 0, -330, roof => roof.At(0, -330, Locked));
         Cupboard(pen);
+        pen.Outer("cloud", 0, -350, roof => roof.At(20, -346, Locked));
         pen.Extra("free", -146, -168, air => air.At(-146, -168, cloud =>
         {
             cloud.Sticker(puff => Cloud(puff, White), 9);
@@ -29,7 +29,7 @@ sealed partial class CloudStorage
         pen.Part("clerk", 150, 0, floor =>
         {
             floor.Shape(Box(96, -60, 106, 66, 20), Sky, Form.Wall);
-            floor.Robot(150, -92, 44, White);
+            floor.OneEyed(150, -92, 44, Gold);
         });
         pen.Kerb(600);
     }
@@ -45,8 +45,7 @@ sealed partial class CloudStorage
 
     public static void Cupboard(Pen pen)
     {
-        pen.Shape(Box(-262, -296, 524, 300, 34), White, Form.Wall);
-        pen.Shape(Box(-284, -322, 568, 50, 24), Sky, Form.Slab);
+        pen.Shape(Heap((-240, 4), (-270, -170), (-130, -310), (80, -330), (230, -220), (250, 4)), White);
     }
 
     static void Drawer(Pen pen, string name, float x, float y, bool open) => pen.Part(name, x, y - 36, cupboard => cupboard.At(x, y, drawer =>

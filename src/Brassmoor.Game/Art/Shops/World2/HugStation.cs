@@ -22,8 +22,8 @@ sealed partial class HugStation
         pen.Part("hugged", 0, 0, Hugged);
         pen.Part("right arm", 72, -140, Arm);
         pen.Part("left arm", -72, -140, yard => yard.At(0, 0, Arm, flip: true));
-        pen.Part("next", -160, -8, yard => yard.Robot(-160, -44, 36, Gold));
-        pen.Part("happy", 176, -8, yard => yard.Robot(176, -44, 36, Teal));
+        pen.Part("next", -160, -8, yard => yard.TallTin(-160, -44, 36, Gold));
+        pen.Part("happy", 176, -8, yard => yard.OneEyed(176, -44, 38, Teal));
         foreach (var (name, x) in ((string, int)[])[("love", -60), ("more love", 70)])
             pen.Extra(name, x, -210, air => air.At(x, -210, Love));
     }

@@ -52,7 +52,7 @@ sealed partial class JokeInstitute
     static void Scientist(Pen pen, float x, float lean)
     {
         pen.Shape(Poly(14, (x - 38, -70), (x - 30, -116), (x + 30, -116), (x + 38, -70)), White, Form.Wall);
-        pen.Robot(x + lean, -146, 38, Steel);
+        pen.Bulb(x + lean, -146, 36);
     }
 
     public static void BananaSkin(Pen pen)

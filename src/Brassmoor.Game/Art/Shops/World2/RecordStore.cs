@@ -8,8 +8,8 @@ sealed partial class RecordStore
 {
     public static void Building(Pen pen)
     {
-        pen.At(-20, -362, Record);
-        pen.Outer("needle", 104, -292, roof => roof.Tube("M104 -292L118 -410Q96 -424 66 -392", 12, Steel));
+        pen.At(-14, -334, Record, 1.7f);
+        pen.Outer("needle", 214, -280, roof => roof.Tube("M214 -280L226 -450Q190 -474 132 -404", 16, Steel));
         Shop(pen);
         pen.Part("first album", -186, -86, window => window.At(-186, -86, sleeve => Album(sleeve, Tomato)));
         pen.Part("second album", -114, -86, window => window.At(-114, -86, sleeve => Album(sleeve, Gold)));

@@ -15,7 +15,7 @@ sealed partial class RecyclingCenter
         pen.Part("new cube", -138, -84, belt => belt.At(-138, -84, cube => Cube(cube, Teal)));
         pen.Part("cube", -36, -84, belt => belt.At(-36, -84, cube => Cube(cube, Gold)));
         pen.Part("old cube", 64, -84, belt => belt.At(64, -84, cube => Cube(cube, Berry)));
-        pen.Part("robot", 176, -84, belt => belt.Robot(176, -124, 40, Gold));
+        pen.Part("robot", 176, -84, belt => belt.TallTin(176, -124, 40, Gold));
         pen.Window(-220, -234, 440, 160, hall => hall.Part("press", -138, -238, Stamp));
         Belt(pen);
         pen.Extra("steam", 200, -400, air => air.Shape(Puffs((168, -392), (160, -424), (196, -446), (234, -428), (230, -390)), White));

@@ -22,6 +22,37 @@ static class Robots
         head.Ink("M-9 8Q0 14 9 8", 5, Screen.Base);
     }, radius / 40);
 
+    /// <summary>A dome with one large eye. It watches over things.</summary>
+    public static void OneEyed(this Pen pen, float x, float y, float radius, Ramp tin) => pen.At(x, y, head =>
+    {
+        head.Shape("M-44 38V-4A44 44 0 0 1 44 -4V38Z", tin);
+        head.Shape(Circle(0, -6, 25), Slate, Form.Plain);
+        if (pen.IsNight)
+            head.Ink("M-12 -8Q0 4 12 -8", 6, Screen.Base);
+        else
+            head.Fill(Circle(0, -6, 12), Screen.Base);
+        head.Ink("M-10 27Q0 33 10 27", 5);
+    }, radius / 40);
+
+    /// <summary>A light bulb: somebody who has ideas.</summary>
+    public static void Bulb(this Pen pen, float x, float y, float radius) => pen.At(x, y, head =>
+    {
+        head.Shape(Box(-20, 18, 40, 26, 7), Steel, Form.Slab);
+        head.Shape("M-20 26Q-46 8 -46 -20A46 46 0 0 1 46 -20Q46 8 20 26Z", Lemon);
+        head.Face(0, -14, 0.9f);
+        head.Gloss("M-30 -30Q-26 -44 -14 -50", 7);
+    }, radius / 40);
+
+    /// <summary>A tall tin with a loudspeaker for a mouth.</summary>
+    public static void TallTin(this Pen pen, float x, float y, float radius, Ramp tin) => pen.At(x, y, head =>
+    {
+        head.Shape(Box(-33, -78, 66, 116, 14), tin, Form.Wall);
+        head.Shape(Box(-39, -88, 78, 20, 9), Steel, Form.Slab);
+        head.DotEyes(-13, 13, -42, 6, 9);
+        head.Shape(Circle(0, 4, 21), Slate, Form.Hollow);
+        head.Fill(Circle(0, 4, 8), Screen.Base);
+    }, radius / 40);
+
     /// <summary>A building of the future: narrower above, with a coloured base.</summary>
     public static void Hall(this Pen pen, float height, Ramp wall, Ramp foot)
     {

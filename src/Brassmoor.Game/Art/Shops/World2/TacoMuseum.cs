@@ -17,7 +17,7 @@ sealed partial class TacoMuseum
         pen.Extra("glint", 30, -100, hall => hall.Glint(30, -100, 34));
         foreach (var x in (int[])[-212, -124, 124, 212])
             Column(pen, x);
-        pen.Part("visitor", -168, -20, steps => steps.Robot(-168, -50, 48, White));
+        pen.Part("visitor", -168, -20, steps => steps.OneEyed(-168, -50, 48, White));
         pen.Extra("flash", -150, -60, steps =>
         {
             steps.Fill(Star(-140, -56, 92, 0.4f, 8), Lemon.Light.Fade(0.6f));

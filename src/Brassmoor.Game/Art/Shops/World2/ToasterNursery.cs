@@ -3,13 +3,17 @@ using static Brassmoor.Game.Ramp;
 
 namespace Brassmoor.Game;
 
-/// <summary>Small toasters practise jumping. Their teacher is a kettle.</summary>
+/// <summary>In a large toaster small toasters practise jumping. Their teacher is a kettle.</summary>
 sealed partial class ToasterNursery
 {
     public static void Building(Pen pen)
     {
-        pen.At(0, -322, Baby);
-        pen.Shape(Poly((-262, -276, 50), (262, -276, 50), (286, 0, 22), (-286, 0, 22)), Berry with { Light = White.Base, Base = Berry.Light }, Form.Wall);
+        pen.Outer("left toast", -160, -290, roof => roof.At(-160, -290, Slice));
+        pen.Outer("right toast", 160, -290, roof => roof.At(160, -302, Slice));
+        pen.Outer("baby", 0, -300, roof => roof.At(0, -304, baby => Toaster(baby, Sky), 0.86f));
+        pen.Part("dummy", 0, -328, roof => roof.At(0, -304, Dummy, 0.86f));
+        pen.Tube("M270 -206H324V-168", 20, Slate);
+        pen.Shape(Poly((-268, -308, 90), (268, -308, 90), (286, 0, 22), (-286, 0, 22)), Berry with { Light = White.Base, Base = Berry.Light }, Form.Round);
         pen.Shape(Box(-236, -216, 472, 170, 50), Cream, Form.Hollow);
         pen.Window(-236, -280, 472, 222, room =>
         {
@@ -20,7 +24,6 @@ sealed partial class ToasterNursery
             room.Extra("steam", 52, -160, air => air.Shape(Puffs((34, -152), (30, -174), (52, -184), (70, -168), (60, -150)), White));
         });
         pen.Shape(Box(-246, -62, 492, 26, 12), Wood, Form.Slab);
-        pen.Awning(-290, -312, 580, 62, 10, Berry);
         pen.Kerb(600);
     }
 
@@ -30,11 +33,19 @@ sealed partial class ToasterNursery
         pen.Outer("left toast", -30, -94, roof => roof.Shape(Box(-52, -170, 44, 76, 14), Brass));
         pen.Outer("right toast", 32, -94, roof => roof.Shape(Box(10, -182, 44, 86, 14), Brass));
         pen.Outer("baby", 0, 0, roof => Toaster(roof, Sky));
-        pen.Part("dummy", 0, -28, roof =>
-        {
-            roof.Shape(Circle(0, -30, 25), Lemon);
-            roof.Shape(Circle(0, -28, 12), Tomato);
-        });
+        pen.Part("dummy", 0, -28, Dummy);
+    }
+
+    static void Dummy(Pen pen)
+    {
+        pen.Shape(Circle(0, -30, 25), Lemon);
+        pen.Shape(Circle(0, -28, 12), Tomato);
+    }
+
+    static void Slice(Pen pen)
+    {
+        pen.Shape("M-58 20V-92Q-84 -104 -78 -136Q-70 -166 0 -166Q70 -166 78 -136Q84 -104 58 -92V20Z", Brass);
+        pen.Ink("M-30 -96V-60M0 -116V-84M30 -92V-52", 7, Brass.Shade);
     }
 
     public static void Toaster(Pen pen, Ramp colour)
