@@ -8,7 +8,7 @@ sealed partial class DustPatrol
 {
     public static void Building(Pen pen)
     {
-        pen.Outer("palm", 4, -270, roof => roof.At(4, -290, Duster));
+        pen.Outer("palm", 4, -270, roof => roof.At(0, -262, Duster, 1.28f));
         GuardHouse(pen);
         pen.Extra("dust", 0, -80,
             room => room.Shape(Puffs((-80, -70), (-84, -110), (-40, -136), (10, -140), (60, -130), (84, -96), (72, -66), (0, -60)), Cream));

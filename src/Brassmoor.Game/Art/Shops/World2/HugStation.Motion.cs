@@ -23,8 +23,8 @@ sealed partial class HugStation : MovingShopArt
             new Sequence()
                 .At(0, left.Visit(-20, 20, 2.5f * Beat.One, 0.7f, -70), right.Visit(20, 20, 2.5f * Beat.One, 0.7f, 70), heart.Hop(50, Beat.One),
                     Part("love").Drift(-60, 110), Part("more love").Drift(60, 130))
-                .At(0.5f, hugged.Board(176, 0, 70), happy.Leave(210, 0))
-                .At(1.2f, next.Board(160, 0, 60))
+                .At(0.5f, hugged.Board(190, 0, 70), happy.Leave(210, 0))
+                .At(1.2f, next.Board(190, 0, 60))
                 .At(2.2f, () => hugged.Alpha = happy.Alpha = 1)
                 .At(2.2f, next.Come(-160, 0)),
         ];

@@ -8,22 +8,23 @@ sealed partial class HugStation
 {
     public static void Building(Pen pen)
     {
-        pen.Outer("heart", 0, -326, roof => roof.At(0, -326, Heart));
-        pen.Shape(Box(-236, -246, 472, 250, 20), White, Form.Wall, () => pen.Fill("M-300 -70H300V20H-300Z", Berry.Light));
-        pen.Both(half => half.Shape(Box(214, -262, 34, 264, 12), Tomato, Form.Wall));
-        pen.Shape(Poly((-306, -320, 34), (306, -320, 34), (290, -242, 22), (-290, -242, 22)), Tomato, Form.Slab,
-            () => pen.Fill("M-400 -292H400V-268H-400Z", Chalk));
-        pen.Kerb(610);
-        pen.Part("pump", 0, 0, yard =>
+        pen.Outer("heart", 0, -60, yard =>
         {
-            yard.Shape(Box(-76, -224, 152, 226, 60), Berry);
+            yard.At(0, -66, Body, 2.7f);
+            yard.Face(0, -348, 2.4f);
+            yard.Gloss("M-216 -378Q-206 -438 -152 -452", 18);
+        });
+        pen.Kerb(610);
+        pen.Outer("pump", 0, 0, yard =>
+        {
+            yard.Shape(Box(-76, -224, 152, 226, 60), Gold);
             yard.Face(0, -176, 1.2f);
         });
         pen.Part("hugged", 0, 0, Hugged);
-        pen.Part("right arm", 72, -140, Arm);
-        pen.Part("left arm", -72, -140, yard => yard.At(0, 0, Arm, flip: true));
-        pen.Part("next", -160, -8, yard => yard.TallTin(-160, -44, 36, Gold));
-        pen.Part("happy", 176, -8, yard => yard.OneEyed(176, -44, 38, Teal));
+        pen.Outer("right arm", 72, -140, Arm);
+        pen.Outer("left arm", -72, -140, yard => yard.At(0, 0, Arm, flip: true));
+        pen.Outer("next", -190, -8, yard => yard.TallTin(-190, -44, 36, Gold));
+        pen.Outer("happy", 190, -8, yard => yard.OneEyed(190, -44, 38, Teal));
         foreach (var (name, x) in ((string, int)[])[("love", -60), ("more love", 70)])
             pen.Extra(name, x, -210, air => air.At(x, -210, Love));
     }
@@ -33,10 +34,13 @@ sealed partial class HugStation
     public static void Heart(Pen pen)
     {
         pen.Both(half => half.Tube("M80 -84Q140 -70 136 -132", 20, Berry));
-        pen.Shape("M0 4C-92 -56 -116 -100 -100 -140C-84 -180 -24 -178 0 -132C24 -178 84 -180 100 -140C116 -100 92 -56 0 4Z", Berry);
+        Body(pen);
         pen.Face(0, -86, 1.5f);
         pen.Gloss("M-72 -126Q-66 -146 -46 -148", 11);
     }
+
+    static void Body(Pen pen) =>
+        pen.Shape("M0 4C-92 -56 -116 -100 -100 -140C-84 -180 -24 -178 0 -132C24 -178 84 -180 100 -140C116 -100 92 -56 0 4Z", Berry);
 
     /// <summary>Ten seconds, regular or extra tight.</summary>
     static void Hugged(Pen pen)
@@ -47,7 +51,7 @@ sealed partial class HugStation
 
     static void Arm(Pen pen)
     {
-        pen.Tube("M72 -140Q124 -90 64 -52L22 -42", 32, Berry);
+        pen.Tube("M72 -140Q124 -90 64 -52L22 -42", 32, Gold);
         pen.Shape(Circle(20, -42, 24), Cream);
     }
 }

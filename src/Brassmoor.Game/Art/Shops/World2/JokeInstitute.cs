@@ -3,12 +3,20 @@ using static Brassmoor.Game.Ramp;
 
 namespace Brassmoor.Game;
 
-/// <summary>A grave laboratory. Robots in white coats measure a banana skin.</summary>
+/// <summary>A grave laboratory in a rack of test tubes. Robots in white coats measure a banana skin.</summary>
 sealed partial class JokeInstitute
 {
     public static void Building(Pen pen)
     {
-        pen.Outer("specimen", 0, -330, roof => roof.At(0, -330, Specimen));
+        foreach (var (x, fluid) in ((int, Ramp)[])[(-176, Berry), (176, Sky)])
+        {
+            pen.At(x, -276, rack =>
+            {
+                TestTube(rack, fluid);
+                rack.Shape(Box(-74, -198, 148, 28, 12), Steel, Form.Slab);
+            }, 0.84f);
+        }
+        pen.Outer("specimen", 0, -300, roof => roof.At(0, -268, Specimen, 1.3f));
         Laboratory(pen);
         pen.Part("skin", 0, -96, table => table.At(0, -96, BananaSkin));
         pen.Part("left scientist", -150, -116, table => Scientist(table, -150, 5));
@@ -32,8 +40,7 @@ sealed partial class JokeInstitute
     /// <summary>A rubber chicken in a test tube. It has been funny before.</summary>
     public static void Specimen(Pen pen)
     {
-        pen.Shape("M-60 -182H60V-54A60 58 0 0 1 -60 -54Z", Glass, Form.Round,
-            () => pen.Fill("M-80 -100Q-30 -112 0 -100T80 -102V40H-80Z", Leaf.Light.Fade(0.8f)));
+        TestTube(pen, Leaf);
         pen.Shape(Blob((-20, -30), (-34, -74), (-16, -112), (-22, -148), (6, -164), (30, -146), (22, -110), (40, -70), (22, -26)), Lemon);
         pen.Shape(Heap((-14, -154), (-10, -176), (6, -180), (20, -174), (22, -154)), Tomato);
         pen.Shape(Poly(5, (26, -146), (52, -138), (26, -128)), Orange);
@@ -41,6 +48,9 @@ sealed partial class JokeInstitute
         pen.Gloss("M-40 -140V-70", 11);
         pen.Shape(Box(-74, -198, 148, 28, 12), Steel, Form.Slab);
     }
+
+    static void TestTube(Pen pen, Ramp fluid) => pen.Shape("M-60 -182H60V-54A60 58 0 0 1 -60 -54Z", Glass, Form.Round,
+        () => pen.Fill("M-80 -100Q-30 -112 0 -100T80 -102V40H-80Z", fluid.Light.Fade(0.8f)));
 
     public static void Laboratory(Pen pen)
     {

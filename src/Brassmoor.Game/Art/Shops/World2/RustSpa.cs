@@ -3,15 +3,14 @@ using static Brassmoor.Game.Ramp;
 
 namespace Brassmoor.Game;
 
-/// <summary>Robots ride in brown and creaking, and ride out silver and humming.</summary>
+/// <summary>A foot bath with a door. Robots ride in brown and creaking, and ride out silver and humming.</summary>
 sealed partial class RustSpa
 {
     static readonly Ramp Rust = Of(0xE0A070, 0xB56A42, 0x7F432F);
 
     public static void Building(Pen pen)
     {
-        pen.Outer("foot", 0, -360, roof => roof.At(0, -318, Foot));
-        pen.At(0, -318, Basin);
+        pen.Outer("foot", 0, -300, tub => tub.At(0, -264, Foot, 1.3f));
         BathHouse(pen);
         pen.Window(-214, -236, 428, 200, bath =>
         {
@@ -51,9 +50,10 @@ sealed partial class RustSpa
 
     public static void BathHouse(Pen pen)
     {
-        pen.Hall(284, White, Orange);
+        pen.Shape(Poly((-286, -290, 20), (286, -290, 20), (262, 2, 80), (-262, 2, 80)), White, Form.Wall,
+            () => pen.Fill("M-300 -70H300V20H-300Z", Orange.Base));
         pen.Shape(Box(-214, -236, 428, 178, 60), Robots.Screen, Form.Hollow);
-        pen.Shape(Box(-266, -312, 532, 50, 24), Orange, Form.Slab);
+        pen.Shape(Box(-304, -312, 608, 50, 24), Orange, Form.Slab);
     }
 
     /// <summary>One robot, before and after.</summary>
