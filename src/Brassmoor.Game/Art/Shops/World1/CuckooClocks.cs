@@ -12,22 +12,22 @@ sealed partial class CuckooClocks
         pen.Outer("cuckoo", 0, -398, roof => roof.At(4, -430, Cuckoo, 0.92f));
         pen.Extra("note", -110, -500, air => air.At(-110, -500, Note));
         pen.Extra("second note", -110, -500, air => air.At(-110, -500, Note, 0.8f, 14));
-        pen.Shape(Poly(14, (-236, -216), (0, -310), (236, -216), (236, 4), (-236, 4)), Wood, Form.Wall, () =>
+        pen.Shape(Poly(14, (-198, -226), (0, -310), (198, -226), (198, 4), (-198, 4)), Wood, Form.Wall, () =>
         {
             for (var x = -190; x < 230; x += 64)
                 pen.Ink($"M{x} -320V20", 6, Wood.Shade);
         });
-        Dial(pen, "late", -160, -148, 46, "M0 -24V0L16 8");
-        Dial(pen, "early", 160, -150, 46, "M-20 -8L0 0L4 -26");
-        Dial(pen, "backwards", 162, -52, 36, "M0 20V0H14");
+        Dial(pen, "late", -136, -148, 42, "M0 -24V0L16 8");
+        Dial(pen, "early", 136, -150, 42, "M-20 -8L0 0L4 -26");
+        Dial(pen, "backwards", 138, -54, 36, "M0 20V0H14");
         pen.Shape("M-72 4V-118A72 72 0 0 1 72 -118V4Z", Moss);
         pen.Shape(Circle(0, -112, 42), White);
         pen.Part("door", 0, -112, hands => hands.Ink("M0 -138V-112L-18 -100", 8));
         pen.Shape(Circle(46, -40, 10), Gold);
         pen.Shape(Poly(18, (-300, -216), (-190, -310), (0, -346), (190, -310), (300, -216), (282, -186), (0, -290), (-282, -186)), Moss, Form.Slab);
-        pen.Outer("left cone", -222, -190, cone => Pinecone(cone, -222));
-        pen.Outer("right cone", 226, -190, cone => Pinecone(cone, 226));
-        pen.Kerb(560);
+        pen.Outer("left cone", -254, -190, cone => Pinecone(cone, -254));
+        pen.Outer("right cone", 256, -190, cone => Pinecone(cone, 256));
+        pen.Kerb(450);
     }
 
     public static void Cuckoo(Pen pen)
@@ -61,7 +61,7 @@ sealed partial class CuckooClocks
 
     static void Pinecone(Pen pen, float x)
     {
-        pen.Ink($"M{x} -190V-110", 6, Gold.Shade);
-        pen.Shape(Oval(x, -86, 20, 32), Wood);
+        pen.Tube($"M{x} -190V-110", 5, Gold);
+        pen.Shape(Oval(x, -86, 25, 40), Wood);
     }
 }
