@@ -11,17 +11,20 @@ public sealed class LanguageChangeTests : IDisposable
 {
     /// <summary>
     /// Whoever changes the language in the middle of a page reads the same as one who opens it in that language. What somebody is
-    /// just saying he says to its end,
-    /// and a crate keeps the name with which it was packed.
+    /// just saying he says to its end, and a crate keeps the name with which it was packed.
     /// </summary>
     [Fact]
     public void Every_text_follows_the_language()
     {
         Logger.Separate();
-        var faults = Pages.All.Where(page => page.Key != "things found, boosts").Chunk(16).SelectMany(some => Differences([.. some])).ToList();
+        // The texts of live events belong to the one game that plays: those pages come one by one.
+        var pages = Pages.All.Where(page => page.Key != "things found, boosts").ToLookup(page => IsOfEvent(page.Key));
+        var faults = pages[false].Chunk(16).Concat(pages[true].Chunk(1)).SelectMany(Differences).ToList();
         if (faults.Count > 0)
             Assert.Fail(string.Join("\n", faults));
     }
+
+    static bool IsOfEvent(string page) => page.Split(',', ':')[0] is "live events" or "frost" or "trucks" or "moor";
 
     static IEnumerable<string> Differences(KeyValuePair<string, Func<Page>>[] pages)
     {
