@@ -22,6 +22,7 @@ public static class ThisMachine
             Machine = clock,
             Content = ContentFolder.Shipped,
             Storage = storage,
+            OldUserGuid = options.Client.userGuid,
             Analytics = options.Analytics ? new AnalyticsFile(Path.Combine(folder, "analytics.jsonl")) : null,
             Http = options.Server is { } address
                 ? new HttpClient { BaseAddress = address }

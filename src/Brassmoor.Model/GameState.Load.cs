@@ -13,6 +13,8 @@ public sealed partial class GameState
     {
         if (surroundings.Storage is { canWriteData: false } storage)
             throw new IOException(storage.Trouble.Text().English);
+        if (surroundings.Storage != null)
+            OldSaveFiles.TakeOver(surroundings, surroundings.Storage);
         while (true)
         {
             var game = new GameState(surroundings);
@@ -32,11 +34,14 @@ public sealed partial class GameState
         return next;
     }
 
-    /// <summary>Whether a game can be made of these parts. It is tried, and forgotten; only the language would outlive it.</summary>
-    internal static bool CanLoad(Surroundings surroundings, IReadOnlyList<IContainer> parts)
+    /// <summary>Whether a game can be made of these parts. It is tried, and forgotten.</summary>
+    internal static bool CanLoad(Surroundings surroundings, IReadOnlyList<IContainer> parts) => new GameState(surroundings).TryOn(parts);
+
+    /// <summary>Lets a game that nobody plays take these parts. Only the language would outlive it.</summary>
+    internal bool TryOn(IReadOnlyList<IContainer> parts)
     {
         var language = Loc.currentLanguageCode;
-        var isWhole = new GameState(surroundings).LoadParts(code => parts.FirstOrDefault(part => part.Code == code)) == null;
+        var isWhole = LoadParts(code => parts.FirstOrDefault(part => part.Code == code)) == null;
         Loc.SetLanguage(language);
         return isWhole;
     }

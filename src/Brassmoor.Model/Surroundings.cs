@@ -17,6 +17,9 @@ public sealed class Surroundings
     /// <summary>The folder of the saves, or null for a game that leaves no trace.</summary>
     public GameStorageManager? Storage;
 
+    /// <summary>Who played the first versions here; null when nobody knows. A save that they left is his.</summary>
+    public string? OldUserGuid;
+
     /// <summary>What was downloaded for live events and stays on this machine.</summary>
     public AssetCache? Assets => field ??= Storage is { canWriteData: true } storage ? new(storage.saveDirectory) : null;
 

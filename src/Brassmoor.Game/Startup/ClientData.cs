@@ -12,6 +12,9 @@ public sealed class ClientData
     /// <summary>He has read what is stored, and where.</summary>
     public bool hasAcceptedTermsAndPrivacyPolicy;
 
+    /// <summary>Who played the first versions on this machine; null when nobody did.</summary>
+    public string? userGuid;
+
     /// <summary>Keeps it. The program says where.</summary>
     [JsonIgnore] public Action Save = static () => { };
 

@@ -70,7 +70,17 @@ public sealed class GameStorageManager : IDisposable
         news[part] = File.Exists(data) ? StorageTrouble.Restored : StorageTrouble.PartLost;
     }
 
-    /// <summary>What happened to damaged files since this was asked last.</summary>
+    /// <summary>Has the player hear of something that happened before his game came up.</summary>
+    internal void Tell(StorageTrouble trouble) => news[$"{trouble}"] = trouble;
+
+    /// <summary>Takes the files of an old save out of use.</summary>
+    internal void SetOldSaveAside()
+    {
+        foreach (var name in OldSaveFiles.Names)
+            TrySetAside(Path.Combine(saveDirectory, name));
+    }
+
+    /// <summary>What happened to damaged and old files since this was asked last.</summary>
     internal IReadOnlyList<StorageTrouble> TakeNews()
     {
         if (news.Count == 0)

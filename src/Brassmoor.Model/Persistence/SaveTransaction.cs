@@ -47,6 +47,8 @@ internal static class SaveTransaction
             if (!newParts.Contains(part))
                 SetAside(data);
         }
+        foreach (var name in OldSaveFiles.Names)
+            SetAside(Path.Combine(folder, name));
     }
 
     /// <summary>Puts a file where it is not in the way, and keeps it.</summary>

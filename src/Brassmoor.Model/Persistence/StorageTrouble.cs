@@ -25,6 +25,18 @@ public enum StorageTrouble
 
     /// <summary>The save that was chosen from the cloud did not come; the game goes on with the one on this device.</summary>
     NothingInCloud,
+
+    /// <summary>A save of the first versions could not be read. It was set aside.</summary>
+    OldSaveLost,
+
+    /// <summary>A save of the first versions was taken over, but for its World 1.</summary>
+    OldWorld1Lost,
+
+    /// <summary>A save of the first versions was taken over, but for its World 2.</summary>
+    OldWorld2Lost,
+
+    /// <summary>A save of the first versions could not be taken over, as nothing can be written. The next start tries again.</summary>
+    OldSaveWaits,
 }
 
 public static class StorageTroubleTexts
@@ -39,6 +51,12 @@ public static class StorageTroubleTexts
         StorageTrouble.Restored => "A saved file was damaged, so you continue from the save before it. The damaged file was kept.",
         StorageTrouble.PartLost => "A saved file was damaged and couldn't be restored. The damaged file was kept.",
         StorageTrouble.NothingInCloud => "This game couldn't be loaded from the cloud. You continue with the one on this device.",
+        StorageTrouble.OldSaveLost => "The saved game from an earlier version couldn't be read. Its files were kept.",
+        StorageTrouble.OldWorld1Lost =>
+            "Welcome back! Your old game is here, but its present-day town couldn't be read and begins anew. The old files were kept.",
+        StorageTrouble.OldWorld2Lost =>
+            "Welcome back! Your old game is here, but its town of the future couldn't be read and begins anew. The old files were kept.",
+        StorageTrouble.OldSaveWaits => "Your old game is waiting: there's no room on the disk to open it. Make some room, and start the game again.",
         _ => default,
     };
 }

@@ -1,0 +1,111 @@
+using System.Buffers.Binary;
+using System.Globalization;
+using System.Text;
+
+namespace Brassmoor.Model;
+
+/// <summary>
+/// A file of the saves before version 2.13: names, and bytes whose meaning only their reader knows. What is read without a
+/// default must be there.
+/// </summary>
+public sealed class GameDictionary(string name, IEnumerable<KeyValuePair<string, byte[]?>>? entries = null)
+{
+    const long TickstampOf1970 = 621355968000000000, LastTickstamp = 3155378975999999999;
+    const int TicksPerMs = 10000;
+
+    readonly Dictionary<string, byte[]?> dictionary = new(entries ?? []);
+
+    /// <summary>The version that wrote it last; 0 = unknown.</summary>
+    public int ClientVersion => ReadInt($"{name} clientVersion", 0);
+
+    public IReadOnlyCollection<string> Keys => dictionary.Keys;
+
+    public bool ContainsKey(string key) => dictionary.ContainsKey(key);
+
+    public int ReadInt(string key) => BinaryPrimitives.ReadInt32LittleEndian(Read(key));
+    public int ReadInt(string key, int defaultValue) => ContainsKey(key) ? ReadInt(key) : defaultValue;
+
+    /// <summary>Of a number, the two bytes that today's saves keep.</summary>
+    public short ReadShort(string key) => unchecked((short)ReadInt(key));
+    public short ReadShort(string key, short defaultValue) => unchecked((short)ReadInt(key, defaultValue));
+
+    public long ReadLong(string key) => BinaryPrimitives.ReadInt64LittleEndian(Read(key));
+    public long ReadLong(string key, long defaultValue) => ContainsKey(key) ? ReadLong(key) : defaultValue;
+
+    public float ReadFloat(string key) => BinaryPrimitives.ReadSingleLittleEndian(Read(key));
+    public float ReadFloat(string key, float defaultValue) => ContainsKey(key) ? ReadFloat(key) : defaultValue;
+
+    public double ReadDouble(string key) => BinaryPrimitives.ReadDoubleLittleEndian(Read(key));
+    public double ReadDouble(string key, double defaultValue) => ContainsKey(key) ? ReadDouble(key) : defaultValue;
+
+    public bool ReadBool(string key) => Read(key)[0] != 0;
+    public bool ReadBool(string key, bool defaultValue) => ContainsKey(key) ? ReadBool(key) : defaultValue;
+
+    public string ReadString(string key) => Encoding.UTF8.GetString(Read(key));
+    public string? ReadString(string key, string? defaultValue) => ContainsKey(key) ? ReadString(key) : defaultValue;
+
+    public decimal ReadDecimal(string key) => decimal.Parse(ReadString(key), CultureInfo.InvariantCulture);
+
+    /// <summary>An instant, in Unix milliseconds. What stands for none stays as it is.</summary>
+    public long ReadInstant(string key) => TickstampToUnixTimeMs(ReadLong(key));
+    public long ReadInstant(string key, long defaultValue) => ContainsKey(key) ? ReadInstant(key) : defaultValue;
+
+    /// <summary>A duration, in milliseconds.</summary>
+    /// <param name="key">Its name.</param>
+    /// <param name="defaultTicks">Not yet in milliseconds.</param>
+    public long ReadDuration(string key, long defaultTicks) => ReadLong(key, defaultTicks) / TicksPerMs;
+
+    /// <summary>How many entries there are said to be, and never more than there can be.</summary>
+    public int ReadCount(string key) => Math.Clamp(ReadInt(key, 0), 0, dictionary.Count);
+
+    public List<string> ReadStrings(string key) => ReadList(key, ReadString);
+    public List<int> ReadInts(string key) => ReadList(key, ReadInt);
+    public List<bool> ReadBools(string key) => ReadList(key, ReadBool);
+
+    public void WriteKey(string key, int value) => BinaryPrimitives.WriteInt32LittleEndian(Write(key, sizeof(int)), value);
+    public void WriteKey(string key, long value) => BinaryPrimitives.WriteInt64LittleEndian(Write(key, sizeof(long)), value);
+    public void WriteKey(string key, float value) => BinaryPrimitives.WriteSingleLittleEndian(Write(key, sizeof(float)), value);
+    public void WriteKey(string key, bool value) => Write(key, 1)[0] = value ? (byte)1 : (byte)0;
+    public void WriteKey(string key, string value) => dictionary[key] = Encoding.UTF8.GetBytes(value);
+
+    public void WriteKeys(string key, IReadOnlyList<string> values)
+    {
+        WriteKey($"{key} Count", values.Count);
+        for (var i = 0; i < values.Count; i++)
+            WriteKey($"{key} {i}", values[i]);
+    }
+
+    /// <summary>Gives an entry another name. One that bears it already is lost.</summary>
+    public void Rename(string key, string newKey)
+    {
+        if (key != newKey && dictionary.Remove(key, out var value))
+            dictionary[newKey] = value;
+    }
+
+    /// <summary>From 100 ns since the year 1 to ms since 1970. Its rounding is that of all times before.</summary>
+    internal static long TickstampToUnixTimeMs(long tickstamp) => tickstamp switch
+    {
+        <= 0 or long.MaxValue => tickstamp,
+        > LastTickstamp => throw new FormatException($"No time: {tickstamp}"),
+        _ => (long)((tickstamp - TickstampOf1970) * 0.0001),
+    };
+
+    ReadOnlySpan<byte> Read(string key) => dictionary.GetValueOrDefault(key) ?? throw new FormatException($"The {name} of the old save has no \"{key}\"");
+
+    Span<byte> Write(string key, int length)
+    {
+        var value = new byte[length];
+        dictionary[key] = value;
+        return value;
+    }
+
+    /// <summary>A list that is not there is empty.</summary>
+    List<T> ReadList<T>(string key, Func<string, T> read)
+    {
+        var list = new List<T>();
+        var count = ReadInt($"{key} Count", 0);
+        for (var i = 0; i < count; i++)
+            list.Add(read($"{key} {i}"));
+        return list;
+    }
+}

@@ -1,0 +1,156 @@
+namespace Brassmoor.Model;
+
+/// <summary>The world in today's records.</summary>
+internal sealed partial class WorldDictUpgrader
+{
+    /// <summary>When a run's jumps of the clock were not counted, its time is beyond all records.</summary>
+    const long UnknownSkewTicks = 4611686018427387903;
+
+    public World1Container ToWorld1Container() => new()
+    {
+        d = ToContainer(),
+        w1 = new()
+        {
+            rel = dict.ReadShort("w 1 itemWorld1CoinsEarnedLevels"),
+            rpl = dict.ReadShort("w 1 itemWorld1CoinsPurchasedLevels"),
+            rcbi = dict.ReadShort("w 1 itemWorld1CoinsCurrentBonusIndex"),
+            rems = dict.ReadInstant("w 1 itemWorld1CoinsExpirationTickStamp"),
+            sel = dict.ReadShort("w 1 itemWorld1SpeedEarnedLevels"),
+            spl = dict.ReadShort("w 1 itemWorld1SpeedPurchasedLevels"),
+        },
+    };
+
+    public World2Container ToWorld2Container() => new()
+    {
+        d = ToContainer(),
+        w2 = new()
+        {
+            el = dict.ReadShort("w 2 itemWorld2EnergyLevel", 0),
+            em = dict.ReadInt("w 2 itemWorld2EnergyMinutes", 0),
+            a = dict.ReadInts("w 2 itemWorld2EnergyShopAdapter"),
+        },
+    };
+
+    WorldDataSubcontainer ToContainer() => new()
+    {
+        prog = new()
+        {
+            hsb = HighestStageBeat,
+            hsa = HighestStageUnlockAnimated,
+            ms = dict.ReadInstant($"w {Id} lastFastForwardedToTickstamp", 0),
+            skew = dict.ReadDuration($"w {Id} skewTicks", 0),
+        },
+        sh = [.. world.shopIds.Where(shop => dict.ReadBool($"w {Id} sh {shop} disc", false)).Select(Shop)],
+        off = new()
+        {
+            ls = dict.ReadInt("tolsu", 0),
+            lsms = dict.ReadLong("tolse", 0),
+            lcms = dict.ReadLong("tolce", 0),
+        },
+        lab = version < 21000 && dict.ReadString($"w {Id} lab", "") is { Length: > 0 } tracks ? LabFromTexts(tracks) : Lab(),
+        emp = [.. world.areas.Select(area => area.id).Where(area => OldCampaign.FirstStage(area) <= HighestStageUnlockAnimated).Select(Area)],
+    };
+
+    WorldShopSubcontainer Shop(int shop)
+    {
+        var boosts = $"w {Id} sh {shop} boosts";
+        return new()
+        {
+            id = shop,
+            d = true,
+            b = [.. Enumerable.Range(0, dict.ReadCount($"{boosts} Count")).Select(i => new ShopBoostData
+            {
+                bt = dict.ReadInt($"{boosts} {i} boostType"),
+                exp = dict.ReadInstant($"{boosts} {i} expirationTickStamp"),
+            })],
+        };
+    }
+
+    WorldDidedaSubcontainer Area(int area)
+    {
+        int[] stages = [.. OldCampaign.StageIdsForArea(area), -area];
+        var run = dict.ReadInt($"a {area} rid", 0);
+        var start = StartOfRun(area);
+        return new()
+        {
+            eid = area,
+            rid = run,
+            nc = dict.ReadInt($"a {area} nc", start <= 0 || run > 0 ? 1 : 0),
+            ach = [.. Achievements(area)],
+            br = [.. Enumerable.Range(0, dict.ReadCount($"a {area} best C")).Select(i => new BestRunData
+            {
+                ms = dict.ReadDuration($"a {area} best {i} t", long.MaxValue),
+                rid = dict.ReadInt($"a {area} best {i} r", -1),
+            })],
+            st = [.. stages.Select(stage => new AllTimeStageDataSubcontainer
+            {
+                id = stage,
+                ns = dict.ReadInt($"s {stage} ns", 0),
+                bms = dict.ReadDuration($"s {stage} btt", 0),
+            })],
+            d = start > 0 ? Run(area, start, stages) : null,
+        };
+    }
+
+    /// <summary>
+    /// 0 or less when the area is finished and nobody plays it. Some versions had a 0 there for the story's own run as well: who has not
+    /// beaten the area's last stage is on his way to it.
+    /// </summary>
+    long StartOfRun(int area)
+    {
+        var start = dict.ReadInstant($"a {area} sts", 0);
+        if (start > 0 || HighestStageBeat >= OldCampaign.LastStage(area))
+            return start;
+        return dict.ReadInstant($"s {OldCampaign.FirstStage(area)} fsts", 0) is > 0 and var first ? first : nowMs;
+    }
+
+    InProgressDidedaSubcontainer Run(int area, long start, int[] stages)
+    {
+        var current = dict.ReadInt($"a {area} cs", 0);
+        return new()
+        {
+            stms = start,
+            cs = current,
+            lvms = dict.ReadInstant($"s {current} lastVisitedTimeTickStamp", 0) is > 0 and var visited ? visited : nowMs,
+            hsc = dict.ReadInt($"a {area} hsc", 0),
+            hsa = dict.ReadInt($"a {area} hsua", 0),
+            c = dict.ReadDouble($"a {area} coins", 0),
+            ciw = dict.ReadDouble($"a {area} coinsInWaiting", 0),
+            ou = dict.ReadStrings($"a {area} ocid"),
+            sh = [.. Shops(area, current, stages)],
+            st = [.. stages.Select(Stage)],
+            ems = dict.ReadInstant($"a {area} ets", 0),
+            skew = dict.ReadDuration($"a {area} sku", UnknownSkewTicks),
+        };
+    }
+
+    ActiveRunStageDataSubcontainer Stage(int stage) => new()
+    {
+        id = stage,
+        nstr = dict.ReadInt($"s {stage} nstr", 0),
+        nvtr = dict.ReadInt($"s {stage} ntp", 1),
+        oau = dict.ReadBool($"s {stage} oau", false),
+        stms = dict.ReadInstant($"s {stage} stts", 0),
+        ctms = dict.ReadInstant($"s {stage} ctts", 0),
+        act = dict.ReadFloat($"s {stage} as", -1),
+        msp = dict.ReadDuration($"s {stage} numTicksPaused", 0),
+        ext = dict.ReadInt($"s {stage} extMin", 0),
+    };
+
+    /// <summary>
+    /// The shops that the run has met. Their levels are told for the stage on which it stands; in one that is yet to begin they stand at its
+    /// start, however far they came in the one before.
+    /// </summary>
+    IEnumerable<DidedaShopDataSubcontainer> Shops(int area, int currentStage, int[] stages)
+    {
+        var started = Array.FindAll(stages, stage => dict.ReadInstant($"s {stage} stts", 0) > 0);
+        var current = started.Contains(currentStage) ? OldCampaign.StageIdToShopIds(currentStage) : [];
+        return started.SelectMany(OldCampaign.StageIdToShopIds).Distinct().Select(shop => new DidedaShopDataSubcontainer
+        {
+            id = shop,
+            rsms = dict.ReadInstant($"a {area} sh {shop} runsts", -1),
+            esms = dict.ReadInstant($"a {area} sh {shop} botsts", -1),
+            l = dict.ReadFloat($"s {currentStage} idx {Array.IndexOf(current, shop)} pct", 0),
+        });
+    }
+}

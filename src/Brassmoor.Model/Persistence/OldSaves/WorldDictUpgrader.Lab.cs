@@ -1,0 +1,144 @@
+using System.Globalization;
+
+namespace Brassmoor.Model;
+
+/// <summary>Research and achievements. Version 1.8.90 took the achievements out of the runs, and version 2.10 gave the lab what they had brought it.</summary>
+internal sealed partial class WorldDictUpgrader
+{
+    const int NumAreasOfWorld1 = 8, NumShopsOfWorld1 = 15;
+
+    void UpgradeTo10890()
+    {
+        if (HighestStageBeat >= 2)
+            dict.WriteKey("s 2 oau", true);
+        if (HighestStageUnlockAnimated >= 1)
+            WriteRuns(HighestStageUnlockAnimated);
+        MoveAchievements();
+        WriteResearch();
+    }
+
+    /// <summary>There were no runs yet: whatever is finished stands in its endless stage, and the last area is under way.</summary>
+    void WriteRuns(int highest)
+    {
+        var numReached = Enumerable.Range(1, NumAreasOfWorld1).Count(area => area == 1 || OldCampaign.LastStage(area - 1) < highest);
+        for (var area = 1; area <= numReached; area++)
+        {
+            var lastStage = OldCampaign.LastStage(area);
+            var isUnderWay = area == numReached && HighestStageBeat < lastStage;
+            var isComplete = dict.ReadBool($"a {area} isComplete", false) || (area == 8 && dict.ReadStrings("a 8 ocid").Contains("8.ach.1"));
+            dict.WriteKey($"a {area} sku", 0L);
+            dict.WriteKey($"a {area} sts", isComplete && !isUnderWay ? -1L : 0L);
+            dict.WriteKey($"a {area} cs", isUnderWay ? highest : -area);
+            dict.WriteKey($"a {area} hsua", isUnderWay ? highest : lastStage);
+            if (isUnderWay)
+                continue;
+            dict.WriteKey($"a {area} ets", -1L);
+            if (!isComplete)
+                dict.WriteKey($"s {-area} active", true);
+        }
+        for (var stage = 1; stage <= OldCampaign.LastStage(numReached); stage++)
+            if (dict.ReadLong($"s {stage} stts", -1) != -1)
+                dict.WriteKey($"s {stage} active", true);
+    }
+
+    void MoveAchievements()
+    {
+        for (var area = 1; area <= NumAreasOfWorld1; area++)
+        {
+            var achievements = OldCampaign.AchievementIds(area);
+            var owned = dict.ReadStrings($"a {area} ocid");
+            Achievements(area).UnionWith(owned.Intersect(achievements));
+            dict.WriteKeys($"a {area} ocid", [.. owned.Except(achievements)]);
+        }
+        if (HighestStageBeat > 3 && !Has(1, "1.ach.1") && world.FirstArea.achievements is [var first, ..])
+            Achievements(1).Add(first.id);
+    }
+
+    void WriteResearch()
+    {
+        var achievements = Achievements(1);
+        if (achievements.Contains("1.globalUpgrades3"))
+            achievements.Add("1.globalUpgrades2");
+        if (achievements.Contains("1.globalUpgrades2"))
+            achievements.Add("1.BeatLevel.6");
+        var numTracks = ((string[])["1.BeatLevel.6", "1.globalUpgrades2", "1.globalUpgrades3"]).Count(achievements.Contains);
+        dict.WriteKey("w 1 lab", "111"[..numTracks]);
+        for (var shop = 0; shop < NumShopsOfWorld1; shop++)
+            dict.WriteKey($"w 1 lab {shop}", string.Join('.', from track in (int[])[1, 2, 3] select dict.ReadInt($"w 1 sh {shop} t{track}", 0)));
+    }
+
+    WorldLabSubcontainer Lab() => new()
+    {
+        ut = [.. dict.ReadBools("l tu").Index().Where(track => track.Item).Select(track => track.Index)],
+        sd = [.. Enumerable.Range(0, dict.ReadCount("l stl C")).Select(j => ShopInLab(dict.ReadInt($"l stl {j} s"), dict.ReadInts($"l stl {j}")))],
+        rs = dict.ReadInstant("l rst", 0),
+        es = dict.ReadInstant("l est", 0),
+        spt = (long)dict.ReadDouble("l usc", 0),
+        em = dict.ReadString("l ue", "1")!,
+    };
+
+    /// <summary>The lab before version 2.10, when research was written as "110" and "2.0.1". Research that makes no sense begins anew.</summary>
+    WorldLabSubcontainer LabFromTexts(string tracks)
+    {
+        try
+        {
+            var (sciencePerTick, energy) = Id == 1 ? World1Bonuses() : World2Bonuses();
+            return new()
+            {
+                ut = [.. tracks.Split('.')[0].Index().Where(track => track.Item == '1').Select(track => track.Index)],
+                sd = [.. world.shopIds.Select(shop => ShopInLab(shop, Levels(dict.ReadString($"w {Id} lab {shop}", ""))))],
+                spt = sciencePerTick,
+                em = energy.ToString(CultureInfo.InvariantCulture),
+            };
+        }
+        catch (Exception e) when (e is FormatException or OverflowException)
+        {
+            return new();
+        }
+    }
+
+    static IEnumerable<int> Levels(string? research) =>
+        string.IsNullOrEmpty(research) ? [] : research.Split('.').Select(level => int.Parse(level, CultureInfo.InvariantCulture));
+
+    static LabShopData ShopInLab(int shop, IEnumerable<int> levels) =>
+        new() { sid = shop, td = [.. levels.Select((level, track) => new LabShopTrackData { idx = track, l = level })] };
+
+    (long SciencePerTick, decimal Energy) World1Bonuses()
+    {
+        const int Science = 10;
+        var science = HighestStageBeat >= 75 ? 15 : 0;
+        science += Has(1, "1.globalUpgrades3") ? Science : 0;
+        science += Has(3, "3.BeatLevel.23") ? Science : 0;
+        science += Has(4, "4.ach.5shops") ? Science : 0;
+        science += Has(4, "4.ach.10") || Has(4, "4.1761levelups") ? Science : 0;
+        science += Has(5, "5.ach.8") ? Science : 0;
+        science += Has(7, "7.ach.1") ? Science : 0;
+        var energy = Has(1, "1.BeatLevel.6") ? 6m : 1;
+        energy *= Has(2, "2.BeatLevel.14") ? 2 : 1;
+        energy *= Has(4, "4.BeatLevel.33") || Has(4, "4.beatstage.33") ? 2 : 1;
+        energy *= Has(5, "5.BeatLevel.45") ? 2 : 1;
+        energy *= Has(6, "6.BeatLevel.58") ? 1.5m : 1;
+        energy *= Has(7, "7.BeatLevel.72") ? 1.5m : 1;
+        energy *= Has(7, "7.ach.6") ? 1.5m : 1;
+        return (science, energy);
+    }
+
+    (long SciencePerTick, decimal Energy) World2Bonuses()
+    {
+        var science = HighestStageBeat switch
+        {
+            < 101 => 0,
+            < 111 => 75,
+            < 133 => 175,
+            < 148 => 300,
+            _ => 450,
+        };
+        science += Has(101, "101.Beat.-101") ? 50 : 0;
+        var energy = HighestStageBeat >= 98 ? 2m : 1;
+        energy *= HighestStageBeat >= 137 ? 2 : 1;
+        energy *= HighestStageBeat >= 158 ? 2 : 1;
+        energy *= Has(102, "102.TotalUpgrades.4000") ? 2 : 1;
+        energy *= Has(103, "103.BeatStage.115") ? 2 : 1;
+        return (science, energy);
+    }
+}

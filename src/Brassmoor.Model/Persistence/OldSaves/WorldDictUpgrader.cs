@@ -1,0 +1,49 @@
+namespace Brassmoor.Model;
+
+/// <summary>
+/// A world of an old save. Like the player's part it is first brought to the last form that it had, and then told in today's
+/// records.
+/// </summary>
+internal sealed partial class WorldDictUpgrader
+{
+    readonly GameDictionary dict;
+    readonly int version;
+    readonly long nowMs;
+
+    /// <summary>The world as it is today.</summary>
+    readonly SagaWorld world;
+
+    /// <summary>The achievements of each area.</summary>
+    readonly Dictionary<int, HashSet<string>> didedaAchievements = [];
+
+    public WorldDictUpgrader(PlayerDictUpgrader player, GameDictionary dict, SagaWorld world)
+    {
+        (this.dict, this.world) = (dict, world);
+        nowMs = world.Game.Surroundings.Machine.GetUtcNow().ToUnixTimeMilliseconds();
+        foreach (var (area, id) in player.Achievements)
+            Achievements(area).Add(id);
+        version = dict.ClientVersion;
+        if (version < 10302)
+            UpgradeTo10302();
+        if (version < 10800)
+            UpgradeTo10800();
+        if (version < 10890 && Id == 1)
+            UpgradeTo10890();
+        if (version < 20006)
+            UpgradeTo20006();
+        if (version < 20816)
+            UpgradeTo20816();
+        if (version < 21200)
+            UpgradeTo21200();
+    }
+
+    int Id => world.Id;
+
+    int HighestStageUnlockAnimated => dict.ReadInt($"w {Id} highestLevelUnlockAnimated", 0);
+
+    int HighestStageBeat => dict.ReadInt($"w {Id} highestLevelBeat", 0);
+
+    HashSet<string> Achievements(int areaId) => didedaAchievements.TryGetValue(areaId, out var ids) ? ids : didedaAchievements[areaId] = [];
+
+    bool Has(int areaId, string id) => didedaAchievements.TryGetValue(areaId, out var ids) && ids.Contains(id);
+}
