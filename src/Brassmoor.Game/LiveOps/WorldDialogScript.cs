@@ -6,7 +6,7 @@ namespace Brassmoor.Game;
 /// <summary>All about one live event: a list of panels, of which each comes when it has something to tell.</summary>
 public sealed class WorldDialogScript : BaseDialogScript
 {
-    const float Gap = 28, Edge = 12, TopAndBottom = 420;
+    const float Gap = 28, Edge = 12, TopAndBottom = 620, MedallionSide = 290, MedallionRise = 92;
 
     static readonly GenericDialogYesNoType areYouSureYouWantToAbandonADownloadableDideda = new("Are you sure?",
         "You can restart at any time, but there's no going back!", static town => town.GUI.Dialog<WorldDialogScript>().AbandonRun());
@@ -16,13 +16,19 @@ public sealed class WorldDialogScript : BaseDialogScript
         new PanelDialogDEInProgress(), new PanelDialogDERank(), new PanelDialogDEAchievements(), new PanelDialogDEBest(), new PanelDialogDEDuration(),
         new PanelDialogDETapEnergy(), new PanelDialogLab(),
     ];
-    readonly Ribbon textTitle = new("");
+    readonly Ribbon textTitle = new("") { Wraps = true };
     readonly ScrollView scrollRect = new(new Node { Box = Box.Row(0) });
     readonly RedButton buttonAbandon;
+    RoundFace? imageWorldIcon;
 
     public WorldDialogScript()
     {
-        buttonAbandon = new("End Run", () => this.Town.GUI.ActivateYesNoDialog(areYouSureYouWantToAbandonADownloadableDideda)) { Box = Box.Centre(640, 170) };
+        buttonAbandon = new("End Run", () => this.Town.GUI.ActivateYesNoDialog(areYouSureYouWantToAbandonADownloadableDideda))
+        {
+            Box = Box.Centre(440, 124, -320, 0), // away from the thumb
+            Caption = { LetterSize = 58, SmallestSize = 30 },
+        };
+        Box.Position.Y = -MedallionRise;
         Content = [textTitle, new CloseButton(CloseButtonClick), scrollRect, buttonAbandon];
         foreach (var panel in panels)
             scrollRect.Content.Add(panel);
@@ -40,6 +46,11 @@ public sealed class WorldDialogScript : BaseDialogScript
         }
         World = eventWorld;
         textTitle.Title = new(() => eventWorld.WorldName);
+        imageWorldIcon?.Remove();
+        textTitle.Insert(0, imageWorldIcon = new(eventWorld.FeatureWindow.Ramp, eventWorld.FeatureWindow.IconPicture)
+        {
+            Box = Box.At(new(0.5f, 1), MedallionSide, MedallionSide, 0, MedallionRise),
+        });
         buttonAbandon.IsActive = eventWorld.FeatureWindow.AreRunsTimed;
         foreach (var panel in panels)
             panel.World = eventWorld;

@@ -10,8 +10,8 @@ namespace Brassmoor.Game;
 /// </summary>
 public sealed partial class UpgradesDialogScript : BaseDialogScript
 {
-    readonly Label header = new(Type.Name) { LetterSize = 62, Wraps = false, Box = Box.UpperLeft(600, 84, 760, 76) };
-    readonly Bar progress = new(Ramp.Leaf) { Box = Box.UpperLeft(616, 170, 736, 50) };
+    readonly Label header = new(Type.Name) { LetterSize = 62, Box = Box.UpperLeft(600, 78, 760, 100) };
+    readonly Bar progress = new(Ramp.Leaf) { Box = Box.UpperLeft(616, 184, 736, 50) };
     readonly CloseButton buttonClose;
     readonly List<Improvement> claimed = [];
 

@@ -4,9 +4,11 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>A name on a rounded plate, as wide as the name needs.</summary>
+/// <summary>A name on a rounded plate, as wide as the name needs. A name wider than the screen has smaller letters.</summary>
 public class Plate : Node
 {
+    const float Widest = Screen.CanvasWidth - 100;
+
     readonly Label label;
     readonly Surface board;
 
@@ -14,7 +16,7 @@ public class Plate : Node
     public Plate(Ramp ramp, float size = 76, float narrowest = 300)
     {
         Narrowest = narrowest;
-        Children = [board = new(Drawing(ramp)), label = new(Type.Button) { LetterSize = size, Wraps = false, Box = Box.Inset(0, 0, 0, 8) }];
+        Children = [board = new(Drawing(ramp)), label = new(Type.Button) { LetterSize = size, Wraps = false, Box = Box.Inset(size * 0.4f, 0, size * 0.4f, 8) }];
         Fit();
     }
 
@@ -31,7 +33,7 @@ public class Plate : Node
         }
     }
 
-    void Fit() => Box.SizeDelta = new(Math.Max(Narrowest, label.PreferredWidth + label.LetterSize * 1.2f), label.LetterSize * 1.64f);
+    void Fit() => Box.SizeDelta = new(Math.Clamp(label.PreferredWidth + label.LetterSize * 1.2f, Narrowest, Widest), label.LetterSize * 1.64f);
 
     static Func<Vector2, Picture> Drawing(Ramp ramp) => size => Of(size, ramp);
 
