@@ -30,6 +30,12 @@ public sealed class MapLevelBlobScript : BouncyButton
 
     public LevelState? Stage { get; set; }
 
+    /// <summary>Null where the town has not built it.</summary>
+    internal GoldenRoad? Road { get; set; }
+
+    /// <summary>In an area that is played again the player begins anew.</summary>
+    bool IsReached => Stage is { area.IsUnlocked: true } stage && (stage.IsUnlocked || !stage.area.IsInProgress);
+
     /// <summary>The run through its area stands here.</summary>
     public bool ShouldPulse => Stage is { } stage && stage.area.IsInProgress && stage == stage.area.currentStage;
 
@@ -49,6 +55,7 @@ public sealed class MapLevelBlobScript : BouncyButton
         pawn.IsActive = ShouldPulse && stage.IsSaga;
         reward.Show(StageDotReward.For(stage), stage.area.IsInProgress && stage.IsUnlocked, Lean, dot.Width);
         timeRemainingText.Stage = stage;
+        Road?.Show(IsReached);
     }
 
     /// <summary>The stage that waits for the player breathes with the music.</summary>
@@ -66,8 +73,10 @@ public sealed class MapLevelBlobScript : BouncyButton
     public void Open(MapLevelBlobScript? last)
     {
         Motion.Play(Graphic.PunchScale(new(0.35f), Beat.One, vibrato: 4));
-        if (last != null)
-            pawn.WalkFrom(last.Position - Position);
+        if (last == null)
+            return;
+        pawn.WalkFrom(last.Position - Position);
+        Road?.Walk(MapPawn.WalkingTime, Ease.InOutSine);
     }
 
     void ClickButton()

@@ -6,6 +6,9 @@ namespace Brassmoor.Game;
 /// <summary>The player on the map. He hops on the stage that comes next, and walks to another one when it opens.</summary>
 sealed class MapPawn : Image
 {
+    /// <summary>From one stage to the next.</summary>
+    public const float WalkingTime = Beat.Two;
+
     const float Ground = 62, Hop = 26, Leap = 90;
 
     Vector2 way;
@@ -18,7 +21,7 @@ sealed class MapPawn : Image
     {
         walk.KillIfNecessary(autoComplete: true);
         way = start;
-        walk = Motion.Play(Tween.Each(Beat.Two, part => way = start * (1 - part), Ease.InOutSine));
+        walk = Motion.Play(Tween.Each(WalkingTime, part => way = start * (1 - part), Ease.InOutSine));
     }
 
     protected override void LateFrame(float seconds)

@@ -13,6 +13,7 @@ public abstract class WorldScript : Node
     readonly List<MapThing> things = [];
     readonly Node scenery = new();
     readonly MapClouds clouds = new();
+    readonly GoldenRoad? roadToPortal;
 
     /// <param name="hasReplays">Its areas can be played again.</param>
     private protected WorldScript(WorldMap country, bool hasReplays = true)
@@ -25,6 +26,13 @@ public abstract class WorldScript : Node
         (this.find, Places, IsActive) = (find, places, false);
         foreach (var section in MapSectionScript.All(find))
             Add(section, MapSectionScript.Side / 2);
+        mapBlobs = [.. Places.Stages.Select(place => new MapLevelBlobScript { Box = Box.At(default, 200, 200, place.X, place.Y) })];
+        if (country != null)
+        {
+            for (var i = 0; i < mapBlobs.Length; i++)
+                mapBlobs[i].Road = AddRoad(country, i);
+            roadToPortal = AddRoad(country, mapBlobs.Length);
+        }
         Add(scenery);
         foreach (var (sight, foot) in country?.Sights() ?? [])
             AddScenery(new MapSight($"{country!.Bundle}/sights/{scenery.Children.Count}", sight, foot));
@@ -37,7 +45,6 @@ public abstract class WorldScript : Node
             AddScenery(LabOnMap = new(lab));
         Add(clouds);
         clouds.IsActive = country is not { IsIndoors: true };
-        mapBlobs = [.. Places.Stages.Select(place => new MapLevelBlobScript { Box = Box.At(default, 200, 200, place.X, place.Y) })];
         foreach (var blob in mapBlobs.Reverse())
             Add(blob, MapLevelBlobScript.Extent); // what stands further down lies in front
     }
@@ -67,6 +74,7 @@ public abstract class WorldScript : Node
     {
         foreach (var blob in mapBlobs)
             blob.UpdateUI();
+        roadToPortal?.Show(World.HasEverBeatLastStage);
     }
 
     /// <summary>The dot of a stage. An area's endless stage shares that of its last one.</summary>
@@ -106,6 +114,13 @@ public abstract class WorldScript : Node
     {
         Add(node);
         things.Add(new(node, reach));
+    }
+
+    GoldenRoad AddRoad(WorldMap country, int stage)
+    {
+        var road = new GoldenRoad(country, stage);
+        Add(road, road.Height);
+        return road;
     }
 
     /// <summary>Puts something into the country, below the dots and above what stands there already.</summary>

@@ -119,11 +119,12 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     }
 
     /// <summary>A broken line.</summary>
-    public void Dashes(Outline along, float width, float dash, float gap, SKColor colour)
+    /// <param name="before">How much of it lies before the outline: so pieces of a line go on in the same beat.</param>
+    public void Dashes(Outline along, float width, float dash, float gap, SKColor colour, float before = 0)
     {
         if (IsAside || rim != null || shadows != null)
             return;
-        using var broken = SKPathEffect.CreateDash([dash, gap], 0);
+        using var broken = SKPathEffect.CreateDash([dash, gap], before);
         Stroke(along.Path, width, colour, effect: broken);
     }
 

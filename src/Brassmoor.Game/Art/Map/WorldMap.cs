@@ -20,6 +20,8 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions, params V
     /// <summary>Painted over the ground and the road, below what stands: rivers.</summary>
     public Action<Backdrop> Waters = _ => { };
 
+    readonly Lazy<MapRoad> road = new(() => new(places));
+
     readonly Lazy<List<(Vector2 Place, Action<Backdrop, float, float> Thing, int Region)>> growth = new(() => Scatter(places, regions, furniture));
 
     /// <summary>What sails on its rivers, and below which areas these flow.</summary>
@@ -135,25 +137,30 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions, params V
                     new Backdrop(pen, colours).Tufts((int)patch, 14, 20, Math.Max(end + 60, patch * 400), 1420, Math.Min(y - 60, patch * 400 + 400));
     }
 
-    void Road(Pen pen)
-    {
-        var road = RoadOf(places);
-        var colours = regions[0].Colours;
-        pen.At(0, 9, edge => edge.Ink(road, 124, colours.RoadEdge));
-        pen.Ink(road, 108, colours.Road);
-        pen.Dashes(road, 26, 0.1f, 52, colours.RoadMark);
-    }
+    void Road(Pen pen) => road.Value.Paint(pen, regions[0].Colours);
 
-    /// <summary>From beyond the lower left corner past every stage to the portal.</summary>
-    static Outline RoadOf(MapPlaces places) =>
-        Curve([(-160, places.Height - places.Stages[0].Y + 260), .. places.Stages.Append(places.Portal)
-            .Select(place => (place.X, places.Height - place.Y + 14))]);
+    /// <summary>Lies on the road to a stage once the player has gone it: a picture, where its middle is on the map, and the way that it goes.</summary>
+    /// <param name="stage">Its index. After the last one the road goes on to the portal.</param>
+    public (Picture Picture, Vector2 Middle, Vector2 Way) GoldenRoad(int stage)
+    {
+        var (place, way) = road.Value.PlaceOf(stage);
+        return (new($"{world}/road/{stage}", place.Width, place.Height, canvas =>
+        {
+            canvas.Translate(-place.Left, -place.Top);
+            road.Value.PaintGold(new(canvas, line: 0), stage);
+            using (var onRoad = new SKPaint { BlendMode = SKBlendMode.SrcATop })
+                canvas.SaveLayer(onRoad);
+            Waters(new(new(canvas, line: 0), regions[0].Colours));
+            canvas.Restore();
+            Extras(new Pen(canvas, line: 9));
+        }), new(place.MidX, places.Height - place.MidY), way);
+    }
 
     /// <summary>Strews things over the free ground in small groups with open land between them, always in the same way.</summary>
     static List<(Vector2, Action<Backdrop, float, float>, int)> Scatter(MapPlaces places, Region[] regions, Vector2[] furniture)
     {
         var random = new Random(places.Stages.Count);
-        using var measure = new SKPathMeasure(RoadOf(places).Path);
+        using var measure = new SKPathMeasure(new MapRoad(places).Line.Path);
         var taken = new List<(Vector2 Place, float Radius)>();
         for (var along = 0f; along < measure.Length; along += 60)
             taken.Add((Vector(measure.GetPosition(along)), 172));
