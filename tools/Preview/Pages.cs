@@ -6,7 +6,7 @@ namespace Brassmoor.Preview;
 public static class Pages
 {
     public static readonly IReadOnlyDictionary<string, Func<Page>> All = new Dictionary<string, Func<Page>>(
-        ShopArts().Concat(Zones()).Concat(Adverts()).Concat(EventPages.All()))
+        ShopArts().Concat(Zones()).Concat(Adverts()).Concat(EventPages.All()).Concat(ScenePage.All()))
     {
         ["all shops at work"] = () => new AllShopArtsPage(),
         ["type"] = () => new TypePage(),

@@ -45,6 +45,11 @@ public sealed partial class Monkey(GameScript town, MonkeyMode mode, Rand rand)
             return;
         if (town.Ads.State is AdState.Loading or AdState.Showing)
             return;
+        if (mode == MonkeyMode.VidCapFeeder)
+        {
+            PerformFeed();
+            return;
+        }
         IsWaiting = false;
         LookAround();
         TapRun();

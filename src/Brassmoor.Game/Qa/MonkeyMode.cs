@@ -10,6 +10,9 @@ public enum MonkeyMode
 
     /// <summary>Makes progress as soon as he can, to show how long each stage takes.</summary>
     TimeStages,
+
+    /// <summary>Plays a staged scene, always in the same way.</summary>
+    VidCapFeeder,
 }
 
 /// <summary>What the auto-player can want. Those that begin with MANUAL_ may take him several steps.</summary>

@@ -39,6 +39,9 @@ public sealed partial class StageScript
         return ScrollToShopTime;
     }
 
+    /// <summary>Shows where the street begins.</summary>
+    internal void ScrollToFoot() => scrollRect.Share = default;
+
     /// <summary>The player gives a race up. One whose time was over tells how it went; from another he goes back to the map.</summary>
     public void ForfeitTimedStage()
     {

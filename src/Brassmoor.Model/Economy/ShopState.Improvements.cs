@@ -18,8 +18,14 @@ public sealed partial class ShopState
             energy += improvement.EnergySeconds;
             isInfinite |= improvement.IsInfiniteEnergy;
         }
-        SetInfiniteCapacity(isInfinite);
         energySec = energy;
+        Improve(speed, coins, isInfinite);
+    }
+
+    /// <summary>Takes over what all upgrades give together. A staged scene chooses it freely, until the next upgrade is claimed.</summary>
+    public void Improve(double speed, double coins, bool isInfinite)
+    {
+        SetInfiniteCapacity(isInfinite);
         areaCoinBonus = coins;
         SetAreaSpeedBonus(speed);
     }
