@@ -16,7 +16,7 @@ public sealed partial class PurchaseService
     {
         var promo = Game.Database.iapPromos.FindById(purchase.PromoId);
         var world = Game.WorldManager.TryGetValue(purchase.WorldId) ?? Game.WorldManager.World1;
-        var package = new RewardPackage(Game, RewardsOf(purchase, promo, world))
+        var package = new RewardPackage(Game, RewardsOf(purchase, promo, world).Select(OrItsWorth))
         {
             dialogTitle = Loc.S("You got:"),
             nameThingFound = RichText.Legendary(promo?.GenerateTitle(world.Id) ?? Game.Database.FindByProductId(purchase.ProductId)?.Title ?? ""),
@@ -41,6 +41,9 @@ public sealed partial class PurchaseService
         Game.RewardManager.CreateList(purchase.Rewards, world.Id) is { Count: > 0 } written ? written
         : promo?.Contents.GenerateRewardsListForWorld(world)
         ?? Game.RewardManager.CreateList(Game.Database.FindByProductId(purchase.ProductId)?.Rewards ?? [], world.Id);
+
+    /// <summary>Whoever orders again while he waits pays twice. What one can have only once, he gets in gems the second time.</summary>
+    Reward OrItsWorth(Reward reward) => reward is { IsPurchased: true, Cost: < int.MaxValue } ? new RewardGems(Game, reward.Cost) : reward;
 
     /// <summary>Tells the server that the player has it, as soon as no power cut can take it from him.</summary>
     void Confirm(UserPurchase purchase)

@@ -62,6 +62,21 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(Gems, play.Game.Inventory.gems);
     }
 
+    [Fact]
+    public void Whoever_pays_twice_for_what_one_has_only_once_gets_its_gems()
+    {
+        play.Connect();
+        var promo = play.Game.Database.iapPromos.All.First(promo => promo.Contents.Contains(PromoRequestType.Cosmetics));
+        for (var times = 0; times < 2; times++)
+        {
+            Service.InitiatePurchase(promo, worldId: 1);
+            play.Wait(1);
+            Service.Pay();
+            play.Wait(10);
+        }
+        Assert.Equal(promo.Contents.NumGems + promo.Contents.TotalGemValue, play.Game.Inventory.gems);
+    }
+
     [Theory]
     [InlineData("status 503")]
     [InlineData("status 200")]
