@@ -11,7 +11,7 @@ namespace Brassmoor.Game;
 public sealed class StoreCard : Node
 {
     /// <summary>With an amount, and without.</summary>
-    public const float Tall = 648, Low = 578;
+    public const float Tall = 672, Low = 578;
 
     const float WindowTop = 20, WindowHeight = 284;
 
@@ -90,7 +90,7 @@ public sealed class StoreCard : Node
         textCount.IsActive = item.Amount.Length > 0;
         textCount.Box = Box.Row(92, 302);
         (textName.Lettering, textName.LetterSize, textName.LetterColour, textName.Box) = textCount.IsActive
-            ? (Type.Body, 47, Ink.Plum, Box.Inset(20, 394, 20, 160))
+            ? (Type.Body, 47, Ink.Plum, Box.Inset(12, 392, 12, 174))
             : (Type.Name, 60, art!.Letters, Box.Inset(20, 312, 20, 162));
     }
 
