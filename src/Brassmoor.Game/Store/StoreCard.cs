@@ -11,7 +11,7 @@ namespace Brassmoor.Game;
 public sealed class StoreCard : Node
 {
     /// <summary>With an amount, and without.</summary>
-    public const float Tall = 672, Low = 578;
+    public const float Tall = 672, Low = 598;
 
     const float WindowTop = 20, WindowHeight = 284;
 
@@ -91,7 +91,7 @@ public sealed class StoreCard : Node
         textCount.Box = Box.Row(92, 302);
         (textName.Lettering, textName.LetterSize, textName.LetterColour, textName.Box) = textCount.IsActive
             ? (Type.Body, 47, Ink.Plum, Box.Inset(12, 392, 12, 174))
-            : (Type.Name, 60, art!.Letters, Box.Inset(20, 312, 20, 162));
+            : (Type.Name, 60, art!.Letters, Box.Inset(14, 308, 14, 176));
     }
 
     void ShowState(bool isForSale, bool isOwned)
