@@ -25,7 +25,7 @@ public static class Pictures
 
     public static IReadOnlyList<Picture> All => all.Values;
 
-    internal const string LargeEnding = "_large", BlinkingEnding = "_blinking";
+    internal const string LargeEnding = "_large", BlinkingEnding = "_blinking", BeatenEnding = "_beaten";
 
     /// <summary>The same icon with finer outlines, for places wider than about 250 units. Other pictures are their own large form.</summary>
     public static Picture Large(Picture picture) => all.GetValueOrDefault(picture.Name + LargeEnding, picture);

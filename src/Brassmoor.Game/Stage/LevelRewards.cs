@@ -3,16 +3,15 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>What a stage gives, on rays: the way on, and what lies at its end.</summary>
-sealed class LevelRewards : Glory
+/// <summary>What a stage gives: the way on, and what lies at its end. Where there is nothing but the way on, one sees the country to which it leads.</summary>
+sealed class LevelRewards : Node
 {
+    readonly Glory rays = new(Ramp.Gold);
+    readonly Postcard postcard = new();
+    readonly Label title = new(Type.Label) { Text = "Rewards:", LetterSize = 62, Wraps = false };
     readonly PanelThingFoundScript[] thingsFound = [new(), new(), new()];
 
-    public LevelRewards() : base(Ramp.Gold)
-    {
-        Box = Box.Row(392);
-        Children = [new Label(Type.Label) { Text = "Rewards:", LetterSize = 62, Box = Box.Row(84, 12) }, .. thingsFound];
-    }
+    public LevelRewards() => Children = [rays, postcard, title, .. thingsFound];
 
     public IReadOnlyList<ResultMark> Marks => [.. thingsFound.Where(thing => thing.IsActive).Select(thing => thing.Mark)];
 
@@ -26,9 +25,26 @@ sealed class LevelRewards : Glory
         // The stage gives everything, even what finds no room here.
         foreach (var reward in rewards.Take(thingsFound.Length - count))
             thingsFound[count++].Show(reward);
-        for (var i = 0; i < thingsFound.Length; i++)
-            thingsFound[i].Place(i, count);
         IsActive = count > 0;
+        Arrange(count, rewards.Count == 0 && !stage.IsLastStageInWorld ? stage.NextStage : null);
+    }
+
+    /// <param name="onlyNext">The stage that is all there is to win.</param>
+    void Arrange(int count, LevelState? onlyNext)
+    {
+        (rays.IsActive, postcard.IsActive) = (onlyNext == null, onlyNext != null);
+        for (var i = 0; i < thingsFound.Length; i++)
+            thingsFound[i].IsActive = i < count;
+        if (onlyNext == null)
+        {
+            (Box, title.Box, title.Align) = (Box.Row(500), Box.Row(84, 12), Align.Centre);
+            for (var i = 0; i < count; i++)
+                thingsFound[i].StandInRow(i, count);
+            return;
+        }
+        postcard.ShowSight(onlyNext.zone, onlyNext.id);
+        (Box, title.Box, title.Align) = (Box.Row(276), Box.UpperLeft(270, 48, 500, 80), Align.Left);
+        thingsFound[0].LieOnPostcard();
     }
 
     static bool Unlocks(LevelState stage) => !stage.IsEndless && (!stage.IsLastStageInArea || stage.NextStage is { area.IsLocked: true });

@@ -54,6 +54,8 @@ public sealed partial class LevelStartDialogScript
                 Ease.OutCubic));
         panelTimeLimit.Mark.IsGood = isWon;
         Slam(show.Wait(Pause), [panelTimeLimit.Mark], isWon);
+        if (isWon)
+            show.Append(() => onLooker.Lose(levelState));
     }
 
     /// <summary>All fall together; the dialog shakes once, and it sounds as the worst of them deserves.</summary>
@@ -61,7 +63,7 @@ public sealed partial class LevelStartDialogScript
     {
         var start = show.Duration;
         for (var i = 0; i < marks.Count; i++)
-            show.Insert(start, Animations.SlamDown(marks[i], i == 0 ? this : null, startScale: 3, Fall));
+            show.Insert(start, Animations.SlamDown(marks[i], i == 0 ? this : null, startScale: 3, Fall)).Insert(start + Fall, marks[i].Land);
         show.Insert(start + Fall, () => this.Town.Audio.SuggestSoloSoundEffect(isGood ? SoundEffect.SlamPositive : SoundEffect.SlamNegative));
     }
 }

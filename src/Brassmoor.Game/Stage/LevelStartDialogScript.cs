@@ -35,7 +35,6 @@ public sealed partial class LevelStartDialogScript : BaseDialogScript
             button = new GreenButton("Start", ClickButton) { Box = Box.Centre(720, 190), Caption = { LetterSize = 108 } },
         ];
         Insert(0, onLooker = new OnLooker());
-        Position = new(0, -70); // room for whoever looks over its edge
     }
 
     public DialogMode Mode { get; private set; }
@@ -76,6 +75,15 @@ public sealed partial class LevelStartDialogScript : BaseDialogScript
         PrepareTimes(stage, isFinish);
         shopGoals.Show(stage);
         rewards.Show(stage, isFinish && stage.HasFinishedUpgrading);
+        LeaveRoomAbove();
+    }
+
+    /// <summary>Somebody looks over its edge.</summary>
+    void LeaveRoomAbove()
+    {
+        HandleDialogSizeChange();
+        var free = (Screen!.CanvasHeight - Height) / 2;
+        Position = new(0, -Math.Clamp(OnLooker.Head - free, 70, Math.Max(70, free - 30)));
     }
 
     void PrepareTimes(LevelState stage, bool isFinish)

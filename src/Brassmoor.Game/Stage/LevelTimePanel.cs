@@ -10,17 +10,19 @@ sealed class LevelTimePanel : RowTile
 
     public LevelTimePanel() : base(Ground.Chosen)
     {
+        Mark = new() { Landed = () => Ramp = Ground.Done, Box = Box.At(new(1, 0.5f), 130, 130, -84, 6), Alpha = 0 };
         Box = Box.Row(118);
         Children = [new Image(SpriteManager.clock) { Box = Box.At(new(0, 0.5f), 110, 110, 82, 4) }, text, Mark];
     }
 
-    public ResultMark Mark { get; } = new() { Box = Box.At(new(1, 0.5f), 130, 130, -84, 6), Alpha = 0 };
+    public ResultMark Mark { get; }
 
     public LocText Text
     {
         set
         {
             text.Text = value;
+            Ramp = Ground.Chosen;
             Mark.Reset();
         }
     }

@@ -6,6 +6,9 @@ namespace Brassmoor.Game;
 /// <summary>Somebody looks over the upper edge of the dialog: the robot, or whoever races the player.</summary>
 sealed class OnLooker : Node
 {
+    /// <summary>How much of him is seen above the edge.</summary>
+    public const float Head = 400;
+
     readonly Image robot = new(SpriteManager.robotHead.Picture), rival = new();
 
     public OnLooker()
@@ -13,7 +16,7 @@ sealed class OnLooker : Node
         Box = Box.At(new(0.5f, 1), 640, 400, 0, 150);
         Children = [robot, rival];
         robot.Box = Box.Centre(560, 560 * SpriteManager.robotHead.Picture.Height / SpriteManager.robotHead.Picture.Width);
-        rival.Box = Box.Centre(400, 400);
+        rival.Box = Box.Centre(400, 400, 0, 92);
     }
 
     public void Show(LevelState stage)
@@ -21,6 +24,9 @@ sealed class OnLooker : Node
         rival.Picture = stage.IsTimed ? stage.world.Find($"/enemies/{stage.Enemy}.png") : null;
         robot.IsActive = rival.Picture == null;
     }
+
+    /// <summary>The race is lost for him, and it shows.</summary>
+    public void Lose(LevelState stage) => rival.Picture = stage.world.Find($"/enemies/{stage.Enemy}{Pictures.BeatenEnding}.png") ?? rival.Picture;
 
     /// <summary>Rises and sinks a little, as one does who stands on tiptoe.</summary>
     protected override void LateFrame(float seconds) => Position.Y = 150 + (14 * MathF.Sin((float)Screen!.Time * 2));

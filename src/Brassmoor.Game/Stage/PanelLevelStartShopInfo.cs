@@ -15,12 +15,13 @@ sealed class PanelLevelStartShopInfo : RowTile
 
     public PanelLevelStartShopInfo()
     {
+        Mark = new(6, 8, 150) { Landed = () => Ramp = Ground.Done };
         imageCheckBox.Add(Mark);
         Children = [imageShopIcon, name, textHires, bar, imageCheckBox];
         bar.Add(progress);
     }
 
-    public ResultMark Mark { get; } = new(6, 8, 150);
+    public ResultMark Mark { get; }
 
     /// <param name="isNarrow">There is no room for the name.</param>
     public void Show(ShopState shop, LevelState stage, bool isNarrow)
@@ -37,6 +38,7 @@ sealed class PanelLevelStartShopInfo : RowTile
         var right = isNarrow ? 166 : 280;
         (textHires.Box, bar.Box) = (Box.Inset(204, 16, right + 4, 92), Box.Inset(204, 100, right, 34));
         imageCheckBox.Position.X = isNarrow ? -84 : -140;
+        Ramp = Ground.Open;
         Mark.Reset();
         Mark.IsGood = gained == end - start;
     }

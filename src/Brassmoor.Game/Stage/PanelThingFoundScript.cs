@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brassmoor.Engine;
 using Brassmoor.Model;
 
@@ -6,44 +7,65 @@ namespace Brassmoor.Game;
 /// <summary>One thing that a stage gives: its picture, its name, and the mark of having it.</summary>
 sealed class PanelThingFoundScript : Node
 {
-    readonly Image picture = new() { KeepsAspect = true, Box = Box.At(new(0.5f, 1), 190, 190, 0, -96) };
-    readonly Label number = new(Type.Button) { Wraps = false, Box = Box.At(new(0.5f, 1), 110, 90, 0, -96) };
-    readonly Label textName = new(Type.Label) { LetterSize = 52, Box = Box.Inset(0, 192, 0, 6) };
+    readonly Image picture = new() { KeepsAspect = true };
+    readonly Label number = new(Type.Button) { LetterSize = 104, Wraps = false };
+    readonly Label textCount = new(Type.Button) { Wraps = false }, textName = new(Type.Label);
+    bool isDot;
 
-    public PanelThingFoundScript() => Children = [picture, number, textName, Mark];
+    public PanelThingFoundScript() => Children = [picture, number, textName, textCount, Mark];
 
-    public ResultMark Mark { get; } = new() { Box = Box.At(new(0.5f, 1), 132, 132, 92, -136) };
+    public ResultMark Mark { get; } = new();
 
     /// <summary>The next stage, area or world.</summary>
     public void Show(LevelState stage, bool isWon)
     {
+        isDot = true;
         var next = stage.NextStage;
         var state = next == null ? "complete_crown" : StageDotArt.StateOf(next);
         picture.Picture = StageDotArt.Find(stage.world, isWon ? state.Replace("locked", "current") : state);
-        SetSize(290);
         number.Plain = $"{next?.StageNumber}";
+        textCount.Plain = "";
         textName.Text = NameOf(stage, next, isWon);
         Mark.Reset(isSettled: next is { IsUnlocked: true });
     }
 
+    /// <summary>How many there are is written large, below the name.</summary>
     public void Show(Reward reward)
     {
+        isDot = false;
         picture.Picture = Pictures.Large(RewardPictures.Of(reward));
-        SetSize(200);
         number.Plain = "";
-        textName.Text = new(() => reward.StageCompletionRewardText);
+        var isCounted = reward.CountString.Length > 0 && reward.StageCompletionRewardText.EndsWith(reward.CountString, StringComparison.Ordinal);
+        textCount.Text = isCounted ? new LocText(() => reward.CountString) : "";
+        textName.Text = new(() => isCounted ? reward.GetName(withColor: true) : reward.StageCompletionRewardText);
         Mark.Reset();
     }
 
-    /// <summary>A dot's picture has wide margins.</summary>
-    void SetSize(float side) => picture.Box.SizeDelta = new(side);
-
     /// <summary>Takes its share of the width.</summary>
-    public void Place(int index, int count)
+    public void StandInRow(int index, int count)
     {
-        IsActive = index < count;
-        if (IsActive)
-            Box = Box.Inset(14, 92, 14, 20) with { AnchorMin = new((float)index / count, 0), AnchorMax = new((index + 1f) / count, 1) };
+        Box = Box.Inset(14, 84, 14, 16) with { AnchorMin = new((float)index / count, 0), AnchorMax = new((index + 1f) / count, 1) };
+        Place(new(0.5f, 1), new(0, -122), dot: 380, thing: 250);
+        var isCounted = textCount.Plain.Length > 0;
+        (textName.Box, textName.LetterSize, textName.Align) = (Box.Inset(0, 244, 0, isCounted ? 92 : 6), isCounted ? 54 : 66, Align.Centre);
+        textCount.Box = Box.Inset(0, 304, 0, 4);
+    }
+
+    /// <summary>The next stage's dot with its name beside it.</summary>
+    public void LieOnPostcard()
+    {
+        Box = Box.Fill;
+        Place(new(0, 0.5f), new(146, 4), dot: 340, thing: 220);
+        (textName.Box, textName.LetterSize, textName.Align) = (Box.Inset(270, 116, 300, 50), 74, Align.Left);
+    }
+
+    /// <param name="dot">Its picture has wide margins.</param>
+    void Place(Vector2 anchor, Vector2 middle, float dot, float thing)
+    {
+        var side = isDot ? dot : thing;
+        picture.Box = Box.At(anchor, side, side, middle.X, middle.Y);
+        number.Box = Box.At(anchor, 158, 120, middle.X, middle.Y);
+        Mark.Box = Box.At(anchor, 140, 140, middle.X + (isDot ? 118 : 92), middle.Y - 44);
     }
 
     static LocText NameOf(LevelState stage, LevelState? next, bool isWon)

@@ -6,7 +6,12 @@ namespace Brassmoor.Game;
 /// <summary>The one opponent in a town that sleeps. It is hit every morning, and wears its hands as a moustache.</summary>
 static class AlarmClock
 {
-    public static void Figure(Pen pen)
+    public static void Figure(Pen pen) => Draw(pen, isBeaten: false);
+
+    /// <summary>Half past six, and nobody cares.</summary>
+    public static void Beaten(Pen pen) => Draw(pen, isBeaten: true);
+
+    static void Draw(Pen pen, bool isBeaten)
     {
         pen.Both(400, side => side.Tube("M120 620L190 760", 40, Brass));
         pen.Tube("M400 190V96", 16, Steel);
@@ -15,13 +20,13 @@ static class AlarmClock
         pen.Shape(Circle(400, 430, 276), Tomato);
         pen.Shape(Circle(400, 430, 218), White, Form.Hollow);
         Hours(pen);
-        pen.Eye(318, 372, 58, 12, 8, 0.5f);
-        pen.Eye(486, 372, 52, -8, 8, 0.5f);
-        pen.Tube("M248 300L366 338", 14, Slate);
-        pen.Tube("M440 332Q496 282 548 306", 14, Slate);
+        pen.Eye(318, 372, 58, 12, isBeaten ? -10 : 8, 0.5f);
+        pen.Eye(486, 372, 52, -8, isBeaten ? -10 : 8, 0.5f);
+        pen.Tube(isBeaten ? "M240 312Q300 296 344 258" : "M248 300L366 338", 14, Slate);
+        pen.Tube(isBeaten ? "M456 258Q502 296 560 312" : "M440 332Q496 282 548 306", 14, Slate);
         pen.Ink("M360 584Q404 562 444 588", 14);
-        Hand(pen, 196, 14);
-        Hand(pen, 166, 164);
+        Hand(pen, 196, isBeaten ? 58 : 14);
+        Hand(pen, 166, isBeaten ? 124 : 164);
         pen.Shape(Circle(400, 472, 32), Gold);
         pen.At(548, 236, Plaster, angle: 42);
         pen.Gloss("M164 410Q172 310 236 250", 16);

@@ -29,11 +29,14 @@ static class CastPictures
 
     public static IEnumerable<Picture> All() => faces.SelectMany(face => Portraits($"{face.World}/characters/{face.Key}", face.Figure, face.Ground)).Concat(
     [
-        Medal.Of("world1/enemies/vavudozod", Vavudozod.Bored, Ramp.Orange),
-        Medal.Of("world2/enemies/zuzodidiv", Zuzodidiv.Polite, Ramp.Lemon),
-        Medal.Of("world2/enemies/vavudozod", Vavudozod.Bored, Ramp.Orange),
-        Medal.Of("world2/enemies/clock", AlarmClock.Figure, Ramp.Sky),
+        .. Rival("world1/enemies/vavudozod", Vavudozod.Bored, Vavudozod.Beaten, Ramp.Orange),
+        .. Rival("world2/enemies/zuzodidiv", Zuzodidiv.Polite, Zuzodidiv.Beaten, Ramp.Lemon),
+        .. Rival("world2/enemies/vavudozod", Vavudozod.Bored, Vavudozod.Beaten, Ramp.Orange),
+        .. Rival("world2/enemies/clock", AlarmClock.Figure, AlarmClock.Beaten, Ramp.Sky),
     ]);
+
+    static Picture[] Rival(string name, Action<Pen> figure, Action<Pen> beaten, Ramp ground) =>
+        [Medal.Of(name, figure, ground), Medal.Of(name + Pictures.BeatenEnding, beaten, ground)];
 
     static Picture[] Portraits(string name, Action<Pen> figure, Ramp ground) =>
         [Portrait.Of(name, figure, ground), Portrait.Of(name + Pictures.BlinkingEnding, figure, ground, isBlinking: true)];

@@ -23,19 +23,33 @@ static class Vavudozod
         pen.Ink("M262 366l-14 -12M538 366l14 -12", 10);
     }, "M264 282Q312 230 370 268", "M430 268Q488 230 538 282", 530);
 
-    static void Figure(Pen pen, Action eyes, Outline leftBrow, Outline rightBrow, float spark)
+    /// <summary>Even the moustache knows.</summary>
+    public static void Beaten(Pen pen) => Figure(pen, () =>
+    {
+        pen.Eye(322, 394, 46, 4, -8, 0.46f);
+        pen.Eye(478, 394, 46, 0, -8, 0.46f);
+    }, "M252 340Q296 320 358 272", "M442 272Q504 320 548 340", 524, isBeaten: true);
+
+    static void Figure(Pen pen, Action eyes, Outline leftBrow, Outline rightBrow, float spark, bool isBeaten = false)
     {
         Suit(pen);
         Head(pen);
         eyes();
         pen.Shape(Blob((400, 372), (424, 420), (452, 452), (430, 484), (400, 482), (370, 484), (348, 452), (376, 420)), Skin);
-        pen.Shape("M322 522Q400 540 478 522Q464 586 400 586Q336 586 322 522Z", Mouths.Inside, Form.Plain,
-            () => pen.Fill("M318 500H482V552Q400 564 318 552Z", Chalk));
-        Moustache(pen);
+        if (isBeaten)
+            pen.Ink("M362 588Q400 556 438 588", 14);
+        else
+            pen.Shape("M322 522Q400 540 478 522Q464 586 400 586Q336 586 322 522Z", Mouths.Inside, Form.Plain,
+                () => pen.Fill("M318 500H482V552Q400 564 318 552Z", Chalk));
+        if (isBeaten)
+            pen.Shape(Limp, Hair);
+        else
+            Moustache(pen);
         Quiff(pen);
         pen.Tube(leftBrow, 12, Hair);
         pen.Tube(rightBrow, 12, Hair);
-        pen.Glint(462, spark, 40);
+        if (!isBeaten)
+            pen.Glint(462, spark, 40);
         Mirror(pen);
     }
 
@@ -85,6 +99,10 @@ static class Vavudozod
     public static void Moustache(Pen pen) =>
         pen.Shape(Blob((400, 492), (452, 484), (520, 512), (584, 500), (612, 452), (592, 424), (634, 420), (654, 470), (616, 540), (540, 560), (450, 542),
             (400, 524), (350, 542), (260, 560), (184, 540), (146, 470), (166, 420), (208, 424), (188, 452), (216, 500), (280, 512), (348, 484)), Hair);
+
+    static Outline Limp =>
+        Blob((400, 490), (450, 480), (520, 496), (576, 546), (608, 620), (604, 690), (580, 690), (560, 634), (516, 578), (452, 546), (400, 526), (348, 546),
+            (284, 578), (240, 634), (220, 690), (196, 690), (192, 620), (224, 546), (280, 496), (350, 480));
 
     /// <summary>One proud wave.</summary>
     static void Quiff(Pen pen)
