@@ -13,21 +13,19 @@ sealed class EventVisitor
     readonly Clock clock = new();
 
     /// <param name="code">The event that is on.</param>
-    /// <param name="change">Another form of it, such as one without its content.</param>
-    /// <param name="server">What lies between the game and the server.</param>
-    public EventVisitor(string code, Func<LiveEvent, LiveEvent>? change = null, Func<HttpMessageHandler, HttpMessageHandler>? server = null)
+    /// <param name="between">What lies between the game and the server.</param>
+    public EventVisitor(string code, DelegatingHandler? between = null)
     {
         var listings = new EventFiles(ContentFolder.Shipped, (_, _) => []).Listings.OrderByDescending(listing => listing.code == code);
         LiveEvent[] events = [.. listings.Select(listing => new LiveEvent(listing.id, listing.code, listing.runMinutes, listing.version, "1"))];
-        if (change != null)
-            events = [.. events.Select(change)];
         clock.Now = firstMonday + (length * events.Length * 60) + TimeSpan.FromHours(30);
-        HttpMessageHandler line = new EmbeddedServer(new(clock, new UserStore()) { Assets = TownEvents.File, Events = new(length, events) });
+        var server = new EmbeddedServer(new(clock, new UserStore()) { Assets = TownEvents.File, Events = new(length, events) });
+        between?.InnerHandler = server;
         Game = GameState.Load(new()
         {
             Content = ContentFolder.Shipped,
             Machine = clock,
-            Http = new(server?.Invoke(line) ?? line) { BaseAddress = new("http://town") },
+            Http = new((HttpMessageHandler?)between ?? server) { BaseAddress = new("http://town") },
         });
         Game.WorldManager.World1.SwitchFocusTo();
         Players.Play(Game.WorldManager.World1, 16);

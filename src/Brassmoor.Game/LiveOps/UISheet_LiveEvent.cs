@@ -9,14 +9,17 @@ public sealed class UISheet_LiveEvent : Node
 {
     const float CardHeight = 640, CardRise = 50, NameSize = 84;
 
-    /// <summary>So much of the poster's foreground is seen below the gate.</summary>
-    const float Foreground = 110;
+    /// <summary>So much of the poster is seen above the ground on which the gate stands, and below it.</summary>
+    const float GateHeight = 970, Foreground = 230;
+
+    const float Passepartout = 22;
 
     /// <summary>The texts follow the clock, but not in every frame.</summary>
     const double RefreshSeconds = 0.25;
 
-    readonly Node poster = new() { Box = Box.Row(0) };
-    readonly Panorama imageMarketing = new() { Box = Box.Fill };
+    readonly Node wall = new() { Box = Box.Row(0) }, poster = new() { Box = Box.Row(0) };
+    readonly Glory rays = new(Ramp.Sky) { Box = Box.Inset(-60, -60, -60, -60) };
+    readonly Image imageMarketing = new() { Box = Box.Fill };
     readonly MarketingScript marketing = new() { Box = Box.Fill };
     readonly ScrollView scroll;
     readonly Plate textName = new(Ramp.Sky, NameSize, 500);
@@ -34,14 +37,16 @@ public sealed class UISheet_LiveEvent : Node
     FeatureWindow? window;
     World? marketed;
     LiveEventState state;
-    float ground;
+    float ground, shownHeight;
     double refreshedAt;
     int language;
 
     public UISheet_LiveEvent(Action<LiveEvent_BottomButtonAction> act, Action<Node> showMore)
     {
-        poster.Add(imageMarketing);
-        poster.Add(marketing);
+        wall.Add(poster);
+        foreach (var part in (Node[])
+            [new RowTile(Ramp.Cream) { Box = Box.Inset(-Passepartout, 0, -Passepartout, -Passepartout) }, imageMarketing, marketing])
+            poster.Add(part);
         (textRunStatus.Box.SizeDelta.Y, textRunStatus.Box.Pivot, textRunStatus.Box.Position) = (100, new(0.5f, 1), new(0, -222));
         textDates.Box = Box.Row(56, 318);
         button = new("", () => act(state.Action)) { Box = Box.At(new(0.5f, 0), 860, 176, -180, 122), Caption = { LetterSize = 80, SmallestSize = 44 } };
@@ -49,13 +54,14 @@ public sealed class UISheet_LiveEvent : Node
         buttonMoreInfo.OnClick = () => showMore(buttonMoreInfo);
         Children =
         [
-            scroll = new(poster) { Box = Box.Inset(-5000, 0, -5000, CardHeight - CardRise) },
+            scroll = new(wall) { Box = Box.Inset(0, 0, 0, CardHeight - CardRise) },
             new Tile(Ramp.Cream, 60)
             {
                 Box = Box.Inset(36, 0, 36, 20) with { AnchorMax = new(1, 0) }, Children = [textTimeStatus, textRunStatus, textDates, button, buttonMoreInfo],
             },
             textName,
         ];
+        scroll.Insert(0, rays);
         var card = Children[1];
         (card.Box.Pivot, card.Box.Position, card.Box.SizeDelta) = (new(0.5f, 0), new(0, 24), new(-72, CardHeight - 44));
         textName.Box = textName.Box with { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f), Position = new(0, CardHeight - 16) };
@@ -69,22 +75,27 @@ public sealed class UISheet_LiveEvent : Node
     {
         this.window = window;
         var picture = window.MarketingPicture;
-        var height = Screen.CanvasWidth * picture.Height / picture.Width;
-        imageMarketing.Show(picture);
-        (poster.Box, ground) =
-            (Box.Row(MathF.Ceiling(height)) with
-            {
-                AnchorMin = new(0.5f, 1),
-                AnchorMax = new(0.5f, 1),
-                SizeDelta = new(Screen.CanvasWidth, MathF.Ceiling(height))
-            }, height * Poster.Ground / Poster.Height);
+        poster.Box.SizeDelta.Y = MathF.Ceiling(Screen.CanvasWidth * picture.Height / picture.Width);
+        ground = poster.Height * Poster.Ground / Poster.Height;
+        (imageMarketing.Picture, rays.Ramp) = (picture, window.Ramp);
         textName.Ramp = window.Ramp;
         textName.Text = new(() => window.Name);
         textDates.Text = new(() => $"{Loc.S("Start %1", Date(window.StartTimeMs))}   {Loc.S("End %1", Date(window.EndTimeMs))}");
         marketed = null;
         UpdateUI();
+        HangPoster();
+    }
+
+    /// <summary>In a low window it hangs in a frame, and is small enough for the gate to be seen.</summary>
+    void HangPoster()
+    {
+        shownHeight = scroll.Height;
+        var scale = shownHeight / (GateHeight + Foreground);
+        scale = scale > 0.9f ? 1 : Math.Max(scale, 0.6f); // a frame needs room at its sides
+        poster.Scale = new(scale);
+        wall.Box.SizeDelta.Y = poster.Height * scale;
         scroll.Stop();
-        poster.Position.Y = Math.Max(0, ground + Foreground + 130 - scroll.Height);
+        wall.Position.Y = Math.Max(0, ((ground + Foreground) * scale) - shownHeight);
     }
 
     /// <summary>Its shops go back to where they came from.</summary>
@@ -96,7 +107,11 @@ public sealed class UISheet_LiveEvent : Node
 
     protected override void LateFrame(float seconds)
     {
-        if (window != null && Screen!.Time - refreshedAt > RefreshSeconds)
+        if (window == null)
+            return;
+        if (shownHeight != scroll.Height)
+            HangPoster();
+        if (Screen!.Time - refreshedAt > RefreshSeconds)
             UpdateUI();
     }
 

@@ -20,7 +20,9 @@ public class LiveEventStateTests
     [InlineData("for a newer game", "Update", LiveEvent_BottomButtonAction.UpdateClient)]
     public void The_main_button_offers_what_comes_next(string state, string button, LiveEvent_BottomButtonAction action)
     {
-        var offered = LiveEventState.Of(EventPages.States[state]().Window);
+        var (visitor, window) = EventPages.States[state]();
+        Assert.Contains(window, visitor.Game.EventsService.FeaturedDLCs);
+        var offered = LiveEventState.Of(window);
         Assert.Equal((button, action), (offered.Button.Split('\n')[0], offered.Action));
     }
 }

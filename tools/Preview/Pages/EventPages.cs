@@ -1,4 +1,4 @@
-using Brassmoor.Backend;
+using System.Text.RegularExpressions;
 using Brassmoor.Model;
 
 namespace Brassmoor.Preview;
@@ -10,7 +10,7 @@ static class EventPages
     public static readonly IReadOnlyDictionary<string, Func<(EventVisitor Visitor, FeatureWindow Window)>> States =
         new Dictionary<string, Func<(EventVisitor, FeatureWindow)>>
         {
-            ["announced, not made yet"] = () => Next(new("frost", NotMadeYet)),
+            ["announced, not made yet"] = () => Next(new("frost", NotMadeYet())),
             ["announced, to download"] = () => Next(new("frost")),
             ["announced, downloaded"] = () =>
             {
@@ -18,7 +18,7 @@ static class EventPages
                 visitor.Next.DownloadAssetBundle();
                 return Next(visitor.Connect());
             },
-            ["on, not made yet"] = () => Now(new("frost", NotMadeYet)),
+            ["on, not made yet"] = () => Now(new("frost", NotMadeYet())),
             ["on, to download"] = () => Now(new("frost")),
             ["on, downloaded"] = () => Now(new EventVisitor("frost").Download()),
             ["on, he is there"] = () => Now(new EventVisitor("frost").Visit()),
@@ -30,7 +30,7 @@ static class EventPages
                 visitor.Window.ClaimRewards();
                 return Now(visitor);
             },
-            ["for a newer game"] = () => Now(new("frost", server: line => new NewerEvents { InnerHandler = line })),
+            ["for a newer game"] = () => Now(new("frost", ForANewerGame())),
         };
 
     public static IEnumerable<KeyValuePair<string, Func<Page>>> All() => new Dictionary<string, Func<Page>>
@@ -59,7 +59,10 @@ static class EventPages
         }
         select KeyValuePair.Create(page.Item1, page.Item2);
 
-    static LiveEvent NotMadeYet(LiveEvent what) => what with { Version = "" };
+    /// <summary>The server has all about its events but their worlds.</summary>
+    static EventsRetold NotMadeYet() => new(@"(?<=""assetBundleVersions"":{""android"":"")[^""]+", "");
+
+    static EventsRetold ForANewerGame() => new(@"(?<=""clientVersionSupport"":{)(?=})", @"""minClientVersion"":30102");
 
     static OpenDialogPage Dialog(EventVisitor visitor, Action<LiveEventsDialogScript>? then = null, FeatureWindow? window = null) => new(gui =>
     {
@@ -74,8 +77,8 @@ static class EventPages
     static OpenDialogPage MoreInfo(EventVisitor visitor) =>
         new(gui => gui.Dialog<WorldDialogScript>().ActivateDialog(gui.Town.Map.Buttons.Portal, visitor.Window.World!), visitor.Game);
 
-    /// <summary>A server that holds its events for a game yet to come.</summary>
-    sealed class NewerEvents : DelegatingHandler
+    /// <summary>What the server tells of its events, with other words in it.</summary>
+    sealed class EventsRetold(string pattern, string words) : DelegatingHandler
     {
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
@@ -83,7 +86,7 @@ static class EventPages
             if (!request.RequestUri!.AbsolutePath.StartsWith("/feature_window", StringComparison.Ordinal))
                 return answer;
             var text = await answer.Content.ReadAsStringAsync(cancellationToken).ConfigureAwait(false);
-            answer.Content = new StringContent(text.Replace("\"clientVersionSupport\":{}", "\"clientVersionSupport\":{\"minClientVersion\":30102}"));
+            answer.Content = new StringContent(Regex.Replace(text, pattern, words));
             return answer;
         }
     }
