@@ -23,6 +23,7 @@ sealed class MapRoad(MapPlaces places)
         var path = PieceTo(stage).Path;
         var (place, way) = (path.TightBounds, path.LastPoint - path.GetPoint(0));
         place.Inflate((Width / 2) + Edge, (Width / 2) + Edge + Drop);
+        place.Left = Math.Max(0, place.Left); // in a wide window the quiet country begins there
         return (place, new(way.X, -way.Y));
     }
 

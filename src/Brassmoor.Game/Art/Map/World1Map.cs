@@ -93,7 +93,7 @@ static class World1Map
     static void SmallTree(Backdrop land, float x, float y) => land.Tree(x, y, 0.8f);
     static void Pine(Backdrop land, float x, float y) => land.Pine(x, y);
     static void Bush(Backdrop land, float x, float y) => land.Bush(x, y, 0.9f);
-    static void House(Backdrop land, float x, float y) => land.House(x, y, 1, (int)(x + y) % 3);
+    static void House(Backdrop land, float x, float y) => land.Village(x, y);
     static void Flowers(Backdrop land, float x, float y) => land.Flowers((int)x, 9, x, y - 20, 80, 34);
     static void Sheep(Backdrop land, float x, float y) => land.Sheep(x, y, flip: x < 720);
 

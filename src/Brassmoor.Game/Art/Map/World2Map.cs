@@ -87,7 +87,7 @@ static class World2Map
 
     static void BallTree(Backdrop land, float x, float y) => land.BallTree(x, y);
     static void LilacTree(Backdrop land, float x, float y) => land.BallTree(x, y, 0.85f, other: true);
-    static void Dome(Backdrop land, float x, float y) => land.Dome(x, y, 1, (int)(x + y) % 3);
+    static void Dome(Backdrop land, float x, float y) => land.Domes(x, y);
     static void Flock(Backdrop land, float x, float y) => land.RobotSheep(x, y, flip: x < 720);
     static void SolarField(Backdrop land) => land.SolarField(0, 60, 380, 240);
 }

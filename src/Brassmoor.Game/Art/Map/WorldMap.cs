@@ -118,15 +118,18 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions, params V
         var y = places.Height - places.Borders[area].Y;
         if (y < top - 80)
             return;
-        if (area == 0)
-            pen.Fill($"M0 {top}H{Width}V{bottom}H0Z", colours.Far);
-        else
+        var end = area + 1 < regions.Length ? places.Height - places.Borders[area + 1].Y : 0;
+        Outline country = $"M0 {top}H{Width}V{bottom}H0Z";
+        if (area > 0)
         {
             var edge = Curve((-80, y + 40), (260, y - 26), (620, y + 34), (1010, y - 30), (1520, y + 26));
-            pen.Fill(edge.FilledTo(top - 99), colours.Far);
-            pen.Ink(edge, 12, colours.Far.Mix(Ramp.Chalk, 0.35f));
+            country = edge.FilledTo(top - 99);
+            pen.Ink(edge, 24, colours.Far.Mix(Ramp.Chalk, 0.35f));
         }
-        var end = area + 1 < regions.Length ? places.Height - places.Borders[area + 1].Y : 0;
+        pen.Fill(country, colours.Far);
+        if (regions[area] is { IsCloth: false, IsTiled: false })
+            using (pen.Within(country))
+                new Backdrop(pen, colours).Hills(area, end - 260, y, bottom + 100);
         if (regions[area].IsCloth)
             new Backdrop(pen, colours).Gingham(top, bottom);
         else if (regions[area].IsTiled)
@@ -163,7 +166,11 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions, params V
         using var measure = new SKPathMeasure(new MapRoad(places).Line.Path);
         var taken = new List<(Vector2 Place, float Radius)>();
         for (var along = 0f; along < measure.Length; along += 60)
-            taken.Add((Vector(measure.GetPosition(along)), 172));
+        {
+            var place = Vector(measure.GetPosition(along));
+            taken.Add((place, 172));
+            taken.Add((place + new Vector2(0, 80), 140)); // tall houses below it would reach into it
+        }
         taken.AddRange(places.Clearings.Select(clearing => (new Vector2(clearing.X, places.Height - clearing.Y + 40), 230f)));
         taken.AddRange(furniture.Select(foot => (new Vector2(foot.X, places.Height - foot.Y - 160), 400f)));
 

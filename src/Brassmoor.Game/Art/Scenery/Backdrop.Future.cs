@@ -25,6 +25,30 @@ public sealed partial class Backdrop
         dome.Fill(Box(-12, -28, 24, 30, 11), colours.Door);
     }, 74);
 
+    /// <summary>The barn, since robots need no hay.</summary>
+    public void LongDome(float x, float y, float size = 1, int roof = 0) => Stand(x, y, size, dome =>
+    {
+        dome.Shape(Box(-84, -34, 168, 36, 8), colours.Wall);
+        dome.Shape("M-88 -30C-88 -84 -50 -92 0 -92C50 -92 88 -84 88 -30Z", colours.Roofs[roof]);
+        foreach (var x in (int[])[-48, 0, 48])
+            dome.Fill(Circle(x, -54, 13), colours.Window);
+        dome.Fill(Box(-14, -24, 28, 26, 8), colours.Door);
+    }, 96);
+
+    /// <summary>People still like to live upstairs.</summary>
+    public void TallDome(float x, float y, float size = 1, int roof = 0) => Stand(x, y, size, dome =>
+    {
+        dome.Ink("M0 -196V-226", 6, colours.Iron);
+        dome.Fill(Circle(0, -232, 9), colours.Flags[0]);
+        dome.Shape(Poly((-30, -150, 8), (30, -150, 8), (38, 2, 8), (-38, 2, 8)), colours.Wall);
+        dome.Shape("M-46 -136A46 62 0 0 1 46 -136Q0 -122 -46 -136Z", colours.Roofs[roof]);
+        dome.Fill(Circle(0, -100, 15), colours.Window);
+        dome.Fill(Box(-13, -42, 26, 44, 12), colours.Door);
+    }, 48);
+
+    /// <summary>What has become of the village.</summary>
+    public void Domes(float x, float y) => AnyOf(x, y, Dome, TallDome, Dome, LongDome, TallDome);
+
     /// <summary>The clock tower never came down; it only stopped touching the ground.</summary>
     public void FloatingTower(float x, float y, float size = 1)
     {

@@ -64,6 +64,64 @@ public sealed partial class Backdrop(Pen pen, Palette colours)
         house.Fill(Box(-12, -34, 24, 36, 10), colours.Door);
     }, 68);
 
+    /// <summary>Long and low, with a door for hay.</summary>
+    public void Barn(float x, float y, float size = 1, int roof = 0) => Stand(x, y, size, barn =>
+    {
+        var tiles = colours.Roofs[roof];
+        barn.Fill(Box(-74, -58, 148, 60, 6), colours.Wall.Base);
+        barn.Fill(Box(34, -58, 40, 60, 6), colours.Wall.Shade);
+        barn.Fill(Poly(12, (-88, -50), (-72, -92), (-42, -112), (42, -112), (72, -92), (88, -50)), tiles.Base);
+        barn.Fill(Poly(10, (26, -50), (22, -92), (14, -112), (42, -112), (72, -92), (88, -50)), tiles.Shade);
+        barn.Fill(Box(-50, -46, 52, 48, 8), colours.Door);
+        barn.Ink("M-42 -38L-6 -6M-6 -38L-42 -6", 5, colours.Wall.Base);
+        barn.Fill(Circle(-24, -80, 10), colours.Wall.Base);
+    }, 88);
+
+    /// <summary>Two rooms, one above the other, and a fire in the lower one.</summary>
+    public void NarrowHouse(float x, float y, float size = 1, int roof = 0) => Stand(x, y, size, house =>
+    {
+        var tiles = colours.Roofs[roof];
+        house.Fill(Puffs((20, -214), (28, -232), (50, -232), (56, -212), (38, -202)), colours.Cloud.Base.Fade(0.8f));
+        house.Fill(Box(14, -196, 20, 50, 4), colours.Wall.Shade);
+        house.Fill(Box(-38, -128, 76, 130, 6), colours.Wall.Base);
+        house.Fill(Box(12, -128, 26, 130, 6), colours.Wall.Shade);
+        house.Fill(Poly(10, (-52, -118), (-4, -192), (52, -118)), tiles.Base);
+        house.Fill(Poly(8, (10, -118), (0, -186), (52, -118)), tiles.Shade);
+        house.Fill(Box(-24, -102, 22, 28, 9), colours.Window);
+        house.Fill(Box(8, -102, 20, 28, 9), colours.Window);
+        house.Fill(Box(-14, -40, 26, 42, 11), colours.Door);
+    }, 50);
+
+    /// <summary>One of the houses of a village, which depends on where it stands: none is quite like its neighbour.</summary>
+    public void Village(float x, float y) => AnyOf(x, y, House, NarrowHouse, House, Barn, NarrowHouse);
+
+    static void AnyOf(float x, float y, params ReadOnlySpan<Action<float, float, float, int>> houses)
+    {
+        var (kind, size) = ((int)(x * 7 + y * 3) % houses.Length, (int)(x * 13 + y * 5) % 97 / 96f);
+        houses[kind](x, y, 0.8f + (0.45f * size), (int)(x + y) % 3);
+    }
+
+    /// <summary>Round hills, one behind the other up to a height; each has a light ridge.</summary>
+    /// <param name="foot">Where the country ends: no hill begins right above it.</param>
+    /// <param name="bottom">Nobody looks further down.</param>
+    public void Hills(int seed, float top, float foot, float bottom)
+    {
+        for (var (y, hill) = (top, seed * 5); y < Math.Min(foot - 300, bottom); y += 400 + (40 * (hill++ % 4)))
+        {
+            var ground = (hill % 3) switch
+            {
+                0 => colours.Far,
+                1 => colours.Far.Mix(colours.SkyLow, 0.27f),
+                _ => colours.Ground(0.6f),
+            };
+            var ridge = hill % 2 == 0
+                ? Curve((-80, y + 120), (360, y), (1000, y + 150), (1520, y + 210))
+                : Curve((-80, y + 210), (440, y + 150), (1080, y), (1520, y + 120));
+            pen.Fill(ridge.FilledTo(bottom), ground);
+            pen.Ink(ridge, 10, ground.Mix(Ramp.Chalk, 0.3f));
+        }
+    }
+
     public void ClockTower(float x, float y, float size = 1, int roof = 1) => Stand(x, y, size, tower =>
     {
         tower.Fill(Box(-34, -210, 68, 212, 6), colours.Wall.Base);
