@@ -1,21 +1,24 @@
 namespace Brassmoor.Model;
 
 /// <summary>
-/// All who hear what happens, in the order in which they are told: who counts, the screen, and who only watches. What
+/// All who hear what happens, in the order in which they are told: those who count, the screen, and who only watches. What
 /// <see cref="IAudience"/> learns to tell is passed on here; the compiler misses it otherwise.
 /// </summary>
 public sealed class Audience
 {
-    readonly IAudience?[] seats = new IAudience?[3];
+    readonly IAudience?[] seats = new IAudience?[4];
 
     /// <summary>Counts what the player does, before a screen changes anything.</summary>
     public IAudience? Counter { get => seats[0]; set => seats[0] = value; }
 
+    /// <summary>Notes how often he has done it.</summary>
+    public IAudience? Conversions { get => seats[1]; set => seats[1] = value; }
+
     /// <summary>Shows it.</summary>
-    public IAudience? Screen { get => seats[1]; set => seats[1] = value; }
+    public IAudience? Screen { get => seats[2]; set => seats[2] = value; }
 
     /// <summary>A test, or a tool that plays.</summary>
-    public IAudience? Watcher { get => seats[2]; set => seats[2] = value; }
+    public IAudience? Watcher { get => seats[3]; set => seats[3] = value; }
 
     /// <summary>Those who listened to another game listen to this one from now on. Each game does its own counting.</summary>
     internal void TakeOver(Audience other) => (Screen, Watcher) = (other.Screen, other.Watcher);

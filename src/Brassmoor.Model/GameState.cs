@@ -27,6 +27,7 @@ public sealed partial class GameState
     public readonly Player Player;
     public readonly Analytics Analytics = new();
     public readonly AnalyticsEvents AnalyticsEvents;
+    public readonly ConversionManager ConversionManager;
     public readonly NotificationsManager NotificationsManager;
     public readonly Inventory Inventory;
     public readonly BoostManager BoostManager;
@@ -67,6 +68,7 @@ public sealed partial class GameState
         ABTestManager = new ABTestManager(this);
         Player = new Player(this);
         Audience.Counter = AnalyticsEvents = new AnalyticsEvents(this);
+        Audience.Conversions = ConversionManager = new ConversionManager(this);
         NotificationsManager = new NotificationsManager(this);
         Inventory = new Inventory(this);
         BoostManager = new BoostManager(this);

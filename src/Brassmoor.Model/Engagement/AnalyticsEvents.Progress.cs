@@ -15,9 +15,13 @@ public sealed partial class AnalyticsEvents
             ("level_ups_remaining", stage.ShopLevelUpsRemaining),
             ("total_seconds", stage.ActiveMsSinceStart / 1000),
             ("active_seconds", Math.Max(0, Math.Round(stage.numActiveSeconds - (stage.numMsPaused / 1000)))));
-        if (stage is { endReason: StageEndReason.Completed, world: SagaWorld { IsTutorialWorld: false }, area.IsSagaRun: true })
+        if (IsStoryWon(stage))
             HandleLevelUp(stage.id + 1);
     }
+
+    /// <summary>The player has finished a stage of the campaign for the first time.</summary>
+    internal static bool IsStoryWon(LevelState stage) =>
+        stage is { endReason: StageEndReason.Completed, world: SagaWorld { IsTutorialWorld: false }, area.IsSagaRun: true };
 
     void HandleLevelUp(int level)
     {

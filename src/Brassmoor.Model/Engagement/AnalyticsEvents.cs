@@ -17,6 +17,9 @@ public sealed partial class AnalyticsEvents(GameState game) : IAudience
     /// <param name="place">How far he is in the world to which it belongs.</param>
     public void SetCurrentScreen(string name, string place) => Log("screen_view", ("screen_name", name), ("screen_class", place));
 
+    /// <summary>The server says that the player belongs to a group.</summary>
+    internal void LogConversion(string name) => Log(name);
+
     internal void Step()
     {
         if (!IsOn)

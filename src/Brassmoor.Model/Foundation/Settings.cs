@@ -18,6 +18,9 @@ public sealed class Settings
     /// <summary>Where the pictures and worlds of live events lie, without a slash at the end; empty: at the game's own server.</summary>
     public string assetStore = "";
 
+    /// <summary>The saves tell what players take to: see <see cref="ConversionManager"/>.</summary>
+    public bool countsConversions;
+
     public bool IsLive => endpoint == ServerEndpoint.Production;
 
     public static Settings Read() => JsonReader.Parse(BuiltIn.Text("json/settings"), ContentJson.Default.Settings)!;

@@ -79,6 +79,38 @@ public sealed class AnalyticsTests : IAnalytics
         Assert.Equal(["0", "1"], notes.Where(note => note.Contains("retention_day")).Select(note => $"{JsonNode.Parse(note[14..])!["value"]}"));
     }
 
+    /// <summary>The makers can have it written into the saves when a player reaches a threshold, each one once for all time.</summary>
+    [Theory]
+    [InlineData(false, "")]
+    [InlineData(true, "conv_sg_1, conv_sg_100, conv_sg_250, conv_sg_500, conv_rv_1, conv_tv_rv_1")]
+    public void Thresholds_are_noted_if_the_makers_want_it(bool isWanted, string expected)
+    {
+        game.Surroundings.Settings.countsConversions = isWanted;
+        game.Inventory.gems = 600;
+        game.Inventory.SpendGems(300, GemSinkType.StoreItem);
+        game.Inventory.SpendGems(300, GemSinkType.StoreItem);
+        game.Audience.AdCompleted(AdPlacement.ZovivIR, "house");
+        Assert.Equal(expected, string.Join(", ", AfterRestart().ConversionManager.Conversions));
+    }
+
+    [Fact]
+    public void A_group_of_players_that_the_server_knows_is_noted_once()
+    {
+        game.ConversionManager.HandleAudiences(["nn_spend_top25", "who knows"]);
+        AfterRestart().ConversionManager.HandleAudiences(["nn_spend_top25"]);
+        Assert.Equal(["nn_spend_top25 {}"], notes.Where(note => note.Contains("spend_top")));
+    }
+
+    GameState AfterRestart()
+    {
+        var saved = new PlayerContainer();
+        ((IContainer)saved).SaveIntoContainer(game);
+        var next = new OnlineGame(content: OnlineGame.Town).Game;
+        next.Surroundings.Analytics = this;
+        ((IContainer)saved).LoadFromContainer(next);
+        return next;
+    }
+
     /// <summary>What the player has agreed to names the option and the file, and both are as it says.</summary>
     [Theory]
     [InlineData(true, true, true)]

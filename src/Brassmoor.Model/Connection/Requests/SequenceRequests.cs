@@ -17,6 +17,7 @@ public sealed class GetServerConfigRequest(GameState game)
         else
         {
             Game.ServerConfig.Apply(answer);
+            Game.ConversionManager.HandleAudiences(answer.audiences);
             Game.Server.connection.step = ServerSequenceStep.AuthUser;
         }
     }
@@ -29,6 +30,9 @@ public sealed class GetServerConfigResponse
     public int[]? invalid_client_versions_android;
     public int seconds_between_campaign_saves;
     public int seconds_between_event_saves;
+
+    /// <summary>Groups to which this player belongs.</summary>
+    public string[] audiences = [];
 
     public bool Accepts(int version) =>
         version >= min_client_version_android && invalid_client_versions_android?.Contains(version) != true;

@@ -42,6 +42,7 @@ public sealed class PlayerContainer : IContainer
         db = game.EventsService.Save();
         tut = game.TutorialManager.Save();
         game.ABTestManager.SaveIntoKeyValuePairs(abs);
+        conv = game.ConversionManager.Save();
         cams = game.Player.createdAtMs;
     }
 
@@ -58,6 +59,7 @@ public sealed class PlayerContainer : IContainer
         game.EventsService.Load(db);
         game.TutorialManager.Load(tut);
         game.ABTestManager.LoadFromSaveData(abs);
+        game.ConversionManager.Load(conv);
         game.Player.createdAtMs = cams;
         if (game.Player.wasCreatedOnProd != game.Surroundings.Settings.IsLive)
             game.TutorialManager.ActivateNew(FlowTaskKind.Message_ConflictingEnvironments, cap: 1);

@@ -1,0 +1,77 @@
+namespace Brassmoor.Model;
+
+/// <summary>
+/// Tells the makers what a player takes to: he does something more and more often, and for each threshold that this reaches, his save holds
+/// a word from then on. <see cref="Settings.countsConversions"/> switches it on.
+/// </summary>
+public sealed partial class ConversionManager(GameState game) : IAudience
+{
+    static readonly Dictionary<string, int[]> thresholdsByKey = new()
+    {
+        ["ad_click"] = [1, 2, 4, 8],
+        ["bs"] = [4, 8, 16, 32],
+        ["buy_sci"] = [1, 2, 4],
+        ["click_notif"] = [1, 2, 4],
+        ["coin"] = [1, 2, 4, 8, 16],
+        ["energy"] = [1, 2, 4, 8, 16],
+        ["iap"] = [1, 2],
+        ["lab"] = [4, 8, 16, 32],
+        ["rims_rv"] = [1, 2, 4, 8],
+        ["rv"] = [1, 2, 4, 8, 16, 32],
+        ["sg"] = [1, 100, 250, 500, 1000],
+        ["speed"] = [1, 2, 4, 8, 16],
+        ["store_tabs"] = [1, 2, 4, 8, 16],
+        ["tv_rv"] = [1, 2, 4, 8, 16],
+        ["uext"] = [1, 2, 4],
+        ["usb"] = [3],
+        ["utw"] = [1, 2, 4, 8],
+        ["vp"] = [1, 2, 4],
+        ["wb_rv"] = [1, 2, 4, 8, 16],
+    };
+
+    readonly Dictionary<string, int> valuesByKey = thresholdsByKey.Keys.ToDictionary(key => key, _ => 0);
+    readonly List<string> conversions = [];
+
+    public bool IsActive => game.Surroundings.Settings.countsConversions;
+
+    /// <summary>Each word once, whatever was reached again.</summary>
+    public IReadOnlyList<string> Conversions => conversions;
+
+    /// <summary>The server knows groups of players, such as those who spend most. Who is in one is noted once.</summary>
+    internal void HandleAudiences(IEnumerable<string> names)
+    {
+        foreach (var name in names.Intersect(["nn_spend_top10", "nn_spend_top25", "nn_spend_top50"]).Except(conversions).ToList())
+        {
+            conversions.Add(name);
+            game.AnalyticsEvents.LogConversion(name);
+        }
+    }
+
+    internal List<string> Save() => [.. conversions];
+
+    internal void Load(List<string> saved) => conversions.AddRange(saved.Except(conversions));
+
+    void IncrementBy(string key, int more) => SetTo(key, Helpers.SafeAdd(valuesByKey[key], more));
+
+    void SetTo(string key, int value)
+    {
+        if (!IsActive)
+            return;
+        var before = valuesByKey[key];
+        valuesByKey[key] = value;
+        foreach (var threshold in thresholdsByKey[key])
+            if (threshold > before && threshold <= value)
+                SetConversion($"conv_{key}_{threshold}");
+    }
+
+    void SetConversion(string conversion)
+    {
+        if (conversions.Contains(conversion))
+        {
+            game.Server.SendGenericMessage($"Conversion set twice: {conversion}");
+            return;
+        }
+        conversions.Add(conversion);
+        game.Player.IsDirty = true;
+    }
+}
