@@ -25,13 +25,16 @@ public static class Pictures
 
     public static IReadOnlyList<Picture> All => all.Values;
 
-    internal const string LargeEnding = "_large", BlinkingEnding = "_blinking", BeatenEnding = "_beaten";
+    internal const string LargeEnding = "_large", BlinkingEnding = "_blinking", SpeakingEnding = "_speaking", BeatenEnding = "_beaten";
 
     /// <summary>The same icon with finer outlines, for places wider than about 250 units. Other pictures are their own large form.</summary>
     public static Picture Large(Picture picture) => all.GetValueOrDefault(picture.Name + LargeEnding, picture);
 
     /// <summary>A portrait with its eyes shut. Who has none does not blink.</summary>
     public static Picture Blinking(Picture portrait) => all.GetValueOrDefault(portrait.Name + BlinkingEnding, portrait);
+
+    /// <summary>A portrait in the middle of a word.</summary>
+    public static Picture Speaking(Picture portrait) => all.GetValueOrDefault(portrait.Name + SpeakingEnding, portrait);
 
     /// <summary>What a world's bundle holds under a path such as "/shops/3_icon.png"; null when it holds nothing there.</summary>
     public static Picture? Find(string world, string path) => all.GetValueOrDefault(world + Path.ChangeExtension(path, null));

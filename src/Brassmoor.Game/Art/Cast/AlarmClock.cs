@@ -24,7 +24,7 @@ static class AlarmClock
         pen.Eye(486, 372, 52, -8, isBeaten ? -10 : 8, 0.5f);
         pen.Tube(isBeaten ? "M240 312Q300 296 344 258" : "M248 300L366 338", 14, Slate);
         pen.Tube(isBeaten ? "M456 258Q502 296 560 312" : "M440 332Q496 282 548 306", 14, Slate);
-        pen.Ink("M360 584Q404 562 444 588", 14);
+        Mouths.Lips(pen, "M360 584Q404 562 444 588", 14, 402, 586, 34);
         Hand(pen, 196, isBeaten ? 58 : 14);
         Hand(pen, 166, isBeaten ? 124 : 164);
         pen.Shape(Circle(400, 472, 32), Gold);

@@ -39,5 +39,9 @@ static class CastPictures
         [Medal.Of(name, figure, ground), Medal.Of(name + Pictures.BeatenEnding, beaten, ground)];
 
     static Picture[] Portraits(string name, Action<Pen> figure, Ramp ground) =>
-        [Portrait.Of(name, figure, ground), Portrait.Of(name + Pictures.BlinkingEnding, figure, ground, isBlinking: true)];
+    [
+        Portrait.Of(name, figure, ground),
+        Portrait.Of(name + Pictures.BlinkingEnding, figure, ground, isBlinking: true),
+        Portrait.Of(name + Pictures.SpeakingEnding, figure, ground, isSpeaking: true),
+    ];
 }

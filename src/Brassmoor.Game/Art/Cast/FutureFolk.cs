@@ -21,7 +21,10 @@ static class FutureFolk
         pen.Shape(Box(222, 236, 356, 268, 96), Slate, Form.Hollow);
         LitEye(pen, 320, 346);
         LitEye(pen, 484, 346);
-        pen.Ink("M348 430Q402 468 456 428", 15, Screen.Base);
+        if (pen.IsSpeaking)
+            pen.Fill(Oval(402, 442, 44, 26), Screen.Base);
+        else
+            pen.Ink("M348 430Q402 468 456 428", 15, Screen.Base);
         pen.Ink("M452 268Q488 250 522 270", 13, Screen.Base);
         pen.Gloss("M256 316Q262 284 286 272", 13);
     }
@@ -48,7 +51,7 @@ static class FutureFolk
         pen.Both(400, side => side.Fill(Box(18, 454, 22, 62, 10), Plum));
         pen.Fill(Oval(226, 490, 34, 22), Berry.Light.Fade(0.8f));
         pen.Fill(Oval(574, 490, 34, 22), Berry.Light.Fade(0.8f));
-        pen.Ink("M318 592Q404 646 486 584", 14);
+        Mouths.Lips(pen, "M318 592Q404 646 486 584", 14, 402, 618, 50);
         pen.Gloss("M190 350Q212 286 262 258", 16);
     }
 }

@@ -39,7 +39,7 @@ static class MotivationalSpeaker
                 cone.Fill("M-70 -70H70V-28Q0 -14 -70 -28Z", Chalk);
                 cone.Fill(Oval(0, 50, 40, 24), Berry.Base);
             });
-        }, mouth);
+        }, pen.IsSpeaking ? mouth * 0.86f : mouth);
         pen.Both(side => side.Shape(Circle(124, -322, 80), Gold));
         pen.Eye(-124, -322, 60, 8, 4, 0.54f);
         pen.Eye(124, -322, 60, -6, 4, 0.54f);

@@ -9,9 +9,10 @@ static class Portrait
     const float Side = 800;
 
     /// <param name="isBlinking">For the moment in which the eyes are shut.</param>
-    public static Picture Of(string name, Action<Pen> figure, Ramp ground, bool isBlinking = false) => new(name, Side, Side, canvas =>
+    /// <param name="isSpeaking">For every other moment of speech.</param>
+    public static Picture Of(string name, Action<Pen> figure, Ramp ground, bool isBlinking = false, bool isSpeaking = false) => new(name, Side, Side, canvas =>
     {
-        var pen = new Pen(canvas, 11) { IsNight = isBlinking };
+        var pen = new Pen(canvas, 11) { IsNight = isBlinking, IsSpeaking = isSpeaking };
         var tile = Card(36, 104, 728, 660, 150, 6);
         using (pen.Within(tile))
         {

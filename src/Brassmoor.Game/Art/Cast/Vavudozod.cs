@@ -36,15 +36,16 @@ static class Vavudozod
         Head(pen);
         eyes();
         pen.Shape(Blob((400, 372), (424, 420), (452, 452), (430, 484), (400, 482), (370, 484), (348, 452), (376, 420)), Skin);
+        var lip = pen.IsSpeaking ? 616 : 586;
         if (isBeaten)
             pen.Ink("M362 588Q400 556 438 588", 14);
         else
-            pen.Shape("M322 522Q400 540 478 522Q464 586 400 586Q336 586 322 522Z", Mouths.Inside, Form.Plain,
+            pen.Shape($"M322 522Q400 540 478 522Q464 {lip} 400 {lip}Q336 {lip} 322 522Z", Mouths.Inside, Form.Plain,
                 () => pen.Fill("M318 500H482V552Q400 564 318 552Z", Chalk));
         if (isBeaten)
             pen.Shape(Limp, Hair);
         else
-            Moustache(pen);
+            pen.At(0, pen.IsSpeaking ? -16 : 0, Moustache);
         Quiff(pen);
         pen.Tube(leftBrow, 12, Hair);
         pen.Tube(rightBrow, 12, Hair);

@@ -89,7 +89,8 @@ static class Vaza
         pen.Eye(478, 386, 42, 2, -4, 0.66f);
         pen.Ink("M232 262Q292 240 346 268", 19);
         pen.Ink("M444 300Q480 282 516 302", 17);
-        pen.Shape("M322 478Q404 500 492 474Q486 552 408 554Q330 552 322 478Z", Mouths.Inside, Form.Plain, () =>
+        var lip = pen.IsSpeaking ? 524 : 554;
+        pen.Shape($"M322 478Q404 500 492 474Q486 {lip} 408 {lip}Q330 {lip} 322 478Z", Mouths.Inside, Form.Plain, () =>
         {
             pen.Fill("M364 470h40v44q-20 6 -40 0zM409 470h40v44q-20 6 -40 0z", Chalk);
             pen.Fill(Oval(410, 566, 46, 28), Berry.Base);

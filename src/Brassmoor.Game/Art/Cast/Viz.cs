@@ -34,7 +34,7 @@ static class Viz
     {
         pen.Eye(318, 382, 57, 20, 4, tall: 1.1f);
         HalfShutEye(pen);
-        pen.Ink("M356 530Q412 540 444 520T502 506", 12);
+        Mouths.Lips(pen, "M356 530Q412 540 444 520T502 506", 12, 432, 524, 38);
     }, "M256 288Q308 244 372 286", "M432 352Q496 340 560 356");
 
     public static void Surprised(Pen pen) => Figure(pen, () =>

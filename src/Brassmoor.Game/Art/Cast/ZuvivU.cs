@@ -23,7 +23,7 @@ static class ZuvivU
         pen.Ink("M246 292Q304 256 356 290M426 282Q480 246 534 290", 20);
         pen.Fill(Oval(254, 470, 30, 20), Berry.Base.Fade(0.7f));
         pen.Fill(Oval(532, 466, 30, 20), Berry.Base.Fade(0.7f));
-        pen.Ink("M306 520Q400 580 486 500", 16);
+        Mouths.Lips(pen, "M306 520Q400 580 486 500", 16, 398, 540, 56);
         pen.Glint(452, 530, 36);
     }
 

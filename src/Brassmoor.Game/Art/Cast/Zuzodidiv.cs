@@ -65,6 +65,6 @@ static class Zuzodidiv
         pen.Shape(Box(236, 208, 328, 210, 84), Slate, Form.Hollow);
         eyes();
         pen.Gloss("M262 276Q268 246 294 236", 12);
-        pen.Shape(moustache, Moustache);
+        pen.At(0, pen.IsSpeaking ? -22 : 0, lip => lip.Shape(moustache, Moustache));
     }
 }

@@ -30,6 +30,9 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
     /// <summary>Whoever it draws has his eyes closed.</summary>
     public bool IsNight { get; init; }
 
+    /// <summary>Whoever it draws is in the middle of a word: his mouth stands otherwise than usual.</summary>
+    public bool IsSpeaking { get; init; }
+
     /// <summary>The recipe of the house: a base, a light and a shade that follow the outline, and a line around them.</summary>
     /// <param name="form">How light falls on it.</param>
     /// <param name="inside">Draws what lies on the shape and ends at its outline.</param>

@@ -1,12 +1,13 @@
+using System.Numerics;
 using Brassmoor.Engine;
 using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>The portrait of somebody, who blinks now and then. Zuviv U wears what the player bought for him.</summary>
+/// <summary>The portrait of somebody, who blinks now and then, and moves while he speaks. Zuviv U wears what the player bought for him.</summary>
 public class CharacterScript : Node
 {
-    const float BlinkTime = 0.13f;
+    const float BlinkTime = 0.13f, MouthTime = 0.12f, Tilt = 1.5f;
 
     static readonly (CosmeticType Cosmetic, Picture Picture)[] wardrobe =
     [
@@ -19,13 +20,17 @@ public class CharacterScript : Node
 
     readonly Image imageCharacter = new();
     readonly Image[] accessories = [.. wardrobe.Select(piece => new Image(piece.Picture) { IsActive = false })];
-    Picture? portrait, blinking;
+    Picture? portrait, blinking, speaking;
+    float spokenFor;
 
     public CharacterScript()
     {
         IgnoresTouches = true;
         Children = [new SequenceChain(SequenceLink.Loop(Blink)) { Children = [imageCharacter] }, .. accessories];
     }
+
+    /// <summary>What he says.</summary>
+    public SpeechText? Text { private get; init; }
 
     /// <summary>The face that is shown; null for nobody.</summary>
     public CharacterExpression? Expression { get; private set; }
@@ -34,13 +39,36 @@ public class CharacterScript : Node
     {
         Expression = expression;
         portrait = expression == null ? null : Pictures.Find(expression.Bundle, expression.ImagePath);
-        blinking = portrait == null ? null : Pictures.Blinking(portrait);
+        (blinking, speaking) = portrait == null ? default : (Pictures.Blinking(portrait), Pictures.Speaking(portrait));
         imageCharacter.Picture = portrait;
         RefreshUI(closet);
     }
 
     Sequence Blink(Node _, Rand rand) =>
         new Sequence().Wait(rand.FloatFrom(1, 5)).Append(Tween.Each(BlinkTime, part => imageCharacter.Picture = part < 1 ? blinking : portrait));
+
+    /// <summary>The light in which he and all that he wears stand.</summary>
+    public Tween LightTo(Vector4 light, float seconds) => Tween.To(() => imageCharacter.Tint, shade =>
+    {
+        imageCharacter.Tint = shade;
+        foreach (var accessory in accessories)
+            accessory.Tint = shade;
+    }, light, seconds);
+
+    /// <summary>His mouth opens and shuts, and he rocks to his own words.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        if (Text is not { IsAnimating: true })
+        {
+            if (spokenFor > 0)
+                (spokenFor, Angle, imageCharacter.Picture) = (0, 0, portrait);
+            return;
+        }
+        spokenFor += seconds;
+        Angle = Tilt * MathF.Sin(spokenFor * MathF.Tau / (8 * MouthTime));
+        if (imageCharacter.Picture != blinking)
+            imageCharacter.Picture = (int)(spokenFor / MouthTime) % 2 == 0 ? speaking : portrait;
+    }
 
     /// <summary>Something was bought, taken off or put on.</summary>
     public void RefreshUI(ItemZudozBank closet)

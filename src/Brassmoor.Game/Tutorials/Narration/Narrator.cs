@@ -12,7 +12,7 @@ sealed class Narrator : Node
     readonly CharacterScript character;
     readonly Plate name;
     readonly SpeechBubbleScript bubble;
-    readonly SpeechText text;
+    readonly SpeechText text = new() { LetterSize = 72, SmallestSize = 46 };
     readonly ZvButtonRect ok, yes, no;
     readonly Row row;
 
@@ -23,14 +23,14 @@ sealed class Narrator : Node
         (IsActive, Layer, Box) = (false, layer, Box.Centre(Screen.CanvasWidth, 0));
         Children =
         [
-            character = new() { Box = Box.Centre(800, 800, 478, 10), Scale = new(0.52f) },
+            character = new() { Box = Box.Centre(800, 800, 478, 10), Scale = new(0.52f), Text = text },
             name = new(Ramp.Teal, 56, 220) { Box = Box.Centre(220, 92, 478, -216), Angle = -2 },
             bubble = new(SpeechBubbleTailDirection.Right, 0.5f)
             {
                 Box = Box.Centre(WidthOfBubble, Lowest, -222),
                 Children =
                 [
-                    text = new() { LetterSize = 72, SmallestSize = 46 },
+                    text,
                     row = new(HeightOfButtons)
                     {
                         Layer = buttonLayer, Children = [no = new RedButton("No"), yes = new GreenButton("Yes"), ok = new GreenButton("Ok")],

@@ -15,6 +15,9 @@ sealed class Speaker : Node
     /// <summary>What has been said already is darker than what is said now.</summary>
     static readonly Vector4 heard = Colour.Hex(0xC4B4CC);
 
+    /// <summary>The light is on whoever speaks.</summary>
+    static readonly Vector4 listening = Colour.Hex(0xB4A2CA);
+
     readonly bool isLeft;
     readonly float away;
     readonly Node anchor;
@@ -35,6 +38,7 @@ sealed class Speaker : Node
                     {
                         Box = Box.Centre(PortraitArt, PortraitArt, isLeft ? -328 : 328, isLeft ? 738 : -792),
                         Scale = new Vector2(isLeft ? -1 : 1, 1) * (Portrait / PortraitArt),
+                        Text = Text,
                     },
                     name = new Plate(isLeft ? Ramp.Teal : Ramp.Berry)
                     {
@@ -106,6 +110,7 @@ sealed class Speaker : Node
             scene.Insert(start, anchor.MoveXTo(0, seconds, Ease.OutQuint)).Insert(start, anchor.FadeTo(1, seconds / 4));
         var speaks = !string.IsNullOrEmpty(line);
         scene.Insert(start, bubble.TintTo(speaks ? Colour.White : heard, seconds));
+        scene.Insert(start, character.LightTo(speaks ? Colour.White : listening, seconds));
         if (speaks)
             scene.Insert(start, bubble.FadeTo(1, seconds));
         else if (next != Expression)
