@@ -69,7 +69,11 @@ public static class SpriteManager
     public static readonly Picture[] world1CoinsReward = Tiers(Gadgets.Rims);
     public static readonly Picture goldenRim = Sticker(Gadgets.GoldenRim);
     public static readonly Picture itemVariableReward = Sticker(Gadgets.Toolbox);
-    public static readonly Cutout toolboxClosed = Piece(Gadgets.Toolbox, rim: 11, line: 7);
+    public static readonly Cutout toolboxEdge = Piece(pen => pen.Cut(Gadgets.Toolbox, 11, Ramp.Rim), line: 7);
+    public static readonly Cutout toolboxTopEdge = Piece(pen => pen.Cut(Gadgets.ToolboxTop, 11, Ramp.Rim), line: 7);
+    public static readonly Cutout toolboxTop = Piece(Gadgets.ToolboxTop, line: 7);
+    public static readonly Cutout toolboxSlit = Piece(Gadgets.ToolboxSlit, line: 0);
+    public static readonly Cutout toolboxBottom = Piece(Gadgets.ToolboxBottom, line: 7);
     public static readonly Cutout toolboxOpenBack = Piece(Gadgets.ToolboxLid, rim: 11, line: 7);
     public static readonly Cutout toolboxOpenFront = Piece(Gadgets.ToolboxBody, line: 7);
     public static readonly Picture itemPortalDevice = Sticker(Gadgets.PortalDevice);

@@ -9,12 +9,30 @@ static class Gadgets
     /// <summary>Opens every few hours, full of goodies.</summary>
     public static void Toolbox(Pen pen)
     {
+        ToolboxTop(pen);
+        ToolboxBottom(pen);
+    }
+
+    /// <summary>What jumps while something inside wants to come out.</summary>
+    public static void ToolboxTop(Pen pen)
+    {
         pen.Tube("M-48 -56V-96H48V-56", 20, Slate);
+        pen.At(96, -84, Spanner, 0.7f, 24);
         pen.Shape(Box(-126, -60, 252, 66, 18), Tomato);
+    }
+
+    public static void ToolboxBottom(Pen pen)
+    {
         pen.Shape(Box(-126, 0, 252, 104, 18), Tomato);
         pen.Both(half => half.Shape(Box(50, -18, 40, 44, 10), Gold));
         pen.Face(1, 52, 1.3f);
-        pen.At(96, -84, Spanner, 0.7f, 24);
+    }
+
+    /// <summary>The light inside, as far as the lid lets it out.</summary>
+    public static void ToolboxSlit(Pen pen)
+    {
+        pen.Fill(Box(-118, -52, 236, 72, 4), Lemon.Base);
+        pen.Fill(Oval(0, -8, 96, 14), Lemon.Light);
     }
 
     /// <summary>The open toolbox without its front: what comes out of it comes out before this.</summary>

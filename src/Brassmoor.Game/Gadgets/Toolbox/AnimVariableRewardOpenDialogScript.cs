@@ -10,6 +10,7 @@ public sealed class AnimVariableRewardOpenDialogScript : BaseDialogScript
     const float IconSize = 420;
 
     readonly Glory panel = new(Ramp.Gold) { Box = Box.Row(640) };
+    readonly RewardSpinsScript rays = new() { Box = Box.Centre(1, 1), IgnoresTouches = true };
     readonly Image reward = new() { Box = Box.Centre(IconSize, IconSize), KeepsAspect = true };
     readonly Label textReward = new(Type.Name) { LetterSize = 92 };
     Sequence? sequence;
@@ -19,6 +20,7 @@ public sealed class AnimVariableRewardOpenDialogScript : BaseDialogScript
     public AnimVariableRewardOpenDialogScript()
     {
         Content = [new Ribbon("You found:"), panel, textReward, OkButton = new("Ok", Close) { Box = Box.Centre(800, 214) }];
+        Insert(0, rays);
         Add(reward);
     }
 
@@ -36,6 +38,7 @@ public sealed class AnimVariableRewardOpenDialogScript : BaseDialogScript
         Card.Alpha = 0;
         CountGemsLater(found);
         (reward.WorldPosition, reward.Scale, reward.Angle, reward.Tint) = (box.SpawnPosition.WorldPosition, Vector2.Zero, 0, new(0, 0, 0, 1));
+        rays.WorldPosition = reward.WorldPosition;
         block ??= new(this.Town.GUI, Name);
         block.Hold();
         sequence = Motion.Play(Rise(box)).OnKill(block.Release).OnComplete(then);
@@ -46,6 +49,7 @@ public sealed class AnimVariableRewardOpenDialogScript : BaseDialogScript
         var rise = new Sequence()
             .Join(reward.ScaleTo(2, Beat.One))
             .Join(reward.MoveToWorld(panel.WorldPoint(new(0.5f)), Beat.One, Ease.InBack))
+            .Join(rays.MoveToWorld(panel.WorldPoint(new(0.5f)), Beat.One, Ease.InBack))
             .Join(reward.SpinTo(-720, Beat.One, Ease.OutBack))
             .Join(reward.TintTo(Colour.White, Beat.One, Ease.InCubic))
             .Wait(Beat.Quarter)

@@ -10,6 +10,14 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
 {
     readonly Glory panel = new(Ramp.Lemon) { Box = Box.Row(700) };
     readonly VariableRewardScript variableReward = new();
+    readonly Node light = new()
+    {
+        Box = Box.Centre(1, 1),
+        IgnoresTouches = true,
+        Alpha = 0,
+        Children = [new Image(SpriteManager.circleWhiteGradient) { Box = Box.Centre(1900, 1900), Tint = Colour.Hex(0xFFE583) }, new RewardSpinsScript()],
+    };
+
     readonly Label textItemName = new(Type.Name) { LetterSize = 92 };
     readonly Label textDialogBody = new(Type.Body) { LetterSize = 64 };
     readonly CloseButton buttonClose;
@@ -29,6 +37,7 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
             ButtonClaimReward = new("", ClickButtonClaimReward) { Box = Box.Centre(880, 214) },
             buttonClose = new CloseButton(CloseButtonClick),
         ];
+        Insert(0, light);
     }
 
     public GreenButton ButtonClaimReward { get; }
@@ -105,6 +114,7 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
         block ??= new(this.Town.GUI, Name);
         block.Hold();
         AddInPlace(variableReward);
+        light.WorldPosition = variableReward.SpawnPosition.WorldPosition;
         var shake = new Sequence()
             .Append(Card.FadeTo(0, Beat.Quarter))
             .Join(variableReward.ScaleTo(1.5f, 0.75f * Beat.One, Ease.OutBack));
@@ -113,7 +123,9 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
         {
             shake.Append(() => this.Town.Audio.PlaySoundEffect(sound));
             shake.Append(variableReward.ShakePosition(seconds, 20 * strength, fadeOut: false))
-                .Join(variableReward.ShakeAngle(seconds, 2 * strength, fadeOut: false));
+                .Join(variableReward.ShakeAngle(seconds, 2 * strength, fadeOut: false))
+                .Join(variableReward.Jolt(seconds, strength / 2))
+                .Join(light.FadeTo(strength / 2, seconds));
         }
         sequence = Motion.Play(shake.Insert(shake.Duration - 0.1f, Open).OnKill(block.Release));
     }
@@ -140,7 +152,7 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
     {
         sequence.KillIfNecessary(autoComplete: false);
         IsClaiming = false;
-        Card.Alpha = 1;
+        (Card.Alpha, light.Alpha) = (1, 0);
         panel.Add(variableReward);
         (variableReward.Box, variableReward.Scale, variableReward.Angle, variableReward.Alpha) = (VariableRewardScript.Home, Vector2.One, 0, 1);
     }

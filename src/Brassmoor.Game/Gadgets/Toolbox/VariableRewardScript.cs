@@ -15,7 +15,8 @@ public sealed class VariableRewardScript : Node
     /// <summary>Where it stands: its lid needs room above it.</summary>
     internal static readonly Box Home = Box.Centre(620, 520, 0, -56);
 
-    readonly Node imageVariableRewardOpenBack, imageVariableRewardOpenFront, imageVariableRewardClosed;
+    readonly Node imageVariableRewardOpenBack, imageVariableRewardOpenFront;
+    readonly ShutToolbox imageVariableRewardClosed = new(Enlargement);
     readonly SequenceChain[] starFlyouts = new SequenceChain[NumStars];
 
     public VariableRewardScript()
@@ -29,7 +30,7 @@ public sealed class VariableRewardScript : Node
             imageVariableRewardOpenBack = SpriteManager.toolboxOpenBack.ToImage(Enlargement),
             SpawnPosition = new() { Box = Box.Centre(0, 0, 0, 40) },
             imageVariableRewardOpenFront = SpriteManager.toolboxOpenFront.ToImage(Enlargement),
-            imageVariableRewardClosed = SpriteManager.toolboxClosed.ToImage(Enlargement),
+            imageVariableRewardClosed,
         ];
         SetOpen(VariableRewardState.Closed);
     }
@@ -43,6 +44,9 @@ public sealed class VariableRewardScript : Node
         imageVariableRewardOpenFront.IsActive = state == VariableRewardState.OpenedLayered;
         imageVariableRewardClosed.IsActive = state == VariableRewardState.Closed;
     }
+
+    /// <summary>Something inside wants to come out.</summary>
+    public Tween Jolt(float seconds, float strength) => imageVariableRewardClosed.Jolt(seconds, strength);
 
     public void StartStars() => ShowStars(true);
 

@@ -1,0 +1,40 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>The toolbox while it is shut. What is inside can make its lid jump, and then light comes out.</summary>
+sealed class ShutToolbox : Node
+{
+    const float Highest = 46, Jump = 0.16f, Tilt = 4;
+
+    readonly float size;
+    readonly Node[] lid;
+
+    public ShutToolbox(float size)
+    {
+        this.size = size;
+        lid = [new() { Children = [SpriteManager.toolboxTopEdge.ToImage(size)] }, new() { Children = [SpriteManager.toolboxTop.ToImage(size)] }];
+        Children =
+        [
+            SpriteManager.toolboxEdge.ToImage(size),
+            lid[0],
+            SpriteManager.toolboxSlit.ToImage(size),
+            lid[1],
+            SpriteManager.toolboxBottom.ToImage(size),
+        ];
+    }
+
+    /// <summary>The lid jumps again and again, each time a little higher.</summary>
+    /// <param name="strength">1 is as high as it can.</param>
+    public Tween Jolt(float seconds, float strength) => Tween.Each(seconds, part =>
+    {
+        var jumps = part * seconds / Jump;
+        Lift(strength * (0.5f + (0.5f * part)) * MathF.Abs(MathF.Sin(jumps * MathF.PI)), (int)jumps % 2 == 0 ? Tilt : -Tilt);
+    }).OnKill(() => Lift(0, 0));
+
+    void Lift(float height, float tilt)
+    {
+        foreach (var half in lid)
+            (half.Position.Y, half.Angle) = (size * Highest * height, tilt * height);
+    }
+}
