@@ -48,8 +48,7 @@ public sealed class PanelLabShop : Node
         imageShop.Picture = Pictures.Large(Lab.world.ShopIcon(shopId));
         textShopName.Text = new(() => Shop.Name);
         textShopLocations.Text =
-            new(() => string.Join('\n', Shop.shopStates.Select(shop => $"{Loc.S("%1:", shop.area.AreaIdString)} {shop.area.Name}")
-            .Prepend(Loc.S("Appears in:"))));
+            new(() => string.Join('\n', Shop.shopStates.Select(shop => NameOf(shop.area)).Prepend(Loc.S("Appears in:"))));
         var kinds = Enum.GetValues<LabShopImprovementType>();
         var used = panelLabTracks.SelectMany(panel => kinds.Where(panel.Track.AffectsLabShopImprovementType)).Distinct().ToList();
         foreach (var panel in panelLabShopBonuses)
@@ -63,6 +62,9 @@ public sealed class PanelLabShop : Node
         }
         RefreshUI();
     }
+
+    /// <summary>Where there is only one area, as in an event, its number tells nothing.</summary>
+    static string NameOf(Area area) => area.world.areas.Count == 1 ? area.Name : $"{Loc.S("%1:", area.AreaIdString)} {area.Name}";
 
     public BouncyButton ButtonOf(int trackIndex) => panelLabTracks[trackIndex].Button;
 
