@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 
 namespace Brassmoor.Model;
 
@@ -47,10 +48,10 @@ public sealed class Surroundings
     /// <summary>The same without saves and server: for a game that only tells why it cannot be played.</summary>
     public Surroundings WithoutStorage() => new() { Machine = Machine, Settings = Settings, Content = Content, Device = Device, Seed = Seed };
 
-    readonly ConcurrentDictionary<string, WorldContent> worlds = [];
+    static readonly ConditionalWeakTable<IContent, ConcurrentDictionary<string, WorldContent>> worlds = [];
 
-    /// <summary>The records of a world's bundle. They are read once, however many games stand on them.</summary>
-    internal WorldContent World(string bundle) => worlds.GetOrAdd(bundle, name => new(Content, name));
+    /// <summary>The records of a world's bundle. They are read once, however many games stand on the same content.</summary>
+    internal WorldContent World(string bundle) => worlds.GetOrCreateValue(Content).GetOrAdd(bundle, name => new(Content, name));
 }
 
 /// <summary>Reads the game's text files: a bundle such as "world1", or "" for what is built in, and a path inside it.</summary>

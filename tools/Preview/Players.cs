@@ -5,21 +5,12 @@ namespace Brassmoor.Preview;
 /// <summary>Players for the pages: each has come a certain way, on a machine whose clock stands.</summary>
 public static class Players
 {
-    /// <summary>All who have no server stand on this one ground, so that its worlds are read only once.</summary>
-    static readonly Surroundings offline = new() { Content = ContentFolder.Shipped, Machine = new StandingClock() };
-
-    /// <summary>The same for players whose story begins in the prologue.</summary>
-    static readonly Surroundings prologue = new()
-    {
-        Content = offline.Content,
-        Machine = offline.Machine,
-        Arms = { ["ab_tutorials"] = ABTest_Tutorials.variant },
-    };
+    static readonly TimeProvider clock = new StandingClock();
 
     /// <summary>One who is in the prologue: he has opened a stage of it and beaten all before. After the third comes the end.</summary>
     public static GameState InPrologue(int stageId)
     {
-        var game = GameState.Load(prologue);
+        var game = GameState.Load(new() { Content = ContentFolder.Shipped, Machine = clock, Arms = { ["ab_tutorials"] = ABTest_Tutorials.variant } });
         game.WorldManager.TutorialWorld.SwitchFocusTo();
         game.Step(0);
         Play(game.WorldManager.TutorialWorld, stageId);
@@ -44,7 +35,7 @@ public static class Players
     {
         var (time, all) = (isOnline ? new TimeServer() : null, hasStore ? new WholeServer() : null);
         var http = time?.Client ?? all?.Client;
-        var game = GameState.Load(http == null ? offline : new() { Content = offline.Content, Machine = offline.Machine, Http = http });
+        var game = GameState.Load(new() { Content = ContentFolder.Shipped, Machine = clock, Http = http });
         time?.Game = game;
         all?.Game = game;
         game.Player.UserGuid = "7c1e90ad-5b2f-4c16-9a0e-3d1f00c0ffee";
