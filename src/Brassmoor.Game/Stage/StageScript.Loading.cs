@@ -107,7 +107,10 @@ public sealed partial class StageScript
         scrollRectContent.Box.SizeDelta = new(Screen.CanvasWidth, ground + (streetHeight * scale) + roomAbove);
     }
 
-    /// <summary>Puts the counters on the left one below the other, as far as there are any. The stars find room beside the goals.</summary>
+    /// <summary>
+    /// Puts the counters on the left one below the other, as far as there are any. The stars find room beside the warps, where no
+    /// shop's ware reaches.
+    /// </summary>
     void ArrangeCounters()
     {
         lowestCounter = Goals;
@@ -118,7 +121,8 @@ public sealed partial class StageScript
             counter.Position.Y = lowestCounter.Box.OffsetMin.Y - 40;
             lowestCounter = counter;
         }
-        achievementStar.Position = new(Goals.Box.OffsetMax.X + 24, Goals.Position.Y - ((Goals.Height - achievementStar.Height) / 2));
+        Node beside = ButtonTimeWarps.IsActive ? ButtonTimeWarps : Goals;
+        achievementStar.Position = new(beside.Box.OffsetMax.X + 20, beside.Position.Y - ((beside.Height - achievementStar.Height) / 2));
     }
 
     /// <summary>In the first stages there is nothing on the tray yet, and the street takes its room.</summary>

@@ -11,7 +11,7 @@ public sealed partial class StageScript : Node
     readonly AnimZudozScript animZudoz = new();
     readonly Node scrollRectContent, street, transformHUD;
     readonly ShopScript[] shops = [new(), new(), new(), new(), new(), new()];
-    readonly Label textAchievements = new(Type.Name) { LetterSize = 52, Wraps = false, Box = Box.Inset(96, 6, 20, 16) };
+    readonly Label textAchievements = new(Type.Name) { LetterSize = 52, Wraps = false, Box = Box.Inset(90, 6, 14, 16) };
     readonly Node achievementStar;
     readonly Label textReplays = new(Type.Button) { LetterSize = 52, Wraps = false, Box = Box.Inset(120, 4, 24, 20) };
 
@@ -83,7 +83,7 @@ public sealed partial class StageScript : Node
 
     Node Achievements() => new()
     {
-        Box = Box.UpperLeft(44, 404, 290, 92),
+        Box = Box.UpperLeft(44, 404, 246, 92),
         Children = [new Tile(radius: 42), new Image(SpriteManager.achievement) { Box = Box.At(new(0, 0.5f), 84, 84, 50, 4) }, textAchievements],
     };
 

@@ -292,6 +292,17 @@ public sealed class Pen(SKCanvas canvas, float line = 10)
         canvas.Restore();
     }
 
+    /// <summary>Draws something as one sees it from afar.</summary>
+    /// <param name="part">How much of its colours is lost in those of the air.</param>
+    public void Hazy(SKColor air, float part, Action art)
+    {
+        using var haze = SKColorFilter.CreateBlendMode(air.Fade(part), SKBlendMode.SrcATop);
+        using var paint = new SKPaint { ColorFilter = haze };
+        canvas.SaveLayer(paint);
+        art();
+        canvas.Restore();
+    }
+
     /// <summary>The space that a picture takes, without the weight of its outlines.</summary>
     public static SKRect Measure(Action<Pen> art) => Measure(art, null);
 

@@ -33,7 +33,13 @@ sealed record Land(string Name, int Shops, Palette Colours)
     public Action<Backdrop>[] Gaps = [_ => { }];
 
     /// <summary>
-    /// Beside the lowest shop: 700 wide, from y = -280 to 100. The road comes down from the upper left corner to the lower right one,
+    /// Beside the lowest shop, where it is seen in every window: a street of four shops or more hides its horizon. About 300 wide,
+    /// standing on y = 0.
+    /// </summary>
+    public Action<Pen>? Landmark;
+
+    /// <summary>
+    /// Before it: 700 wide, from y = -280 to 100. The road comes down from the upper left corner to the lower right one,
     /// and whoever walks on it stands in the middle: free are the lower left and the right.
     /// </summary>
     public Action<Backdrop> Square = _ => { };
@@ -87,8 +93,18 @@ sealed record Land(string Name, int Shops, Palette Colours)
         var pen = land.Pen;
         Road(pen);
         for (var gap = Shops - 2; gap >= 0; gap--)
-            pen.At(gap % 2 * 720, Height - 1060 - gap * Step, _ => Gaps[gap % Gaps.Length](land));
+            pen.At(gap % 2 * 720, Height - 1060 - gap * Step, _ => Gap(land, gap));
+        if (Landmark != null)
+            land.Landmark(Landmark, 1326, Height - 420);
         pen.At(730, Height - 350, _ => Square(land));
+    }
+
+    void Gap(Backdrop land, int gap)
+    {
+        if (gap < Gaps.Length)
+            Gaps[gap](land);
+        else
+            land.Pen.At(720, 0, _ => Gaps[gap % Gaps.Length](land), flip: true); // nobody sees the same scene twice
     }
 
     Backdrop PaintGround(SKCanvas canvas, Action<Backdrop> horizon)

@@ -7,11 +7,11 @@ static class ManorLands
     [
         new("lawn", 3, Palettes.Manor)
         {
+            Landmark = Sights.MoustacheHedge,
             Horizon = ManorHouse,
             Gaps = [Garden, HedgeRow],
             Square = land =>
             {
-                land.Topiary(640, -80, Backdrop.Cut.Moustache, 1.4f);
                 land.Topiary(50, -10, Backdrop.Cut.Cone);
                 land.Pool(110, 50, 90, 28, Ramp.Opaque(0x8FCBDD), Ramp.Opaque(0xB3DFE8));
                 land.Flowers(3, 14, 610, 40, 100, 40);
@@ -19,12 +19,11 @@ static class ManorLands
         },
         new("court", 4, Palettes.Court)
         {
+            Landmark = Sights.Statue,
             Horizon = ManorHouse,
             Gaps = [HedgeRow, Garden],
             Square = land =>
             {
-                land.Topiary(560, -100, Backdrop.Cut.Ball);
-                land.Topiary(660, -70, Backdrop.Cut.Ball);
                 land.Topiary(60, 0, Backdrop.Cut.Ball);
                 land.Crates(140, 64);
                 land.Topiary(660, 80, Backdrop.Cut.Cone, 0.9f);
@@ -32,6 +31,7 @@ static class ManorLands
         },
         new("mirrors", 5, Palettes.Mirrors)
         {
+            Landmark = Sights.Peacock,
             Indoors = true,
             Horizon = land =>
             {
@@ -55,7 +55,6 @@ static class ManorLands
             ],
             Square = land =>
             {
-                land.Mirror(650, -60, 1.1f);
                 land.Mirror(70, 10);
                 land.PottedPlant(140, 70);
                 land.PottedPlant(660, 74, 1.2f);
@@ -63,6 +62,7 @@ static class ManorLands
         },
         new("throne", 6, Palettes.Throne)
         {
+            Landmark = Sights.Statue,
             Indoors = true,
             Horizon = land =>
             {
@@ -88,7 +88,6 @@ static class ManorLands
             ],
             Square = land =>
             {
-                land.Column(650, -60, 0.8f);
                 land.Column(60, 10, 0.7f);
                 land.PottedPlant(130, 70);
                 land.PottedPlant(660, 74, 1.2f);

@@ -7,6 +7,7 @@ static class World1Lands
     [
         new("green", 3, Palettes.Green)
         {
+            Landmark = Sights.KettleTower,
             Horizon = Village,
             Gaps =
             [
@@ -29,8 +30,6 @@ static class World1Lands
             ],
             Square = land =>
             {
-                land.Pine(545, -120);
-                land.House(665, -100, 1.15f, 1);
                 land.Tree(50, 20);
                 land.Bush(130, 74, 1.2f);
                 land.Bush(670, 10, 1.2f);
@@ -43,6 +42,7 @@ static class World1Lands
         },
         new("toffee", 4, Palettes.Toffee)
         {
+            Landmark = Sights.ToffeeApple,
             Horizon = land =>
             {
                 Village(land);
@@ -69,8 +69,6 @@ static class World1Lands
             ],
             Square = land =>
             {
-                land.Lollipop(555, -110, 1, 2);
-                land.House(655, -100, 1.15f);
                 land.Lollipop(60, 20, 1.1f);
                 land.Bush(140, 70, 1.1f);
                 land.Pool(600, 10, 110, 32, Ramp.Opaque(0xD9A066), Ramp.Opaque(0xE8B87E));
@@ -79,6 +77,7 @@ static class World1Lands
         },
         new("copper", 4, Palettes.Copper)
         {
+            Landmark = Sights.WindmillWithSails,
             Horizon = land =>
             {
                 Village(land);
@@ -104,9 +103,6 @@ static class World1Lands
             ],
             Square = land =>
             {
-                land.Field(580, -50, 240, 130);
-                land.Tree(560, -110, 0.9f);
-                land.House(660, -100, 1.15f, 1);
                 land.StreetLamp(140, -40, 1.1f);
                 land.Bush(70, 50, 1.2f);
                 land.Sheep(630, 60, 1.15f, flip: true);
@@ -115,6 +111,7 @@ static class World1Lands
         },
         new("bay", 5, Palettes.Bay)
         {
+            Landmark = Sights.DrySpot,
             Horizon = land =>
             {
                 land.Sea(130);
@@ -141,7 +138,6 @@ static class World1Lands
             ],
             Square = land =>
             {
-                land.Lighthouse(650, -50, 0.9f);
                 land.Parasol(70, 10, 1.1f, 1);
                 land.Rock(150, 70);
                 land.Pool(600, 50, 120, 36, Ramp.Opaque(0x8EC7DB), Ramp.Opaque(0xA9D8E6));
@@ -150,6 +146,7 @@ static class World1Lands
         },
         new("snoring", 5, Palettes.Snoring)
         {
+            Landmark = Sights.AlarmClock,
             Horizon = land =>
             {
                 Mountains(land);
@@ -177,8 +174,6 @@ static class World1Lands
             ],
             Square = land =>
             {
-                land.Pine(545, -110);
-                land.SleepyHouse(650, -80, 1.2f, 1);
                 land.Pine(50, 0, 1.1f);
                 land.Pine(130, 40);
                 land.Rock(570, 20);
@@ -187,6 +182,7 @@ static class World1Lands
         },
         new("harbour", 5, Palettes.Harbour)
         {
+            Landmark = Sights.Crane,
             Horizon = land =>
             {
                 land.Sea(150);
@@ -212,7 +208,6 @@ static class World1Lands
             ],
             Square = land =>
             {
-                land.SailingBoat(630, -70, 1.3f);
                 land.Crates(60, 10, 1.1f);
                 land.Button(150, 60, 1.1f);
                 land.Button(560, 30, 1.1f, 1);
@@ -221,6 +216,7 @@ static class World1Lands
         },
         new("heights", 6, Palettes.Heights)
         {
+            Landmark = Sights.Coil,
             Horizon = land =>
             {
                 Mountains(land);
@@ -247,9 +243,6 @@ static class World1Lands
             ],
             Square = land =>
             {
-                land.Pine(545, -110);
-                land.Rock(620, -120, 1.3f);
-                land.House(660, -50, 1, 2);
                 land.LightningRod(70, 20);
                 land.Bush(150, 70);
                 land.Rock(640, 70, 1.1f);

@@ -7,12 +7,11 @@ static class World2Lands
     [
         new("chrome", 4, FuturePalettes.Chrome)
         {
+            Landmark = FutureSights.TurbineWithBlades,
             Horizon = City,
             Gaps = [Grove, Suburb],
             Square = land =>
             {
-                land.BallTree(545, -110, 0.95f, other: true);
-                land.Dome(665, -100, 1.2f);
                 land.BallTree(40, 20);
                 land.Bunting(130, -204, 580, -194, 12);
                 land.StreetLamp(130, -50, 1.15f);
@@ -22,6 +21,7 @@ static class World2Lands
         },
         new("pixel", 5, FuturePalettes.Pixel)
         {
+            Landmark = FutureSights.PennyMonument,
             Horizon = City,
             Gaps =
             [
@@ -40,8 +40,6 @@ static class World2Lands
             ],
             Square = land =>
             {
-                land.PixelTree(555, -110, 0.9f);
-                land.Dome(655, -100, 1.2f, 2);
                 land.PixelTree(60, 10, 1.1f);
                 land.PixelTree(140, 54, 0.8f);
                 land.RobotSheep(640, 70, 1.1f, flip: true);
@@ -49,6 +47,7 @@ static class World2Lands
         },
         new("sprocket", 5, FuturePalettes.Sprocket)
         {
+            Landmark = FutureSights.OilCan,
             Horizon = City,
             Gaps =
             [
@@ -67,8 +66,6 @@ static class World2Lands
             ],
             Square = land =>
             {
-                land.GearTree(555, -110, 0.9f, other: true);
-                land.Dome(655, -100, 1.2f, 1);
                 land.GearTree(60, 10, 1.2f);
                 land.RobotSheep(130, 76);
                 land.GearTree(660, 80, 1.1f, other: true);
@@ -76,6 +73,7 @@ static class World2Lands
         },
         new("clouds", 6, FuturePalettes.Clouds)
         {
+            Landmark = FutureSights.RainTap,
             Horizon = land =>
             {
                 land.Sea(130);
@@ -101,7 +99,6 @@ static class World2Lands
             ],
             Square = land =>
             {
-                land.Lighthouse(650, -50, 0.9f);
                 land.CloudDrawer(70, 10, 1.2f);
                 land.BallTree(160, 64, 0.8f, other: true);
                 land.CloudDrawer(620, 80, 1.1f);
@@ -109,6 +106,7 @@ static class World2Lands
         },
         new("reset", 5, FuturePalettes.Reset)
         {
+            Landmark = FutureSights.BigRedButton,
             Horizon = land =>
             {
                 land.Sea(150);
@@ -134,7 +132,6 @@ static class World2Lands
             ],
             Square = land =>
             {
-                land.Dome(655, -100, 1.2f);
                 land.BallTree(60, 0, 1.1f);
                 land.Button(140, 60, 1.2f, 1);
                 land.Button(560, 10, 1.1f);
@@ -143,6 +140,7 @@ static class World2Lands
         },
         new("standby", 6, FuturePalettes.Standby)
         {
+            Landmark = FutureSights.GreatAlarm,
             Horizon = land =>
             {
                 City(land);
@@ -165,7 +163,6 @@ static class World2Lands
             ],
             Square = land =>
             {
-                land.Dome(655, -100, 1.2f, 1);
                 land.StreetLamp(560, -70, 1.05f);
                 land.SleepingRobot(60, 0, 1.2f);
                 land.SleepingRobot(140, 50);
@@ -174,6 +171,7 @@ static class World2Lands
         },
         new("cablecar", 3, FuturePalettes.Overload)
         {
+            Landmark = FutureSights.CableCar,
             Horizon = land =>
             {
                 land.Mountain(200, 40, 540, 330);
@@ -186,7 +184,6 @@ static class World2Lands
             Gaps = [Grove, Suburb],
             Square = land =>
             {
-                land.Dome(655, -100, 1.2f, 1);
                 land.LightningRod(70, 10);
                 land.BallTree(140, 60, 0.9f);
                 land.Rock(640, 50, 1.2f);
@@ -226,6 +223,7 @@ static class World2Lands
         },
         new("topfloor", 6, FuturePalettes.TopFloor)
         {
+            Landmark = FutureSights.StandbyLamp,
             Indoors = true,
             Horizon = land =>
             {
@@ -252,7 +250,6 @@ static class World2Lands
             ],
             Square = land =>
             {
-                land.Screen(640, -60, 1.1f);
                 land.Screen(70, 10);
                 land.PottedPlant(150, 74);
                 land.PottedPlant(660, 80, 1.2f);

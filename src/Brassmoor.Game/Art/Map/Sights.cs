@@ -59,6 +59,12 @@ static partial class Sights
         pen.Shape(Box(-18, -54, 36, 54, 16), Wood, Form.Wall);
     }
 
+    public static void WindmillWithSails(Pen pen)
+    {
+        Windmill(pen);
+        pen.At(0, -190, Sails);
+    }
+
     /// <summary>They turn around (0, 0).</summary>
     public static void Sails(Pen pen)
     {

@@ -133,6 +133,13 @@ public sealed partial class Backdrop(Pen pen, Palette colours)
         tower.Fill(Box(-12, -36, 24, 38, 10), colours.Door);
     }, 0);
 
+    /// <summary>What stands on the map for all to see, far behind the shops.</summary>
+    public void Landmark(Action<Pen> sight, float x, float y, float size = 0.85f)
+    {
+        pen.Fill(Oval(x + 6, y + 2, 116 * size, 18 * size), colours.Shadow);
+        pen.Hazy(colours.Ground(0.3f).Mix(Ramp.Chalk, 0.25f), 0.56f, () => pen.At(x, y, sight, size));
+    }
+
     public void StreetLamp(float x, float y, float size = 1) => Stand(x, y, size, lamp =>
     {
         lamp.Ink("M0 0V-120", 9, colours.Iron);
