@@ -84,6 +84,7 @@ public static class Pages
         ["offer for gems"] = () => new OffersPage("sink.sb2.8.2x"),
         ["welcome back"] = () => new WelcomeBackPage(withAdvert: false),
         ["welcome back, with an advert"] = () => new WelcomeBackPage(withAdvert: true),
+        ["welcome back, for gems"] = () => new WelcomeBackPage(withAdvert: true, isForGems: true),
         ["lesson: explains"] = () => new LessonPage(page => page.Explain()),
         ["lesson: asks"] = () => new LessonPage(page => page.Ask()),
         ["lesson: points"] = () => new LessonPage(page => page.Point()),
@@ -173,6 +174,8 @@ public static class Pages
         ["advert of somebody else"] = () => new AdvertPage(AdvertPage.Foreign()),
         ["free boosts"] = () => FreeBoosts(_ => { }),
         ["free boosts, asleep"] = () => FreeBoosts(tv => (tv.adViewsToday, tv.lastAdViewerMs) = (tv.MaxAdsPerDay, tv.Game.ZvTime.NowMs)),
+        ["free boosts, for gems"] = () => FreeBoosts(tv =>
+            (tv.Game.ABTestManager.Get<ABTest_2020_11_16_Mon>().OfferGemBypassToAds, tv.Game.Inventory.gems) = (true, 40)),
         ["free boosts, won"] = () => FreeBoosts(tv => { }, isSeen: true),
         ["toolbox"] = () => Toolbox(_ => { }),
         ["toolbox, opens"] = () => Toolbox(dialog => dialog.ButtonClaimReward.Click()),

@@ -4,19 +4,21 @@ using Brassmoor.Model;
 namespace Brassmoor.Game;
 
 /// <summary>
-/// Greets the player who was away: what his shops have earned meanwhile is paid when he closes it. An advert doubles it.
+/// Greets the player who was away: what his shops have earned meanwhile is paid when he closes it. An advert doubles it, or a few gems if that is offered.
 /// </summary>
 public sealed class WelcomeBackDialogScript : BaseDialogScript
 {
+    const int BypassWithGemsCost = 10;
+
     readonly Label textAreaName, textTime, textGold;
     readonly Node energy;
     readonly Label textEnergy;
     readonly GoldBag goldBag, goldBag2;
     readonly Glory panelDouble;
     readonly Label textDoubleIt;
-    readonly ZvButtonRect buttonContinue;
+    readonly CloseButton buttonClose;
     LevelState? levelState;
-    bool isDoubled;
+    bool isDoubled, isForGems;
 
     public WelcomeBackDialogScript()
     {
@@ -53,13 +55,17 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
                     new Burst("x2") { Box = Box.Centre(184, 184, 392, 74) },
                 ],
             },
-            buttonContinue = new RedButton("Skip", Close) { Box = Box.Centre(560, 176) },
+            ButtonContinue = new RedButton("Skip", ClickGemsContinue) { Box = Box.Centre(560, 176) },
+            buttonClose = new(Close),
         ];
         var head = SpriteManager.robotHead.Picture;
         Insert(0, new Image(head) { Box = Box.At(new(0.5f, 1), head.Width * 0.84f, head.Height * 0.84f, 0, 160) });
     }
 
     public GreenButton ButtonDouble { get; }
+
+    /// <summary>Goes without it, or pays for it with gems.</summary>
+    public ZvButtonRect ButtonContinue { get; }
 
     /// <summary>What has waited for him.</summary>
     public double CoinsToDouble { get; private set; }
@@ -71,10 +77,11 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
             return;
         foreach (var dialog in this.Town.GUI.ActiveDialogs.Where(IsInTheWay).ToList())
             this.Town.GUI.DisableDialog(dialog);
-        (levelState, isDoubled) = (stage, false);
+        (levelState, isDoubled, isForGems) = (stage, false, false);
         this.Town.Ads.ResetState();
         (textAreaName.Text, goldBag.Area, goldBag2.Area) = (new(() => stage.area.Name), stage.area, stage.area);
-        panelDouble.IsActive = this.Town.Ads.IsPlacementAvailable;
+        ShowsGems = stage.Game.ABTestManager.Get<ABTest_2020_11_16_Mon>().OfferGemBypassToAds;
+        panelDouble.IsActive = ShowsGems || this.Town.Ads.IsPlacementAvailable;
         Refresh();
         base.ActivateDialog();
     }
@@ -114,7 +121,8 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         if (isDoubled)
         {
             this.Town.Stage.CreateGoldFlyouts(20, goldBag.WorldPoint(new(0.5f)), 1, CoinsToDouble, SoundEffect.Coins4);
-            area.AddCoins(CoinsToDouble, inFocus: true);
+            if (!isForGems)
+                area.AddCoins(CoinsToDouble, inFocus: true);
         }
         area.ReleaseCoinsInWaiting();
         base.Close();
@@ -131,7 +139,7 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         if (levelState is not { } stage || state is AdState.Loading or AdState.Showing)
             return;
         if (!isDoubled && state == AdState.Completed)
-            Double(stage);
+            HandleAdvertSeen(stage);
         if (!stage.HasTimeRemaining)
             Close();
         else if (!isDoubled)
@@ -147,7 +155,8 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
             HandleDialogSizeChange();
             ShowGold();
         }
-        (buttonContinue.IsInteractable, ButtonDouble.IsInteractable) = (true, isAvailable);
+        ButtonContinue.IsInteractable = !ShowsGems || this.Town.Game.Inventory.gems >= BypassWithGemsCost;
+        ButtonDouble.IsInteractable = isAvailable;
         ButtonDouble.Caption.Text = isAvailable ? "Watch Video" : "Unavailable";
     }
 
@@ -156,10 +165,25 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         if (isDoubled)
             Close();
         else
-            ButtonDouble.IsInteractable = buttonContinue.IsInteractable = !this.Town.Ads.ShowAd(AdPlacement.WelcomeBack);
+            ButtonDouble.IsInteractable = ButtonContinue.IsInteractable = !this.Town.Ads.ShowAd(AdPlacement.WelcomeBack);
     }
 
-    void Double(LevelState stage)
+    /// <summary>Skips the doubling, or pays for it. What was doubled for gems waits with the other coins: both are saved together.</summary>
+    void ClickGemsContinue()
+    {
+        if (isDoubled || !ShowsGems)
+        {
+            Close();
+            return;
+        }
+        if (levelState is not { area: var area } || !this.Town.Game.Inventory.SpendGems(BypassWithGemsCost, GemSinkType.WelcomeBackGemBypass))
+            return;
+        area.AddCoins(CoinsToDouble, inFocus: false);
+        isDoubled = isForGems = true;
+        ShowGold();
+    }
+
+    void HandleAdvertSeen(LevelState stage)
     {
         isDoubled = true;
         stage.numWelcomeBackAdsWatched++;
@@ -174,9 +198,14 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
             : CoinHelper.GetLongString(CoinsToDouble));
         textDoubleIt.Text = isDoubled ? "Doubled!" : "Double it!";
         if (isDoubled)
-            ButtonDouble.Caption.Text = new("Collect %1x", 2);
-        (ButtonDouble.IsInteractable, buttonContinue.IsInteractable) = (true, !isDoubled);
+            (isForGems ? ButtonContinue : ButtonDouble).Caption.Text = new("Collect %1x", 2);
+        (ButtonDouble.IsInteractable, ButtonContinue.IsInteractable) = (!isForGems, !isDoubled || isForGems);
         goldBag2.IsActive = isDoubled;
-        (buttonContinue.Ramp, buttonContinue.Caption.Text) = panelDouble.IsActive ? (Ramp.Tomato, "Skip") : (Ramp.Leaf, "Collect");
+        buttonClose.IsActive = ShowsGems && !isDoubled;
+        if (isForGems)
+            return;
+        (ButtonContinue.Ramp, ButtonContinue.Caption.Text) =
+            ShowsGems ? (Ramp.Leaf, LocText.Verbatim($"{RichText.Gem}{BypassWithGemsCost}"))
+            : panelDouble.IsActive ? (Ramp.Tomato, "Skip") : (Ramp.Leaf, "Collect");
     }
 }

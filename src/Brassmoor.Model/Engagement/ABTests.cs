@@ -14,7 +14,10 @@ public sealed class ABTest_2020_11_16_Mon : ABTest
     }
 
     public bool ToolboxShouldExist => EnsureHasAssignment() != variant2;
-    public bool OfferGemBypassToAds => false;
+
+    /// <summary>What an advert brings can be had for gems too. No arm does that yet.</summary>
+    public bool OfferGemBypassToAds;
+
     public int MaxZovivIRAdsPerDay => 5;
     public int WelcomeBackMinTimeAwayMins => 10;
     public int ZovivIRCooldownSeconds => 0;

@@ -40,6 +40,24 @@ public sealed class TelevisionTests : StageTest
         Assert.False(town.GUI.HasOpenDialogs || town.GUI.IsCurrentlyBlockingTouches || town.Audio.IsMuted);
     }
 
+    /// <summary>Where that is offered, gems do instead of an advert. Who has never seen one begins with a small boost.</summary>
+    [Fact]
+    public void A_boost_for_gems_is_paid_when_it_works()
+    {
+        town.GUI.DisableAllDialogs();
+        town.Game.Inventory.gems = 20;
+        town.Game.ABTestManager.Get<ABTest_2020_11_16_Mon>().OfferGemBypassToAds = true;
+        dialog.ActivateDialog();
+        Wait(1);
+        dialog.ButtonBypassWithGems.Click();
+        for (var seconds = 0f; seconds < 12; seconds += 0.1f)
+        {
+            Wait(0.1f);
+            Assert.Equal((town.Game.Inventory.gems == 5 ? 1 : 0, town.Game.Inventory.gems == 5 ? 1 : 0), Given);
+        }
+        Assert.Equal(BoostType.CoinBoost1, Assert.Single(stage.shopStates[1].config.activeBoosts).boostType);
+    }
+
     [Fact]
     public void Who_leaves_the_advert_may_try_again()
     {

@@ -34,4 +34,25 @@ public sealed class WelcomeBackTests : StageTest
         Wait(1);
         Assert.Equal(before + (times * Earned), stage.area.Coins);
     }
+
+    /// <summary>The gems go and the coins double in one step: whoever ends the program then has lost neither.</summary>
+    [Fact]
+    public void A_few_gems_double_it_too_where_that_is_offered()
+    {
+        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
+        stage.StartLevel();
+        stage.Game.Inventory.gems = 15;
+        stage.Game.ABTestManager.Get<ABTest_2020_11_16_Mon>().OfferGemBypassToAds = true;
+        var town = Enter(stage);
+        stage.area.lastVisitedMs -= 3_600_000;
+        stage.area.SetCoins(Earned, inFocus: false);
+        Wait(2);
+        var (dialog, before) = (town.GUI.Open<WelcomeBackDialogScript>()!, stage.area.Coins);
+        dialog.ButtonContinue.Click();
+        Assert.Equal((5, 2 * Earned), (stage.Game.Inventory.gems, stage.area.CoinsInWaiting));
+        Wait(1);
+        dialog.ButtonContinue.Click();
+        Wait(1);
+        Assert.Equal((5, before + (2 * Earned)), (stage.Game.Inventory.gems, stage.area.Coins));
+    }
 }

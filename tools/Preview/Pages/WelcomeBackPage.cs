@@ -1,7 +1,9 @@
+using Brassmoor.Model;
+
 namespace Brassmoor.Preview;
 
 /// <summary>Somebody comes back to stage 16 after a long evening.</summary>
-sealed class WelcomeBackPage(bool withAdvert) : Page(Players.At(16))
+sealed class WelcomeBackPage(bool withAdvert, bool isForGems = false) : Page(Players.At(16))
 {
     protected override void Opened()
     {
@@ -12,6 +14,11 @@ sealed class WelcomeBackPage(bool withAdvert) : Page(Players.At(16))
         stage.area.SetCoins(38_420_000, inFocus: false);
         if (withAdvert)
             this.Town.Game.AdsMediationManager.Next = AdvertPage.Spots[0];
+        if (isForGems)
+        {
+            this.Town.Game.ABTestManager.Get<ABTest_2020_11_16_Mon>().OfferGemBypassToAds = true;
+            this.Town.Game.Inventory.gems = 120;
+        }
         this.Town.GUI.Dialog<WelcomeBackDialogScript>().ActivateDialog(stage);
     }
 }

@@ -32,7 +32,7 @@ public sealed partial class FreeBoostsDialogScript
     protected override void Disabled() => sequence.KillIfNecessary(autoComplete: false);
 
     /// <summary>Draws the prize. It is the player's when it has been screwed onto its roof, and only then counts as one of today's.</summary>
-    void Collect()
+    void Collect(bool isForGems)
     {
         if (IsAnimating || Viewer.DrawReward() is not { } reward)
             return;
@@ -47,7 +47,7 @@ public sealed partial class FreeBoostsDialogScript
         (block ??= new(this.Town.GUI, Name)).Hold();
         var fanfare = fanfares[BoostManager.GetBoostLevel(reward.boostType)];
         sequence = Motion.Play(Reveal(shops.IndexOf(reward.shopIndex), boosts.IndexOf(reward.boostType), shop, fanfare))
-            .OnComplete(() => HandOver(shop, reward)).OnKill(block.Release);
+            .OnComplete(() => HandOver(shop, reward, isForGems)).OnKill(block.Release);
     }
 
     Sequence Reveal(int shopOnReel, int boostOnReel, ShopScript shop, SoundEffect fanfare) => new Sequence()
@@ -104,9 +104,10 @@ public sealed partial class FreeBoostsDialogScript
         }, Ease.InOutSine);
     }
 
-    void HandOver(ShopScript shop, ItemAdViewerReward reward)
+    void HandOver(ShopScript shop, ItemAdViewerReward reward, bool isForGems)
     {
-        this.Town.GUI.Dialog<AnimBoostUseDialogScript>().ActivateAnimation(prizeBoost, reward.boostType, shop, () => Viewer.ClaimReward(reward));
+        this.Town.GUI.Dialog<AnimBoostUseDialogScript>()
+            .ActivateAnimation(prizeBoost, reward.boostType, shop, () => Viewer.ClaimReward(reward, isForGems));
         this.Town.GUI.DisableDialog(this);
     }
 

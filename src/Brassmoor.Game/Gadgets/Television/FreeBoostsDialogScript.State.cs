@@ -11,7 +11,8 @@ public sealed partial class FreeBoostsDialogScript
 
     /// <summary>All on which it depends. Nothing is written anew before this changes.</summary>
     Situation Now => new(this.Town.Ads.State, this.Town.Ads.IsPlacementAvailable, Viewer.IsFreeBoostAvailable, Viewer.NumAvailableAds,
-        (Viewer.MsUntilNextAd + 999) / 1000, Viewer.HasPlaceForReward, Viewer.HasTimeForReward, this.Town.Game.ZvTime.IsClockTrustable);
+        (Viewer.MsUntilNextAd + 999) / 1000, Viewer.HasPlaceForReward, Viewer.HasTimeForReward, this.Town.Game.ZvTime.IsClockTrustable,
+        this.Town.Game.Inventory.gems >= ItemAdViewer.BypassWithGemsCost);
 
     void UpdateUI()
     {
@@ -26,6 +27,8 @@ public sealed partial class FreeBoostsDialogScript
         canWatch &= hasPlace;
         if (ButtonWatch.IsInteractable != canWatch)
             ButtonWatch.IsInteractable = canWatch;
+        ButtonBypassWithGems.IsInteractable = shown is { IsAwake: true, HasTime: true, HasPlace: true, CanPay: true }
+            && state is not (AdState.Loading or AdState.Showing or AdState.Completed);
         if (rewardSpinsWatch.IsActive != canWatch)
             rewardSpinsWatch.IsActive = canWatch;
     }
@@ -54,7 +57,8 @@ public sealed partial class FreeBoostsDialogScript
         };
     }
 
-    readonly record struct Situation(AdState State, bool IsLoaded, bool IsAwake, int Left, long Seconds, bool HasPlace, bool HasTime, bool IsOnline);
+    readonly record struct Situation(
+        AdState State, bool IsLoaded, bool IsAwake, int Left, long Seconds, bool HasPlace, bool HasTime, bool IsOnline, bool CanPay);
 
     void ShowScreen(bool isAwake)
     {

@@ -35,6 +35,10 @@ public sealed partial class FreeBoostsDialogScript : BaseDialogScript
                     new RowTile(), rewardSpinsWatch,
                     watchStatusText = new(Type.Name) { LetterSize = 62, Wraps = false, Box = Box.Row(90, 34) },
                     ButtonWatch = new("Watch Video", ClickButtonWatch) { Box = Box.Centre(800, 200, 0, -44) },
+                    ButtonBypassWithGems = new(LocText.Verbatim($"{RichText.Gem}{ItemAdViewer.BypassWithGemsCost}"), () => Collect(isForGems: true))
+                    {
+                        Box = Box.Centre(320, 200, 310, -44),
+                    },
                 ],
             },
         ];
@@ -43,12 +47,17 @@ public sealed partial class FreeBoostsDialogScript : BaseDialogScript
     /// <summary>Shows an advert, and after it collects what that has brought.</summary>
     public GreenButton ButtonWatch { get; }
 
+    /// <summary>Collects without an advert, for gems.</summary>
+    public GreenButton ButtonBypassWithGems { get; }
+
     ItemAdViewer Viewer => this.Town.Game.ItemAdViewer;
 
     public override void ActivateDialog(Node? pivotPoint = null)
     {
         this.Town.Ads.ResetState();
         PutBack();
+        ButtonBypassWithGems.IsActive = ShowsGems = this.Town.Game.ABTestManager.Get<ABTest_2020_11_16_Mon>().OfferGemBypassToAds;
+        ButtonWatch.Box = ShowsGems ? Box.Centre(600, 200, -170, -44) : Box.Centre(800, 200, 0, -44);
         UpdateUI();
         base.ActivateDialog(pivotPoint);
     }
@@ -76,7 +85,7 @@ public sealed partial class FreeBoostsDialogScript : BaseDialogScript
     void ClickButtonWatch()
     {
         if (this.Town.Ads.State == AdState.Completed)
-            Collect();
+            Collect(isForGems: false);
         else if (this.Town.Ads.ShowAd(AdPlacement.ZovivIR))
             ButtonWatch.IsInteractable = false;
     }

@@ -39,14 +39,19 @@ public sealed partial class ItemAdViewer
         if (!HasPlaceForReward)
             return null;
         SetupRandomizer(Stage!);
-        return randomizer.GetWeightedRandom();
+        var reward = randomizer.GetWeightedRandom();
+        return Game.Analytics.numZovivIrAdsWatched > 0 ? reward
+            : new(Stage!.NumShops > 1 && CanWin(Stage, 1) ? 1 : reward.shopIndex, BoostType.CoinBoost1); // who has seen no advert yet begins small
     }
 
-    /// <summary>The boost begins to work, and counts as one of today's, in one and the same step.</summary>
-    public bool ClaimReward(ItemAdViewerReward reward)
+    /// <summary>The boost begins to work, counts as one of today's, and is paid if it was not for an advert, in one and the same step.</summary>
+    public bool ClaimReward(ItemAdViewerReward reward, bool isForGems = false)
     {
-        if (Stage is not { } stage || !Game.BoostManager.UseShopBoost(stage.shopStates[reward.shopIndex], reward.boostType, isPaid: false))
+        if (Stage is not { } stage || (isForGems && Game.Inventory.gems < BypassWithGemsCost)
+            || !Game.BoostManager.UseShopBoost(stage.shopStates[reward.shopIndex], reward.boostType, isPaid: false))
             return false;
+        if (isForGems)
+            Game.Inventory.SpendGems(BypassWithGemsCost, GemSinkType.FreeBoostGemBypass);
         adViewsToday = Game.ZvTime.IsMsToday(lastAdViewerMs) ? adViewsToday + 1 : 1;
         lastAdViewerMs = Game.ZvTime.NowMs;
         nextAvailableTimeMs = lastAdViewerMs + ((long)MinSecondsBetweenAds * Constants.MillisecondsPerSecond);

@@ -5,6 +5,9 @@ public sealed partial class ItemAdViewer(GameState game) : Gadget(game)
 {
     const int StageOfLesson = 8;
 
+    /// <summary>The gems for which there is a reward without an advert, if that is offered.</summary>
+    public const int BypassWithGemsCost = 15;
+
     /// <summary>The earliest instant of the next reward.</summary>
     public long nextAvailableTimeMs;
 
