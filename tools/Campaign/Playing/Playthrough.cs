@@ -26,6 +26,8 @@ public sealed class Playthrough : IAudience
     /// <summary>The stages that he has won.</summary>
     public readonly List<StageDiary> Diary = [];
 
+    public readonly Reasons Reasons;
+
     readonly Journey journey;
     readonly GameState game;
     readonly Shopper shopper;
@@ -40,6 +42,7 @@ public sealed class Playthrough : IAudience
         (this.journey, Habit, game) = (journey, habit, journey.Game);
         shopper = new(habit.IsGreedy);
         game.Audience.Watcher = this;
+        game.TutorialManager.Host = Reasons = new(game);
         hobbies = new(game);
         Begin();
         while (!IsOver)
@@ -103,6 +106,8 @@ public sealed class Playthrough : IAudience
         hadChoice = true;
         while (!stage.HasEnded && shopper.Next() is var next && next.Cost <= stage.area.Coins)
         {
+            if (next.Shop?.currentLevel == 0)
+                Reasons.Note(stage.id);
             if (next.Shop?.BuyLevel() == true)
                 page.LevelUps++;
             else if (next.Upgrade?.Claim() != true)
@@ -233,8 +238,21 @@ public sealed class Playthrough : IAudience
     /// <summary>Listens to whoever has something to say, and takes what is delivered.</summary>
     void Read()
     {
+        game.Outside.isMapInFocus = game.Outside.levelInFocus is null;
         while (game.TutorialManager.ActiveTutorials.Any(task => task.HasSomethingToDo()))
             game.Step(0);
+    }
+
+    void IAudience.StageStarted(LevelState started)
+    {
+        if (started.IsTimed)
+            Reasons.Note(started.id);
+    }
+
+    void IAudience.AchievementUnlocked(Claimable achievement)
+    {
+        if (achievement.reward is not null)
+            Reasons.Note(stage.id);
     }
 
     void IAudience.CoinsWaiting(Area area) => area.ReleaseCoinsInWaiting();

@@ -18,6 +18,10 @@ public static class Report
             yield return $"area {area.Key,4} | {Span.Text(area.Sum(page => page.Active)),8} {Clock(area),8} {"",41} | "
                 + string.Join(" | ", others.Select(player => $"{Clock(player.Diary.Where(page => page.Area == area.Key)),8} {"",8}"));
         }
+        yield return "";
+        yield return "The longest time without a race, a scene, a lesson, a new shop or an achievement that pays:";
+        foreach (var player in players)
+            yield return $"{player.Habit.Name,-17} | {Span.Text(player.Reasons.LongestStretch),8}, stages {player.Reasons.Where.From} to {player.Reasons.Where.To}";
     }
 
     static string Clock(IEnumerable<StageDiary> pages) => Span.Text(pages.Sum(page => page.Clock));
