@@ -6,13 +6,16 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
     const double minute = 60, hour = 60 * minute, day = 24 * hour;
     const int lastStage = 165;
 
+    /// <summary>The last long stages before the end of a world.</summary>
+    static readonly int[] finales = [84, 164];
+
     readonly List<StageDiary> main = players.Single(player => player.Habit == Habit.FiveTimesADay).Diary;
 
     /// <summary>Whoever is stuck has no pace: then only that is told.</summary>
     public IReadOnlyList<Fault> Faults()
     {
         List<Fault> faults = [.. players.SelectMany(Ending)];
-        return faults.Count > 0 ? faults : [.. FirstArea(), .. Areas(), .. Robots(), .. Visits(), .. Duels(), .. Evenings()];
+        return faults.Count > 0 ? faults : [.. FirstArea(), .. Areas(), .. Robots(), .. Visits(), .. Reasons(), .. Duels(), .. Evenings()];
     }
 
     static IEnumerable<Fault> Ending(Playthrough player)
@@ -34,7 +37,8 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
 
     /// <summary>
     /// An area of World 1 should take 1.4 to 1.5 times as long as the one before, one of World 2 1.2 to 1.25 times. Visits are
-    /// hours apart, so it cannot be told more exactly than this.
+    /// hours apart, so it cannot be told more exactly than this; and as no stage may last longer than a day, the last area, which
+    /// has half as many again, is longer.
     /// </summary>
     IEnumerable<Fault> Areas()
     {
@@ -46,7 +50,7 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
                 .Select(area => ($"area {area}", "times the days of the one before", days[area] / days[area - 1], 1.1, 1.8)),
             ("World 1", "days", days.Where(area => area.Key < 100).Sum(area => area.Value), 21, 28),
             ("area 101", "days", days.GetValueOrDefault(101), 2.5, 3.5),
-            .. days.Keys.Where(area => area > 101).Select(area => ($"area {area}", "times the days of the one before", days[area] / days[area - 1], 1, 1.45)),
+            .. days.Keys.Where(area => area > 101).Select(area => ($"area {area}", "times the days of the one before", days[area] / days[area - 1], 1, 1.6)),
             ("World 2", "days", days.Where(area => area.Key > 100).Sum(area => area.Value), 35, 49),
         ];
         return bands.Select(band => Between(band.What, band.Unit, band.Is, band.Least, band.Most)).OfType<Fault>();
@@ -59,18 +63,31 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
         where page.Robots >= 0 && page.Robots < least
         select new Fault($"area {page.Area}", $"its robots last {Span.Text(page.Robots)} in the end.", $"Give them energy for {Span.Text(least)}.");
 
+    /// <summary>A stage takes 20 hours at most, and the time until the next visit. Only the finale of a world may take two days.</summary>
     IEnumerable<Fault> Visits()
     {
         foreach (var page in main)
         {
-            if (page.Clock > 2 * day)
-                yield return new($"stage {page.Stage}", $"takes {page.Clock / day:0.0} days.", "Nobody should wait longer than two for the next one.");
+            var most = finales.Contains(page.Stage) ? 48 : 21;
+            if (page.Clock > most * hour)
+                yield return new($"stage {page.Stage}", $"takes {page.Clock / hour:0.0} hours.", $"Nobody should wait longer than {most} for the next one.");
             if (page.LongestWait > (page.Area == 1 ? 20 : 2 * minute) && page.Area < 3)
                 yield return new($"stage {page.Stage}", $"there is nothing to buy for {page.LongestWait:0} s.", "Let it have more levels, or last less.");
             if (page.EmptyVisits > 0)
                 yield return new($"stage {page.Stage}", $"there is nothing to buy on {page.EmptyVisits} visits.", "Let it have more levels, or last less.");
         }
     }
+
+    /// <summary>Whoever looks in often finds more than the next level at least every other day; the others have to be patient.</summary>
+    IEnumerable<Fault> Reasons() =>
+        from player in players
+        let most = player.Habit == Habit.Evenings ? 5 : player.Habit == Habit.Beginner ? 3 : 2
+        let reasons = player.Reasons
+        where reasons.LongestStretch > most * day
+        select new Fault(
+            $"stages {reasons.Where.From} to {reasons.Where.To}",
+            $"'{player.Habit.Name}' sees nothing new for {reasons.LongestStretch / day:0.0} days.",
+            $"At most {most}: let them last less, or put a scene, a shop or an achievement that pays between them.");
 
     /// <summary>
     /// Between 10 and 30 % of the time should be left. These players lose no time with scrolling and menus, so they are a little

@@ -20,8 +20,8 @@ public static class Report
         }
         yield return "";
         yield return "The longest time without a race, a scene, a lesson, a new shop or an achievement that pays:";
-        foreach (var player in players)
-            yield return $"{player.Habit.Name,-17} | {Span.Text(player.Reasons.LongestStretch),8}, stages {player.Reasons.Where.From} to {player.Reasons.Where.To}";
+        foreach (var (name, reasons) in players.Select(player => (player.Habit.Name, player.Reasons)))
+            yield return $"{name,-17} | {Span.Text(reasons.LongestStretch),8}, stages {reasons.Where.From} to {reasons.Where.To}";
     }
 
     static string Clock(IEnumerable<StageDiary> pages) => Span.Text(pages.Sum(page => page.Clock));
