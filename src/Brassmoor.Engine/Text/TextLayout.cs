@@ -99,20 +99,22 @@ sealed class TextLayout
         return needed.X <= room.X + 0.01f && needed.Y <= room.Y + 0.01f;
     }
 
-    // Lines of even length look better than a last one with a single word.
+    // Lines of even length look better than a last one with a single word, and whole words better than halves.
     void Balance(float width)
     {
+        Break(trial, width, keepsWords: true);
+        var keepsWords = trial.Count == lines.Count && WidestOf(trial) <= width;
         var (enough, tooNarrow) = (width, 0f);
         while (enough - tooNarrow > 0.2f)
         {
             var middle = (enough + tooNarrow) / 2;
-            Break(trial, middle);
+            Break(trial, middle, keepsWords);
             if (trial.Count == lines.Count && WidestOf(trial) <= middle)
                 enough = middle;
             else
                 tooNarrow = middle;
         }
-        Break(lines, enough);
+        Break(lines, enough, keepsWords);
     }
 
     public float HeightOf(int lineCount) => 1 + (lineCount - 1) * lineHeight;
@@ -125,7 +127,8 @@ sealed class TextLayout
         return widest;
     }
 
-    void Break(List<Line> into, float width)
+    /// <param name="keepsWords">It does not break behind hyphens.</param>
+    void Break(List<Line> into, float width, bool keepsWords = false)
     {
         into.Clear();
         var (start, startAt, at) = (0, 0f, 0f);
@@ -147,7 +150,7 @@ sealed class TextLayout
                 into.Add(new(start, last.End, last.Width));
                 (start, startAt, gap) = (last.Next, last.NextAt, null);
             }
-            if (character == '-' && i > start)
+            if (character == '-' && i > start && !keepsWords)
                 gap = new(i + 1, i + 1, next - startAt, next);
             at = next;
         }

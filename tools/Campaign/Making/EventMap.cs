@@ -3,8 +3,8 @@ using Brassmoor.Model;
 namespace Brassmoor.Campaign;
 
 /// <summary>
-/// Lays out the map of a live event: the road goes up in rows of three, to the right and to the left in turn, past the laboratory
-/// to the portal.
+/// Lays out the map of a live event: the road goes up in rows of three, to the right and to the left in turn, and then to the portal. The
+/// laboratory stands across from that, so high that the map's buttons leave it free.
 /// </summary>
 public static class EventMap
 {
@@ -17,11 +17,11 @@ public static class EventMap
         var top = foot + (rows * pitch);
         return new()
         {
-            mapHeight = top + 1250,
+            mapHeight = top + 1120,
             mapLevelBlobs = [.. Enumerable.Range(0, numStages).Select(Place)],
-            labLocalPosition = new() { x = 330, y = top + 20 },
+            labLocalPosition = new() { x = 330, y = top + 400 },
             labSize = 430,
-            portalLocalPosition = new() { x = width / 2, y = top + 520 },
+            portalLocalPosition = new() { x = 1110, y = top + 580 },
             portalSize = 340,
         };
     }

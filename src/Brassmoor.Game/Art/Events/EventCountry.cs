@@ -24,18 +24,38 @@ sealed record EventCountry(string Code, Land Street, Region Ground)
     /// <summary>The walls of the laboratory.</summary>
     public Ramp Laboratory { get; init; } = Ramp.Teal;
 
-    /// <summary>Painted over the ground and the road.</summary>
-    public Action<Backdrop, MapPlaces> Waters { get; init; } = (_, _) => { };
+    /// <summary>What flows through it.</summary>
+    public Ramp River { get; init; } = Ramp.Sky;
 
-    /// <summary>Painted last.</summary>
-    public Action<Pen, MapPlaces> Extras { get; init; } = (_, _) => { };
+    /// <summary>Where that crosses the road, from the map's upper edge.</summary>
+    public Func<MapPlaces, IEnumerable<Vector2>> Crossings { get; init; } = _ => [];
+
+    /// <summary>Lies there, around (0, 0).</summary>
+    public Action<Pen> Bridge { get; init; } = _ => { };
 
     /// <summary>The map around the places that the event's content names.</summary>
-    public WorldMap Map(MapPlaces places) => new(Code, places, [Ground]) { Waters = land => Waters(land, places), Extras = pen => Extras(pen, places) };
+    public WorldMap Map(MapPlaces places)
+    {
+        Vector2[] crossings = [.. Crossings(places)];
+        return new(Code, places, [Ground], places.Lab is { } lab ? [lab - new Vector2(0, 160)] : [])
+        {
+            Rivers = [.. crossings.Select(crossing => crossing.Y)],
+            Waters = land =>
+            {
+                foreach (var crossing in crossings)
+                    land.River(crossing.Y, River.Shade, River.Base);
+            },
+            Extras = pen =>
+            {
+                foreach (var crossing in crossings)
+                    pen.At(crossing.X, crossing.Y, Bridge);
+            },
+        };
+    }
 
     public IEnumerable<Picture> Pictures() =>
     [
-        .. Street.Tiles(Code),
+        .. Street.Tiles(Code), .. Street.Sides(Code),
         .. Icon.Of($"{Code}/coins/{AreaConfiguration.Event.coinAsset}", Coin),
         .. Game.Laboratory.All(Code, Laboratory, Game.Laboratory.Professor),
         new($"{Code}/icon", IconSide, IconSide, canvas => new Pen(canvas, 22).At(IconSide / 2, IconSide / 2, pen => pen.Sticker(Emblem, 18), IconSide / 300)),

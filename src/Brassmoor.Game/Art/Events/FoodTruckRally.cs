@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Brassmoor.Game.Outline;
 using static Brassmoor.Game.Palette;
 using static Brassmoor.Game.Ramp;
@@ -21,8 +22,6 @@ static class FoodTruckRally
         Leaves = Tone(0xB9D593, 0x9ABC78),
         Trunk = Tone(0xE0CFA8, 0xC9B48C),
     };
-
-    static readonly Ramp soup = Tone(0xF2A86B, 0xE08E55);
 
     public static readonly EventCountry Country = new("trucks", new("picnic", 5, cloth)
     {
@@ -79,13 +78,19 @@ static class FoodTruckRally
         Coin = Coin,
         Song = "food_truck_rally",
         Laboratory = Tomato,
-        Waters = (land, places) => land.River(places.Height - Crossing(places).Y, soup.Shade, soup.Base),
-        Extras = (pen, places) => pen.At(Crossing(places).X, places.Height - Crossing(places).Y, Fork),
+        River = Tone(0xF2A86B, 0xE08E55),
+        Crossings = Crossings,
+        Bridge = Fork,
     };
 
-    /// <summary>Where the road comes to the soup: between its first two rows.</summary>
-    static System.Numerics.Vector2 Crossing(MapPlaces places) =>
-        places.Clearings.Count == 0 ? places.Portal : new(1440 - places.Clearings[0].X - 30, places.Clearings[0].Y);
+    /// <summary>The road comes to the soup between its first two rows, and once more on its way to the portal.</summary>
+    static IEnumerable<Vector2> Crossings(MapPlaces places)
+    {
+        if (places.Clearings.Count > 0)
+            yield return new(1440 - places.Clearings[0].X - 30, places.Height - places.Clearings[0].Y);
+        var last = places.Stages[^1];
+        yield return new(last.X + ((places.Portal.X - last.X) * 0.4f), places.Height - last.Y - 350);
+    }
 
     static void Burger(Pen pen)
     {

@@ -42,6 +42,9 @@ public sealed class MapPlaces
     /// <summary>The portal behind the last stage; it is 340 across.</summary>
     public Vector2 Portal { get; }
 
+    /// <summary>So far from the upper edge nothing grows.</summary>
+    public int Wasteland { get; } = 900;
+
     /// <summary>The portal by which one arrives from the world before; it is 260 across.</summary>
     public Vector2 Arrival => new(Width - 250, Foot - 190);
 
@@ -55,6 +58,7 @@ public sealed class MapPlaces
     public MapPlaces(EventConfiguration map)
     {
         (Height, Portal) = (map.mapHeight, Point(map.portalLocalPosition));
+        Wasteland = 120;
         Lab = map.labSize > 0 ? Point(map.labLocalPosition) : null;
         Stages = [.. map.mapLevelBlobs.Select(blob => new Vector2(blob.x, blob.y))];
         (Borders, Clearings, FirstClearing) = ([new(Width / 2, 0)], [.. Bends(Stages).Where(bend => Lab is not { } lab || Vector2.Distance(lab, bend) > 500)],

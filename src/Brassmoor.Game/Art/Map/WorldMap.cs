@@ -20,6 +20,9 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions, params V
     /// <summary>Painted over the ground and the road, below what stands: rivers.</summary>
     public Action<Backdrop> Waters = _ => { };
 
+    /// <summary>Where rivers run, besides those between two areas: nothing grows in them.</summary>
+    public float[] Rivers = [];
+
     readonly Lazy<MapRoad> road = new(() => new(places));
 
     readonly Lazy<List<(Vector2 Place, Action<Backdrop, float, float> Thing, int Region)>> growth = new(() => Scatter(places, regions, furniture));
@@ -87,7 +90,7 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions, params V
         Road(pen);
         Waters(new(pen, regions[0].Colours));
         foreach (var (place, thing, area) in growth.Value)
-            if (place.Y > top - 60 && place.Y < bottom + 400)
+            if (place.Y > top - 60 && place.Y < bottom + 400 && !Array.Exists(Rivers, river => place.Y - river is > -110 and < 210))
                 thing(new(pen, regions[area].Colours), place.X, place.Y);
 
         Clearings(top, bottom, (area, index, x, y) =>
@@ -177,7 +180,7 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions, params V
         var things = new List<(Vector2 Place, Action<Backdrop, float, float>, int)>();
         for (var attempt = 0; attempt < 9000; attempt++)
         {
-            var place = new Vector2(random.Next(30, (int)Width - 30), random.Next(900, (int)places.Height - 30));
+            var place = new Vector2(random.Next(30, (int)Width - 30), random.Next(places.Wasteland, (int)places.Height - 30));
             var area = regions.Length - 1;
             while (area > 0 && place.Y > places.Height - places.Borders[area].Y)
                 area--;
