@@ -24,7 +24,8 @@ public sealed class LanguageChangeTests : IDisposable
             Assert.Fail(string.Join("\n", faults));
     }
 
-    static bool IsOfEvent(string page) => page.Split(',', ':')[0] is "live events" or "frost" or "trucks" or "moor";
+    static bool IsOfEvent(string page) => page.Split(',', ':', '_')[0]
+        is "live events" or "frost" or "trucks" or "moor" or "scene Heroes" or "scene Trucks";
 
     static IEnumerable<string> Differences(KeyValuePair<string, Func<Page>>[] pages)
     {
