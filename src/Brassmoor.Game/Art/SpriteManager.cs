@@ -133,6 +133,7 @@ public static class SpriteManager
     public static readonly Picture fireworkBurst = Plain(Sparks.Burst, 128, 128, line: 3.5f);
     public static readonly Picture fireworkSpark = Plain(Sparks.Spark, 110, 14);
     public static readonly Picture speedLine = Plain(Sparks.SpeedLine, 20, 300);
+    public static readonly Picture shine = Plain(pen => pen.Rays(0, 0, 150, 12, Ramp.Lemon.Base.Fade(0.6f)), 300, 300);
     public static readonly Picture circleWhite = Plain(pen => pen.Fill(Outline.Circle(0, 0, 63), Ramp.White.Light), 128, 128);
     public static readonly Picture circleWhiteGradient = Add(new Picture("sprites/circleWhiteGradient", 128, 128, Glow.Draw));
 

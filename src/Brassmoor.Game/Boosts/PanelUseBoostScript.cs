@@ -10,16 +10,18 @@ public sealed class PanelUseBoostScript : RowTile
     {
         Box = Box.UpperLeft(0, 0, 0, 0) with { Pivot = new(0.5f), Position = new(146, -248) },
     };
-    readonly Boost boost = new() { Box = Box.UpperLeft(16, 24, 260, 196).Around(0.5f, 0.5f) };
+    readonly Image shine = new(SpriteManager.shine);
+    readonly Boost boost = new();
     readonly Label textName, textBoostText;
 
     public PanelUseBoostScript(BoostType boostType, Action<BoostType> use)
     {
         BoostType = boostType;
         Box = Box.Row(312);
-        boost.SetTo(boostType);
+        DressUp(BoostManager.GetBoostLevel(boostType));
         Children =
         [
+            shine,
             boost,
             textBoostCount,
             textName = new(Type.Name) { LetterSize = 72, Align = Align.Left, Wraps = false, Box = Box.Inset(290, 34, 300, 190) },
@@ -41,10 +43,19 @@ public sealed class PanelUseBoostScript : RowTile
         textName.Text = new(() => boosts.BoostName(BoostType, withColor: true));
         textBoostText.Text = new(() => BoostManager.BoostInfoText(BoostType));
         textBoostCount.IsActive = isUsable && count > 0;
-        boost.Position.Y = textBoostCount.IsActive ? -24 : -58;
+        boost.Position.Y = textBoostCount.IsActive ? 26 : 0;
         textBoostCount.Text = LocText.Verbatim($"{count}x");
         ButtonUseBoost.IsInteractable = isUsable;
         ButtonUseBoost.Caption.Text = !isUsable ? "Locked" : count > 0 ? "Use" : LocText.Verbatim(RichText.Gem + boosts.BoostGemCost(BoostType));
+    }
+
+    /// <summary>The dearer a boost, the larger it is, and the more it shines.</summary>
+    void DressUp(int tier)
+    {
+        boost.SetTo(BoostType);
+        var (size, light) = tier switch { < 2 => (0.96f, 0), 2 => (1.02f, 220), _ => (1.1f, 282) };
+        boost.Box = Box.At(new(0, 0.5f), size * boost.Picture!.Width, size * boost.Picture.Height, 146, 0);
+        shine.Box = Box.At(new(0, 0.5f), light, light, 146, 0);
     }
 
     /// <summary>The three of a family come one after the other, each with a little hop.</summary>

@@ -99,6 +99,7 @@ public sealed partial class ShopScript
         if (isWanted)
             boostMeTooltip.SetTo(boost!.Value);
         Motion.Play(isWanted ? boostMeTooltip.FadeIn(seconds, touchable: false) : boostMeTooltip.FadeOut(seconds));
+        Motion.Play(cardGlow.FadeTo(isWanted ? 1 : 0, seconds));
         ButtonLevelUp.Offer(isWanted ? boost : null);
         Layer = isWanted ? StageScript.ChoiceLayer + 1 : null;
         SetGlowing(isWanted ? ShopGlowType.BoostUse : ShopGlowType.None, animate: true);

@@ -13,6 +13,7 @@ public sealed partial class ShopScript : Node
     const float BuildingHeight = 70;
 
     readonly ShopCard card = new();
+    readonly CardGlow cardGlow = new() { Box = Box.Centre(652, 228, 0, -324) };
     readonly BouncyButton buttonBuildingFrame;
     readonly LevelChip levelChip = new();
     readonly LabBadge labBadge = new();
@@ -29,6 +30,7 @@ public sealed partial class ShopScript : Node
         boostInfoTooltip = new(ToggleInfo);
         Children =
         [
+            cardGlow,
             ButtonRun = new BuildingButton(this) { Box = Box.Centre(600, 560, 0, BuildingHeight), OnClick = ClickButtonRun },
             boostSlots = new(ToggleInfo) { Box = Box.Centre(390, 124, -130, 310) },
             buttonBuildingFrame = new(card, ToggleInfo) { Box = Box.Centre(652, 228, 0, -324) },

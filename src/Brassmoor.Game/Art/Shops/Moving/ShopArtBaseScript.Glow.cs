@@ -6,7 +6,7 @@ namespace Brassmoor.Game;
 /// <summary>The light around a shop that waits for something: for a boost, or for a tap.</summary>
 public abstract partial class ShopArtBaseScript
 {
-    static readonly Vector4 colorGlowBoostUse = new(1, 1, 189 / 255f, 1), colorGlowInactive = new(1, 124 / 255f, 124 / 255f, 1);
+    static readonly Vector4 colorGlowBoostUse = Colour.Hex(0xFFE583), colorGlowInactive = new(1, 124 / 255f, 124 / 255f, 1);
 
     Sequence? sequenceGlow;
 
@@ -24,25 +24,28 @@ public abstract partial class ShopArtBaseScript
         if (type == ShopGlowType.None)
             EndGlow(fades: animate && before != ShopGlowType.Inactive);
         else
-            BeginGlow(imageShopGlow, type == ShopGlowType.BoostUse ? colorGlowBoostUse : colorGlowInactive);
+            BeginGlow(imageShopGlow, type);
     }
 
-    void BeginGlow(Image light, Vector4 colour)
+    /// <summary>Steady around a shop that can be chosen; a pulse around one that sleeps.</summary>
+    void BeginGlow(Image light, ShopGlowType type)
     {
         sequenceGlow.KillIfNecessary(autoComplete: false);
-        (light.Tint, light.Alpha) = (colour, 0);
-        sequenceGlow = Motion.Play(new Sequence().Append(light.FadeTo(1, Beat.One)).Append(light.FadeTo(0, Beat.One)));
-        sequenceGlow.LoopInfinitely();
+        var isSteady = type == ShopGlowType.BoostUse;
+        (light.Tint, light.Alpha) = (isSteady ? colorGlowBoostUse : colorGlowInactive, 0);
+        sequenceGlow = Motion.Play(isSteady
+            ? new Sequence().Append(light.FadeTo(1, Beat.Half))
+            : new Sequence().Append(light.FadeTo(1, Beat.One)).Append(light.FadeTo(0, Beat.One)));
+        if (!isSteady)
+            sequenceGlow.LoopInfinitely();
     }
 
     void EndGlow(bool fades)
     {
-        if (fades && sequenceGlow.IsAlive())
-        {
-            sequenceGlow!.EndLooping(immediate: false);
-            return;
-        }
         sequenceGlow.KillIfNecessary(autoComplete: false);
-        imageShopGlow!.Alpha = 0;
+        if (fades)
+            sequenceGlow = Motion.Play(new Sequence().Append(imageShopGlow!.FadeTo(0, Beat.Half)));
+        else
+            imageShopGlow!.Alpha = 0;
     }
 }

@@ -1,0 +1,22 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>Golden light around the card of a shop that can be chosen, as around its building.</summary>
+sealed class CardGlow : Surface
+{
+    const float Rim = 32, Halo = 58, Radius = 42;
+
+    public CardGlow() : base(Of) => (Alpha, IgnoresTouches) = (0, true);
+
+    static Picture Of(Vector2 size) => new($"cardGlow/{size.X}x{size.Y}", size.X, size.Y, canvas =>
+    {
+        var pen = new Pen(canvas, 0);
+        pen.Fill(Around(Halo), Ramp.Gold.Light.Fade(0.4f));
+        pen.Fill(Around(Rim), Ramp.Gold.Light);
+
+        Outline Around(float width) => Outline.Card(-width, -width, size.X + (2 * width), size.Y + (2 * width), Radius + width);
+    })
+    { Margin = Halo };
+}
