@@ -47,6 +47,7 @@ public static class Pages
         }),
         ["achievement"] = () => new OpenDialogPage(OpenAchievement),
         ["error"] = () => new OpenDialogPage(gui => gui.Dialog<TragicErrorDialogScript>().ActivateDialog(TragicErrorType.UnhandledException)),
+        ["consent"] = () => new OpenDialogPage(gui => gui.Dialog<ConsentDialogScript>().ActivateDialog()),
         ["privacy policy"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(ConsentDialogScript.PrivacyPolicy)),
         ["message"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.ConnectionFailureStore)),
         ["cloud data, several"] = () => Cloud(2),

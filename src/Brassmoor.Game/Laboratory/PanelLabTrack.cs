@@ -6,42 +6,42 @@ namespace Brassmoor.Game;
 /// <summary>One line of research of a shop: how far it has come, what the next step brings, and the button that takes it.</summary>
 sealed class PanelLabTrack : Node
 {
-    const float Left = 24, Pitch = 436, Top = 178;
+    const float Left = 24, Pitch = 444, Top = 178;
 
     readonly PanelLabShop panelLabShop;
     readonly int trackIndex;
     readonly RowTile ground = new();
     readonly LabTrackIcon icon = new() { Box = Box.UpperLeft(20, 20, 136, 136) };
-    readonly Label textTrackType = new(Type.Name) { LetterSize = 56, Align = Align.Left, Box = Box.UpperLeft(168, 16, 244, 92) };
+    readonly Label textTrackType = new(Type.Name) { LetterSize = 56, Align = Align.Left, Box = Box.UpperLeft(168, 16, 234, 92) };
     readonly Label textLevel = new(Type.Name)
     {
         LetterSize = 48,
         LetterColour = Ink.Soft,
         Wraps = false,
         Align = Align.Left,
-        Box = Box.UpperLeft(168, 106, 244, 54),
+        Box = Box.UpperLeft(168, 106, 234, 54),
     };
-    readonly Label textOnlyBonus = new(Type.Name) { LetterSize = 84, Wraps = false, Box = Box.UpperLeft(16, 162, 396, 92) };
-    readonly Label textDescription = new(Type.Body) { LetterSize = 44, Box = Box.UpperLeft(18, 156, 392, 224) };
+    readonly Label textOnlyBonus = new(Type.Name) { LetterSize = 84, Wraps = false, Box = Box.UpperLeft(16, 162, 384, 92) };
+    readonly Label textDescription = new(Type.Body) { LetterSize = 44, Box = Box.UpperLeft(18, 156, 380, 224) };
     readonly Label textMaxed = new(Type.Name)
     {
         LetterSize = 60,
         LetterColour = Ink.Done,
         Wraps = false,
         Text = "Maxed",
-        Box = Box.UpperLeft(120, 272, 280, 90),
+        Box = Box.UpperLeft(120, 272, 268, 90),
     };
     readonly Image check = new(SpriteManager.checkGreen) { KeepsAspect = true, Box = Box.UpperLeft(28, 268, 96, 96) };
-    readonly Image imageLock = new(SpriteManager.lockSprite) { KeepsAspect = true, Box = Box.UpperLeft(149, 162, 136, 136) };
-    readonly Label textLock = new(Type.Name) { LetterSize = 46, LetterColour = Ink.Soft, Box = Box.UpperLeft(20, 302, 388, 70) };
+    readonly Image imageLock = new(SpriteManager.lockSprite) { KeepsAspect = true, Box = Box.UpperLeft(140, 162, 136, 136) };
+    readonly Label textLock = new(Type.Name) { LetterSize = 46, LetterColour = Ink.Soft, Box = Box.UpperLeft(20, 302, 376, 70) };
     readonly ResearchButton button;
     Sequence? sequence;
     bool showDetails;
 
     public PanelLabTrack(PanelLabShop panelLabShop, int trackIndex)
     {
-        (this.panelLabShop, this.trackIndex, Box) = (panelLabShop, trackIndex, Box.UpperLeft(Left + (trackIndex * Pitch), Top, 428, 396));
-        button = new(ClickButton) { Box = Box.UpperLeft(22, 262, 384, 114) };
+        (this.panelLabShop, this.trackIndex, Box) = (panelLabShop, trackIndex, Box.UpperLeft(Left + (trackIndex * Pitch), Top, 416, 396));
+        button = new(ClickButton) { Box = Box.UpperLeft(22, 262, 372, 114) };
         Children = [ground, icon, textTrackType, textLevel, textOnlyBonus, textDescription, textMaxed, check, imageLock, textLock, button];
     }
 

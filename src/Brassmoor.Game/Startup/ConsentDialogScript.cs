@@ -24,8 +24,11 @@ public sealed class ConsentDialogScript : BaseDialogScript
         Box = Box.At(new(0.5f, 0.24f), 1200, 900);
         Content =
         [
-            new Ribbon("Welcome!"),
-            new Label(Type.Body) { LetterSize = 66, Text = "I have read and agree to the Terms of Service and Privacy Policy." },
+            new Label(Type.Body)
+            {
+                LetterSize = 74,
+                Text = "I have read and agree to the <color=!gems>Terms of Service</color> and <color=!gems>Privacy Policy</color>.",
+            },
             new Node
             {
                 Box = Box.Row(150),
@@ -35,8 +38,9 @@ public sealed class ConsentDialogScript : BaseDialogScript
                     new BlueButton("Privacy Policy", () => Read(PrivacyPolicy)) { Box = Box.Centre(530, 150, 277), Caption = { LetterSize = 64 } },
                 ],
             },
-            new GreenButton("Ok", Accept) { Box = Box.Centre(720, 200) },
+            new GreenButton("Ok", Accept) { Box = Box.Centre(720, 200), Caption = { LetterSize = 108 } },
         ];
+        Add(new Image(Pictures.Large(SpriteManager.map)) { Box = Box.At(new(0.5f, 1), 260, 260, 0, 8), IgnoresTouches = true });
     }
 
     /// <summary>It must be answered.</summary>

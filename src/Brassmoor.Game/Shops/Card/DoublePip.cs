@@ -61,6 +61,7 @@ sealed class DoublePip : Node
         LetterSize = 40,
         LetterColour = colour,
         Wraps = false,
-        Box = Box.UpperLeft(0, -6, 62, 42).Around(0.5f, 0.5f),
+        Align = Align.Left,
+        Box = Box.UpperLeft(7, -6, 64, 42).Around(0.5f, 0.5f),
     };
 }
