@@ -13,6 +13,6 @@ public sealed partial class GameScript
     void TellNews()
     {
         if (news.Count > 0 && IsScreenQuiet)
-            GUI.ActivateOkDialog(new("Your Saved Game", new LocText(news.Dequeue().Text())));
+            GUI.ActivateOkDialog(GenericDialogOkType.News(news.Dequeue()));
     }
 }

@@ -41,9 +41,19 @@ public sealed partial class GameState
     internal bool TryOn(IReadOnlyList<IContainer> parts)
     {
         var language = Loc.currentLanguageCode;
-        var isWhole = LoadParts(code => parts.FirstOrDefault(part => part.Code == code)) == null;
-        Loc.SetLanguage(language);
-        return isWhole;
+        try
+        {
+            return LoadParts(code => parts.FirstOrDefault(part => part.Code == code)) == null;
+        }
+        catch (Exception e)
+        {
+            Logger.Report("A saved game cannot be played", e.ToString());
+            return false;
+        }
+        finally
+        {
+            Loc.SetLanguage(language);
+        }
     }
 
     /// <summary>

@@ -18,8 +18,10 @@ sealed class Machine : IDisposable
 
     /// <param name="seed">Of the game's dice.</param>
     /// <param name="beginsInPrologue">New players begin there.</param>
-    public Machine(int seed, bool beginsInPrologue)
+    /// <param name="pack">Fills the player's folder.</param>
+    public Machine(int seed, bool beginsInPrologue, Action<string>? pack)
     {
+        pack?.Invoke(folder.FullName);
         surroundings = new()
         {
             Machine = clock,

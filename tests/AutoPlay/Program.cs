@@ -14,7 +14,7 @@ var scene = Option("--scene") is { } name ? Scene.All.FirstOrDefault(scene => sc
     ?? throw new ArgumentException($"There is no scene \"{name}\"") : null;
 var mode = args.Contains("--curious") || scene is { IsCurious: true } ? MonkeyMode.On : MonkeyMode.TimeStages;
 using var session = new Session(Number("--seed", 7), mode, scene?.From ?? Number("--from", 1), Option("--pictures") ?? "artifacts", args.Contains("--prologue")
-    || scene is { BeginsInPrologue: true });
+    || scene is { BeginsInPrologue: true }, scene == null ? null : scene.Pack);
 return (scene == null ? session.PlayTo(Number("--stages", 7)) : session.Play(scene)) ? 0 : 1;
 
 string? Option(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;

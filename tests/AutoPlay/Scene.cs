@@ -20,6 +20,9 @@ abstract class Scene(string name, int from = 1, bool beginsInPrologue = false, b
         new LiveEvent("event-trucks", "trucks"),
         new LiveEvent("event-moor", "moor"),
         new Counting(),
+        new OldSave("old-save", 10600, 28),
+        new OldSave("old-save-runs", 10890, 50),
+        new OldSave("old-save-worlds", 21000, 100),
     ];
 
     public string Name => name;
@@ -29,6 +32,11 @@ abstract class Scene(string name, int from = 1, bool beginsInPrologue = false, b
     public bool BeginsInPrologue => beginsInPrologue;
 
     public bool IsCurious => isCurious;
+
+    /// <summary>Puts into the player's folder what he brings along.</summary>
+    public virtual void Pack(string folder)
+    {
+    }
 
     /// <summary>False when something went wrong.</summary>
     public abstract bool Play(Session player);

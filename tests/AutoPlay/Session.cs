@@ -10,7 +10,8 @@ namespace Brassmoor.AutoPlay;
 /// <param name="from">The stage at which he begins.</param>
 /// <param name="pictures">The folder for pictures of what went wrong.</param>
 /// <param name="beginsInPrologue">His story begins there.</param>
-sealed class Session(int seed, MonkeyMode mode, int from, string pictures, bool beginsInPrologue) : IDisposable
+/// <param name="pack">Fills his folder, if he has something to bring along.</param>
+sealed class Session(int seed, MonkeyMode mode, int from, string pictures, bool beginsInPrologue, Action<string>? pack) : IDisposable
 {
     public static readonly (int Width, int Height) Upright = (54, 96);
 
@@ -22,7 +23,7 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures, bool 
     /// <summary>Seconds without any progress after which he is stuck, and those in which every stage can be won.</summary>
     const double Patience = 300, LongestStage = 5 * 24 * 3600;
 
-    readonly Machine machine = new(seed, beginsInPrologue);
+    readonly Machine machine = new(seed, beginsInPrologue, pack);
     readonly Rand rand = new(seed);
     readonly HashSet<string> told = [];
     readonly HashSet<(string Place, (int, int))> looked = [];

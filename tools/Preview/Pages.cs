@@ -55,6 +55,7 @@ public static class Pages
         ["cloud data, sure?"] = () =>
             new OpenDialogPage(gui => gui.ActivateYesNoDialog(GenericDialogYesNoType.AreYouSureYouWantToCloudLoad with { Yes = null })),
         ["update available"] = () => new OpenDialogPage(gui => gui.Dialog<ClientUpgradeRequiredDialogScript>().ActivateDialogIfNecessary()),
+        ["old game, half lost"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.News(StorageTrouble.OldWorld2Lost))),
         ["other environment"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.ConflictingEnvironments)),
         ["eases"] = () => new EasesPage(),
         ["list"] = () => new ListPage(),

@@ -41,13 +41,22 @@ public sealed class CloudLoadService(GameState game) : ServerConnection(game)
     {
         serverData = null;
         var isSaveOnThisDevice = user.IsCurrentUser(Game) && user.IsCurrentDevice(Game);
-        var trouble = isSaveOnThisDevice ? StorageTrouble.None
-            : data.v2_data?.p == null ? StorageTrouble.NothingInCloud
-            : Game.CampaignDataService.ReplaceSave(user.um!.user_guid!, data.v2_data);
+        var trouble = isSaveOnThisDevice ? StorageTrouble.None : Replace(user.um!.user_guid!, data);
         if (!isSaveOnThisDevice && trouble == StorageTrouble.None)
             Game.Audience.HandlePlayerReplaced();
         else
             GoOn(trouble);
+    }
+
+    /// <summary>What the server keeps since the first versions has the form of those.</summary>
+    StorageTrouble Replace(string playerGuid, GetUserCampaignDataResponse data)
+    {
+        var lost = new List<StorageTrouble>();
+        var save = data.v1_data == null ? data.v2_data : data.v1_data.TryConvert(Game.Surroundings, lost);
+        var trouble = save?.p == null ? StorageTrouble.NothingInCloud : Game.CampaignDataService.ReplaceSave(playerGuid, save);
+        if (trouble == StorageTrouble.None)
+            lost.ForEach(news => Game.Surroundings.Storage?.Tell(news));
+        return trouble;
     }
 
     /// <summary>The game on this device is the one to play on with. The server meets it anew.</summary>

@@ -116,8 +116,9 @@ public sealed class CampaignDataService(GameState game)
     {
         while (writer.TryTakeOutcome(out var outcome))
             HandleOutcome(outcome);
-        foreach (var news in Game.Surroundings.Storage?.TakeNews() ?? [])
-            Game.Audience.HandleStorageTrouble(news);
+        if (CodeStateAllowsSaving) // else another game may be on its way here, and the news is of that one
+            foreach (var news in Game.Surroundings.Storage?.TakeNews() ?? [])
+                Game.Audience.HandleStorageTrouble(news);
 
         var sinceLastSave = Game.ZvTime.SecondsSinceUnscaledTime(lastSaveTime);
         if (sinceLastSave > SecondsBetweenSaves && !writer.IsBusy)

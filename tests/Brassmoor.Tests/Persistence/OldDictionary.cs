@@ -24,19 +24,26 @@ sealed class OldDictionary
         }
     }
 
-    public byte[] ToFile(int? everyLength = null)
+    /// <summary>How many lengths a file has: of itself, of the names and of the values.</summary>
+    public int NumLengths => 1 + 2 * Entries.Count;
+
+    /// <param name="wrongLength">Which of the lengths is far too large; -1 = none.</param>
+    public byte[] ToFile(int wrongLength = -1)
     {
         using var file = new MemoryStream();
         using var writer = new BinaryWriter(file);
-        writer.Write(everyLength ?? Entries.Count);
+        var place = 0;
+        writer.Write(Length(Entries.Count));
         foreach (var (key, value) in Entries)
         {
-            writer.Write7BitEncodedInt(everyLength ?? Encoding.UTF8.GetByteCount(key));
+            writer.Write7BitEncodedInt(Length(Encoding.UTF8.GetByteCount(key)));
             writer.Write(Encoding.UTF8.GetBytes(key));
-            writer.Write(everyLength ?? value?.Length ?? -1);
+            writer.Write(Length(value?.Length ?? -1));
             writer.Write(value ?? []);
         }
         return file.ToArray();
+
+        int Length(int right) => place++ == wrongLength ? int.MaxValue : right;
     }
 
     static byte[]? Bytes(object? value) => value switch

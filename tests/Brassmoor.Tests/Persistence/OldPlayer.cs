@@ -13,6 +13,7 @@ sealed class OldPlayer
     public OldPlayer(int version)
     {
         Player["player clientVersion"] = World1["world1 clientVersion"] = version;
+        Player["nobody knows this"] = World1["nor that"] = null;
         HaveThings();
         HaveGadgets(version == 10600 ? "world 1" : "w 1");
         switch (version)
@@ -80,10 +81,9 @@ sealed class OldPlayer
         Player["tut C"] = 1;
         Player["tut 0 id"] = "ThingFoundOpener";
         Player["tc 0 ic"] = false;
-        Player["tc 0 r Count"] = 3;
+        Player["tc 0 r Count"] = 2;
         (Player["tc 0 r 0 value"], Player["tc 0 r 0 type"]) = (50, 1);
         (Player["tc 0 r 1 value"], Player["tc 0 r 1 type"]) = (3, 222);
-        (Player["tc 0 r 2 value"], Player["tc 0 r 2 type"]) = (7, 999);
 
         World1["world 1 highestLevelBeat"] = 27;
         World1["world 1 highestLevelUnlockAnimated"] = 28;
@@ -91,16 +91,19 @@ sealed class OldPlayer
         World1["area 1 ownedClaimableIds"] = new[] { "1.2.1", "1.BeatLevel.6", "1.globalUpgrades2", "1.ach.1" };
         World1["area 2 ownedClaimableIds"] = new[] { "2.BeatLevel.14" };
         World1["area 3 isComplete"] = true;
-        World1["area 4 coins"] = 123456.5;
+        World1["area 4 coins"] = 4e14;
         World1["area 4 ownedClaimableIds"] = new[] { "4.24.1", "4.25.1", "4.ach.1" };
         for (var stage = 24; stage < 28; stage++)
             World1[$"level {stage} startTimeTickStamp"] = -1L;
         World1["level 28 startTimeTickStamp"] = began;
+        World1["level 28 lastVisitedTimeTickStamp"] = left;
         foreach (var shop in (int[])[3, 9, 11, 5, 12])
         {
             World1[$"world 1 shop {shop} disc"] = true;
             World1[$"area 4 shop {shop} currentLevel"] = 110;
         }
+        World1["area 4 shop 3 runStartTickStamp"] = left;
+        World1["area 4 shop 3 robotStopTickStamp"] = left.AddHours(8);
         World1["world 1 shop 3 speedTier"] = 2;
         World1["world 1 shop 3 capacityTier"] = 1;
         World1["world 1 shop 3 boosts Count"] = 1;
@@ -117,7 +120,7 @@ sealed class OldPlayer
         World1["w 1 highestLevelUnlockAnimated"] = 50;
         World1["w 1 lab"] = "111.-1.-1.0";
         World1["w 1 lab 3"] = "2.0.1";
-        Run(World1, area: 6, firstStage: 46, stage: 50);
+        Run(World1, area: 6, firstStage: 46, stage: 50, coins: 4e16);
         World1["a 5 best C"] = 4;
         foreach (var (place, run) in ((int[])[4, 7, 4, 9]).Index())
             (World1[$"a 5 best {place} r"], World1[$"a 5 best {place} t"]) = (run, 36000000000L);
@@ -134,6 +137,7 @@ sealed class OldPlayer
         Player["wearingShades"] = false;
         Player["itemZudozBankPurchasedShades"] = Player["itemZudozBankPurchasedRing"] = true;
         World1["w 1 highestLevelBeat"] = World1["w 1 highestLevelUnlockAnimated"] = 85;
+        World1["l tu"] = new[] { true, true, true };
         World2["w 2 highestLevelBeat"] = 99;
         World2["w 2 highestLevelUnlockAnimated"] = 100;
         World2["w 2 itemWorld2EnergyLevel"] = 1;
@@ -145,7 +149,7 @@ sealed class OldPlayer
         World2["l stl C"] = 1;
         World2["l stl 0 s"] = 101;
         World2["l stl 0"] = new[] { 3, 0, 1 };
-        Run(World2, area: 102, firstStage: 94, stage: 100);
+        Run(World2, area: 102, firstStage: 94, stage: 100, coins: 1e22);
     }
 
     void HaveEnergyBoosts()
@@ -162,12 +166,12 @@ sealed class OldPlayer
     }
 
     /// <summary>A run through an area in which the first shop is half through its stage.</summary>
-    static void Run(OldDictionary world, int area, int firstStage, int stage)
+    static void Run(OldDictionary world, int area, int firstStage, int stage, double coins)
     {
         world[$"a {area} sts"] = began;
         world[$"a {area} sku"] = 0L;
         world[$"a {area} cs"] = world[$"a {area} hsua"] = stage;
-        world[$"a {area} coins"] = 123456.5;
+        world[$"a {area} coins"] = coins;
         world[$"a {area} ocid"] = new[] { $"{area}.{firstStage}.1" };
         for (var i = firstStage; i <= stage; i++)
         {

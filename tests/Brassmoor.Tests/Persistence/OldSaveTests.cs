@@ -1,33 +1,227 @@
-using Brassmoor.Game;
+using System.Text.Json;
+using System.Text.Json.Nodes;
 using Brassmoor.Model;
+using Brassmoor.Tests.Connection;
 using Brassmoor.Tests.Worlds;
 
 namespace Brassmoor.Tests.Persistence;
 
 public sealed class OldSaveTests : IDisposable
 {
+    static readonly Surroundings surroundings = new() { Content = ContentFolder.Shipped, Machine = new StandingClock() };
+
     readonly TemporaryFolder folder = new();
 
     public void Dispose() => folder.Dispose();
 
     [Theory]
-    [InlineData(10600, 28)]
-    [InlineData(10890, 50)]
-    [InlineData(21000, 100)]
-    public void An_old_player_finds_his_town_as_he_left_it(int version, int stageId)
+    [InlineData(10600, """
+        stage 28 Playing, 4E14 coins, shops 110 110 110 110 85, 1 boosted
+        765 gems, boosts 1 2 3, 4 5 6, 0 0 0, 7 8 9, 0 science
+        toolbox 2, television 1, portal 1, rims 1 + 2, speaker 3 + 1, energy bank 0
+        tracks 0 1, shop 3 2 0 1, 0 a tick, energy 12
+        """)]
+    [InlineData(10890, """
+        stage 50 Playing, 4E16 coins, shops 92 80 80 80 80, 0 boosted
+        40 gems, boosts 1 2 3, 4 5 6, 10 10 10, 7 8 9, 0 science
+        toolbox 2, television 1, portal 1, rims 1 + 2, speaker 3 + 1, energy bank 0
+        tracks 0 1 2, shop 3 2 0 1, 10 a tick, energy 12
+        """)]
+    [InlineData(21000, """
+        stage 100 Playing, 1E22 coins, shops 285 255 255 255 255, 0 boosted
+        40 gems, boosts 1 2 3, 4 5 6, 10 10 10, 7 8 9, 12345 science
+        toolbox 2, television 1, portal 1, rims 1 + 2, speaker 3 + 1, energy bank 1
+        tracks 0 2, shop 101 3 0 1, 75 a tick, energy 2.50
+        """)]
+    public void A_player_of_the_first_versions_finds_his_town_as_he_left_it(int version, string town)
     {
         new OldPlayer(version).Save(folder.FullPath);
-        var game = Start();
-        var stage = game.WorldManager.GetSagaLevelState(game.Player.HighestUnlockedStageId)!;
-        Assert.Equal((stageId, StageStatus.Playing, 123456.5), (stage.id, stage.Status, stage.area.Coins));
-        Assert.True(stage.IsActive);
+        Assert.Equal(town, Describe(Start(out var news)), ignoreLineEndingDifferences: true);
+        Assert.Empty(news);
         Assert.False(File.Exists(folder["player.dat"]));
-        Assert.True(File.Exists(folder["set-aside/player-1.dat"]));
+        Assert.Equal(town, Describe(Start(out _)), ignoreLineEndingDifferences: true);
     }
 
-    GameState Start()
+    /// <summary>Whoever left on the map, after a victory, gets on.</summary>
+    [Theory]
+    [InlineData(28, 29)]
+    [InlineData(33, 34)]
+    public void The_story_goes_on_after_a_stage_that_was_beaten_long_ago(int beaten, int next)
+    {
+        var player = new OldPlayer(10600);
+        player.World1["world 1 highestLevelBeat"] = player.World1["world 1 highestLevelUnlockAnimated"] = beaten;
+        player.World1["level 28 startTimeTickStamp"] = -1L;
+        player.World1[$"level {beaten} completionTimeTickStamp"] = new DateTime(2019, 5, 1);
+        player.Save(folder.FullPath);
+        Start(out _);
+        Assert.Equal(next, Start(out _).WorldManager.World1.StageToUnlock?.id);
+    }
+
+    public static IEnumerable<object[]> Damages =>
+        from file in (string[])["player", "world1", "world2"]
+        from damage in (string[])["cut", "with a wrong length"]
+        select new object[] { file, damage };
+
+    /// <summary>Each file, cut at every tenth byte, and with each of its lengths far too large.</summary>
+    [Theory]
+    [Trait("Speed", "Slow")]
+    [MemberData(nameof(Damages))]
+    public void A_damaged_file_costs_itself_and_is_kept(string name, string damage)
+    {
+        var player = new OldPlayer(21000);
+        var file = name == "player" ? player.Player : name == "world1" ? player.World1 : player.World2;
+        var whole = file.ToFile();
+        foreach (var damaged in damage == "cut" ? Enumerable.Range(0, whole.Length / 10).Select(ten => whole[..(ten * 10)])
+            : Enumerable.Range(0, file.NumLengths).Select(wrong => file.ToFile(wrong)))
+        {
+            using var own = new TemporaryFolder();
+            player.Save(own.FullPath);
+            File.Delete(own[$"{name}.dat"]);
+            DurableFile.Write(own[$"{name}.dat"], damaged);
+
+            var game = Start(own, out var news);
+            Assert.Equal(name == "player" ? StorageTrouble.OldSaveLost : name == "world1" ? StorageTrouble.OldWorld1Lost : StorageTrouble.OldWorld2Lost,
+                Assert.Single(news));
+            Assert.Equal(name switch
+            {
+                "player" => 0,
+                "world1" => 100,
+                _ => 85,
+            }, game.Player.HighestUnlockedStageId);
+            Assert.Equal(damaged, File.ReadAllBytes(own[$"set-aside/{name}-1.dat"]));
+        }
+    }
+
+    [Fact]
+    public void A_lost_old_save_leaves_the_game_of_today_alone()
+    {
+        new OldPlayer(10600).Save(folder.FullPath);
+        var before = Describe(Start(out _));
+        DurableFile.Write(folder["player.dat"], "noise"u8);
+        Assert.Equal(before, Describe(Start(out var news)));
+        Assert.Equal([StorageTrouble.OldSaveLost], news);
+        Assert.Equal(before, Describe(Start(out news)));
+        Assert.Empty(news);
+    }
+
+    [Fact]
+    public void The_later_copy_stands_in_for_a_file_that_is_damaged_or_gone()
+    {
+        var player = new OldPlayer(10600);
+        player.Save(folder.FullPath);
+        File.Move(folder["world1.dat"], folder["world1.baz"]);
+        DurableFile.Write(folder["player.baz"], player.Player.ToFile());
+        player.Player["gems"] = 1000;
+        DurableFile.Write(folder["player.bak"], player.Player.ToFile());
+        File.SetLastWriteTimeUtc(folder["player.baz"], new(2019, 5, 1));
+        File.Delete(folder["player.dat"]);
+        DurableFile.Write(folder["player.dat"], "noise"u8);
+
+        var game = Start(out var news);
+        Assert.Equal((1725, 28), (game.Inventory.gems, game.Player.HighestUnlockedStageId));
+        Assert.Empty(news);
+    }
+
+    /// <summary>The next start finds everything as it was.</summary>
+    [Fact]
+    public void An_old_save_waits_for_room_on_the_disk()
+    {
+        if (!File.Exists("/dev/full"))
+            return;
+        new OldPlayer(10600).Save(folder.FullPath);
+        File.CreateSymbolicLink(folder["w1.tmp"], "/dev/full");
+        Start(out var news);
+        Assert.Equal([StorageTrouble.OldSaveWaits], news);
+        File.Delete(folder["w1.tmp"]);
+        Assert.Equal(28, Start(out _).Player.HighestUnlockedStageId);
+    }
+
+    [Fact]
+    public void An_old_save_comes_from_the_cloud_as_well()
     {
         using var storage = new GameStorageManager(folder.FullPath);
-        return GameState.Load(new() { Content = ContentFolder.Shipped, Storage = storage, Machine = new StandingClock() });
+        var play = new OnlineGame(storage, ContentFolder.Shipped).Connect();
+        var (old, guid) = (new OldPlayer(21000), $"{Guid.NewGuid()}");
+        var save = new { player_dictionary = old.Player.Entries, world2_dictionary = old.World2.Entries };
+        play.Server.Misbehaviour = new() { Only = "/session", Body = JsonSerializer.Serialize(new { user_guid = guid, v1_data = save }) };
+        play.Game.CloudLoadService.CloudLoadUser(new() { um = new() { user_guid = guid } });
+        play.Wait(5);
+
+        play.Server.Misbehaviour = new();
+        play.Start();
+        Assert.Equal((guid, 100), (play.Game.Player.UserGuid, play.Game.Player.HighestUnlockedStageId));
+        Assert.Equal([StorageTrouble.OldWorld1Lost], storage.TakeNews());
     }
+
+    [Fact]
+    public void What_makes_no_sense_among_old_rewards_costs_nothing_else()
+    {
+        var old = new OldDictionary
+        {
+            ["numbered Count"] = 3,
+            ["numbered 0 type"] = 600,
+            ["numbered 0 value"] = 12,
+            ["numbered 1 type"] = 999,
+            ["numbered 1 value"] = 7,
+            ["numbered 2 type"] = 701,
+            ["numbered 2 value"] = 1010030,
+            ["named Count"] = 5,
+            ["named 0 t"] = "sc",
+            ["named 0 d s"] = 1500.9,
+            ["named 0 d w"] = 1,
+            ["named 1 t"] = "sc",
+            ["named 1 d s"] = 1500L,
+            ["named 1 d w"] = 2,
+            ["named 2 t"] = "lsp",
+            ["named 3 t"] = "gl",
+            ["named 3 d t"] = 7,
+            ["named 3 d l"] = 1,
+            ["named 3 d p"] = true,
+            ["named 4 t"] = "g",
+            ["named 4 d g"] = 5,
+        };
+        Assert.Equal(["lt:2:1", "et:30:false:101", "sc:1500:1", "sc:1500:2", "g:5"], Read("numbered").Concat(Read("named")));
+
+        static string Text(Reward reward)
+        {
+            var values = new JsonObject();
+            reward.SaveIntoDictionary(values);
+            return string.Join(':', values.Select(value => value.Value));
+        }
+
+        IEnumerable<string> Read(string list) =>
+            from reward in new OldRewards(new GameState(surroundings), new("player", old.Entries), areNumbered: list == "numbered").ReadList(list)
+            select Text(reward);
+    }
+
+    GameState Start(out IReadOnlyList<StorageTrouble> news) => Start(folder, out news);
+
+    static GameState Start(TemporaryFolder folder, out IReadOnlyList<StorageTrouble> news)
+    {
+        using var storage = new GameStorageManager(folder.FullPath);
+        surroundings.Storage = storage;
+        var game = GameState.Load(surroundings);
+        news = storage.TakeNews();
+        return game;
+    }
+
+    /// <summary>What he had: his stage, his things, his gadgets and his research.</summary>
+    static string Describe(GameState game)
+    {
+        var stage = game.WorldManager.GetSagaLevelState(game.Player.HighestUnlockedStageId)!;
+        var (world, things, research) = (stage.world, game.Inventory.Save(), new WorldLabSubcontainer());
+        world.lab!.WriteToContainer(research);
+        var shop = research.sd.Find(shop => shop.td.Any(track => track.l > 0))!;
+        return string.Join('\n',
+            $"stage {stage.id} {stage.Status}, {stage.area.Coins:0E0} coins, shops {List(stage.shopStates.Select(shop => shop.currentLevel))}, "
+                + $"{world.shopManager.AllConfigs.Sum(shop => shop.activeBoosts.Count)} boosted",
+            $"{things.g} gems, boosts {things.cb1} {things.cb2} {things.cb3}, {things.sb1} {things.sb2} {things.sb3}, "
+                + $"{things.eb1} {things.eb2} {things.eb3}, {things.tw1} {things.tw2} {things.tw3}, {game.Player.SagaScience} science",
+            $"toolbox {game.ItemVariableReward.earnedLevels}, television {game.ItemAdViewer.earnedLevels}, portal {game.ItemPortalDevice.earnedLevels}, "
+                + $"rims {game.ItemWorld1Coins.earnedLevels} + {game.ItemWorld1Coins.purchasedLevels}, "
+                + $"speaker {game.ItemWorld1Speed.earnedLevels} + {game.ItemWorld1Speed.purchasedLevels}, energy bank {game.ItemWorld2Energy.earnedLevels}",
+            $"tracks {List(research.ut)}, shop {shop.sid} {List(shop.td.Select(track => track.l))}, {research.spt} a tick, energy {research.em}");
+    }
+
+    static string List(IEnumerable<int> numbers) => string.Join(' ', numbers);
 }

@@ -22,6 +22,9 @@ public sealed record GenericDialogOkType(LocText Title, LocText Body, LocText Bu
         "Contact", static town => town.SendSupportEmail())
     { Stays = true };
 
+    /// <summary>What became of the saved game.</summary>
+    public static GenericDialogOkType News(StorageTrouble trouble) => new("Your Saved Game", new LocText(trouble.Text()));
+
     /// <summary>Stays for good: the saved game cannot be opened, and the player learns why.</summary>
     public static GenericDialogOkType CannotPlay(StorageTrouble trouble) =>
         new("Your Saved Game", new LocText(trouble.Text()), "Quit", static town => town.Quit()) { Stays = true };

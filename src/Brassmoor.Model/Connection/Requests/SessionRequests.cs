@@ -78,5 +78,17 @@ public sealed class TakeSessionControlRequest(GameState game, string userGuid)
 public sealed class GetUserCampaignDataResponse
 {
     public string? user_guid;
+    public UserServerDataContainer? v1_data;
     public PlayerFullDataContainer? v2_data;
+}
+
+/// <summary>A saved game of the first versions, as the server has kept it.</summary>
+public sealed class UserServerDataContainer
+{
+    public Dictionary<string, byte[]?> player_dictionary = [];
+    public Dictionary<string, byte[]?> world1_dictionary = [];
+    public Dictionary<string, byte[]?> world2_dictionary = [];
+
+    internal PlayerFullDataContainer? TryConvert(Surroundings surroundings, ICollection<StorageTrouble> lost) =>
+        OldSave.TryConvert(surroundings, new("player", player_dictionary), new("world1", world1_dictionary), new("world2", world2_dictionary), lost);
 }

@@ -4,33 +4,36 @@ namespace Brassmoor.Model;
 internal static class OldSave
 {
     /// <summary>
-    /// The same game in today's records. A world that cannot be read, or is null, is left out, so that it begins anew; it is named among
-    /// <paramref name="lost"/>. Throws when the player himself cannot be read.
+    /// The same game in today's records; null when the player himself cannot be read. A world that cannot is left out, so that it begins
+    /// anew, and is named among <paramref name="lost"/>. A dictionary of which no copy can be read is null.
     /// </summary>
-    public static PlayerFullDataContainer Convert(
-        Surroundings surroundings, GameDictionary player, GameDictionary? world1, GameDictionary? world2, ICollection<StorageTrouble> lost)
+    public static PlayerFullDataContainer? TryConvert(
+        Surroundings surroundings, GameDictionary? player, GameDictionary? world1, GameDictionary? world2, ICollection<StorageTrouble> lost)
     {
         var game = new GameState(surroundings); // nobody plays it: it knows the levels of the shops, and what rewards there are
-        var oldPlayer = new PlayerDictUpgrader(game, player);
-        var data = new PlayerFullDataContainer { p = oldPlayer.ToContainer() };
-        if (!game.TryOn([data.p]))
-            throw new FormatException("The old player cannot be loaded.");
-        data.w1 = TryConvert(world1, game.WorldManager.World1, world => world.ToWorld1Container(), StorageTrouble.OldWorld1Lost);
-        data.w2 = TryConvert(world2, game.WorldManager.World2, world => world.ToWorld2Container(), StorageTrouble.OldWorld2Lost);
-        return data;
+        if (Try(player, dict => new PlayerDictUpgrader(game, dict)) is not { } oldPlayer
+            || Try(player, _ => oldPlayer.ToContainer()) is not { } p || !game.TryOn([p]))
+            return null;
+        var worlds = game.WorldManager;
+        var w1 = Try(world1, dict => new WorldDictUpgrader(oldPlayer, dict, worlds.World1).ToWorld1Container());
+        var w2 = Try(world2, dict => new WorldDictUpgrader(oldPlayer, dict, worlds.World2).ToWorld2Container());
+        if (w1 == null)
+            lost.Add(StorageTrouble.OldWorld1Lost);
+        if (w2 == null)
+            lost.Add(StorageTrouble.OldWorld2Lost);
+        return new() { p = p, w1 = w1, w2 = w2 };
+    }
 
-        T? TryConvert<T>(GameDictionary? dict, SagaWorld world, Func<WorldDictUpgrader, T> convert, StorageTrouble otherwise) where T : class
+    static T? Try<T>(GameDictionary? dict, Func<GameDictionary, T> convert) where T : class
+    {
+        try
         {
-            try
-            {
-                return convert(new(oldPlayer, dict ?? throw new FormatException($"No copy of world {world.Id} can be read."), world));
-            }
-            catch (Exception e)
-            {
-                Logger.Report("A world of an old save cannot be read", e.ToString());
-                lost.Add(otherwise);
-                return null;
-            }
+            return dict == null ? null : convert(dict);
+        }
+        catch (Exception e)
+        {
+            Logger.Report("A part of an old save cannot be read", e.ToString());
+            return null;
         }
     }
 }

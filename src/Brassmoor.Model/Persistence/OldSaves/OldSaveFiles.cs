@@ -20,35 +20,17 @@ internal static class OldSaveFiles
         if (!Copies(storage, Player).Any())
             return;
         var lost = new List<StorageTrouble>();
-        switch (TryTakeOver(surroundings, storage, lost))
+        var save = OldSave.TryConvert(surroundings, Read(storage, Player), Read(storage, World1), Read(storage, World2), lost);
+        var guid = Guid.TryParse(surroundings.OldUserGuid, out var known) ? known : Guid.NewGuid();
+        var trouble = save == null ? StorageTrouble.OldSaveLost : new GameState(surroundings).CampaignDataService.ReplaceSave($"{guid}", save);
+        if (trouble is StorageTrouble.DiskFull or StorageTrouble.NotSaved)
+            lost = [StorageTrouble.OldSaveWaits];
+        else if (trouble != StorageTrouble.None)
         {
-            case StorageTrouble.None:
-                break;
-            case StorageTrouble.DiskFull or StorageTrouble.NotSaved:
-                lost = [StorageTrouble.OldSaveWaits];
-                break;
-            default:
-                storage.SetOldSaveAside();
-                lost = [StorageTrouble.OldSaveLost];
-                break;
+            storage.SetOldSaveAside();
+            lost = [StorageTrouble.OldSaveLost];
         }
         lost.ForEach(storage.Tell);
-    }
-
-    static StorageTrouble TryTakeOver(Surroundings surroundings, GameStorageManager storage, List<StorageTrouble> lost)
-    {
-        try
-        {
-            var player = Read(storage, Player) ?? throw new FormatException("No copy of the player can be read.");
-            var save = OldSave.Convert(surroundings, player, Read(storage, World1), Read(storage, World2), lost);
-            var guid = Guid.TryParse(surroundings.OldUserGuid, out var known) ? known : Guid.NewGuid();
-            return new GameState(surroundings).CampaignDataService.ReplaceSave($"{guid}", save);
-        }
-        catch (Exception e)
-        {
-            Logger.Report("An old save cannot be read", e.ToString());
-            return StorageTrouble.OldSaveLost;
-        }
     }
 
     /// <summary>The best copy of a dictionary: an empty one when there never was a file, null when none can be read.</summary>

@@ -106,36 +106,45 @@ internal sealed partial class WorldDictUpgrader
 
     InProgressDidedaSubcontainer Run(int area, long start, int[] stages)
     {
-        var current = dict.ReadInt($"a {area} cs", 0);
+        var (current, highest) = (dict.ReadInt($"a {area} cs", 0), dict.ReadInt($"a {area} hsua", 0));
+        var reached = Array.FindAll(stages, stage => stage == current || (stage > 0 && stage <= highest));
         return new()
         {
             stms = start,
             cs = current,
             lvms = dict.ReadInstant($"s {current} lastVisitedTimeTickStamp", 0) is > 0 and var visited ? visited : nowMs,
             hsc = dict.ReadInt($"a {area} hsc", 0),
-            hsa = dict.ReadInt($"a {area} hsua", 0),
+            hsa = highest,
             c = dict.ReadDouble($"a {area} coins", 0),
             ciw = dict.ReadDouble($"a {area} coinsInWaiting", 0),
             ou = dict.ReadStrings($"a {area} ocid"),
-            sh = [.. Shops(area, current, stages)],
-            st = [.. stages.Select(Stage)],
+            sh = [.. Shops(area, current, reached)],
+            st = [.. reached.Select(Stage).Where(stage => stage.nstr > 0 || stage.oau)],
             ems = dict.ReadInstant($"a {area} ets", 0),
             skew = dict.ReadDuration($"a {area} sku", UnknownSkewTicks),
         };
     }
 
-    ActiveRunStageDataSubcontainer Stage(int stage) => new()
+    /// <summary>
+    /// The first versions forgot when a stage began as soon as it was beaten, and did not count how often. Today both tell that it began.
+    /// </summary>
+    ActiveRunStageDataSubcontainer Stage(int stage)
     {
-        id = stage,
-        nstr = dict.ReadInt($"s {stage} nstr", 0),
-        nvtr = dict.ReadInt($"s {stage} ntp", 1),
-        oau = dict.ReadBool($"s {stage} oau", false),
-        stms = dict.ReadInstant($"s {stage} stts", 0),
-        ctms = dict.ReadInstant($"s {stage} ctts", 0),
-        act = dict.ReadFloat($"s {stage} as", -1),
-        msp = dict.ReadDuration($"s {stage} numTicksPaused", 0),
-        ext = dict.ReadInt($"s {stage} extMin", 0),
-    };
+        var (start, end) = (dict.ReadInstant($"s {stage} stts", 0), dict.ReadInstant($"s {stage} ctts", 0));
+        start = start > 0 ? start : Math.Max(end, 0);
+        return new()
+        {
+            id = stage,
+            nstr = Math.Max(dict.ReadInt($"s {stage} nstr", 0), start > 0 ? 1 : 0),
+            nvtr = dict.ReadInt($"s {stage} ntp", 1),
+            oau = dict.ReadBool($"s {stage} oau", false),
+            stms = start,
+            ctms = end,
+            act = dict.ReadFloat($"s {stage} as", -1),
+            msp = dict.ReadDuration($"s {stage} numTicksPaused", 0),
+            ext = dict.ReadInt($"s {stage} extMin", 0),
+        };
+    }
 
     /// <summary>
     /// The shops that the run has met. Their levels are told for the stage on which it stands; in one that is yet to begin they stand at its
