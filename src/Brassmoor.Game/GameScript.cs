@@ -38,6 +38,8 @@ public sealed partial class GameScript : Node
         TownShops.Demand(game.WorldManager.sagaWorlds);
         (Game, Client, Emitter) = (game, client ?? new(), new(this));
         Children = [Audio, Ads, Map, Stage, Portal, GemsHUD, GUI, Tutorials, purchases, connecting];
+        if (!game.Surroundings.Settings.IsLive)
+            Insert(GUI.Index, new CheatsButton());
         game.TutorialManager.Host = Tutorials;
         GUI.Guard = Tutorials;
         GUI.DialogsChanged += Stage.ResetShopScriptLastRunFinishedTimes;

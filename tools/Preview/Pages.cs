@@ -218,6 +218,11 @@ public static class Pages
         ["travel, chapter 2"] = () => new TravelPage(Players.FromPrologue(16), worlds => worlds.World2),
         ["travel, next chapter"] = () => new TravelPage(Players.FromPrologue(16), worlds => null, dialog => dialog.BottomButtons[^1].Click()),
         ["travel, areas"] = () => new TravelPage(Players.FromPrologue(16), worlds => worlds.World1, dialog => dialog.ShowDidedas()),
+        ["makers' game"] = () => new MapPage(Players.OfMakers(16)),
+        ["makers' tools"] = () => Tools(0),
+        ["makers' tools, inventory"] = () => Tools(1),
+        ["makers' tools, platform"] = () => Tools(2),
+        ["makers' tools, tests"] = () => Tools(3),
         ["busy"] = () => new BusyPage(),
         ["languages"] = () => new LanguagesPage(),
     };
@@ -251,6 +256,13 @@ public static class Pages
     }
 
     static OpenDialogPage Found(Func<GameState, RewardPackage> package) => new(gui => gui.Town.Show(package(gui.Town.Game)));
+
+    static StagePage Tools(int tab) => new(Players.WithEverything(), StagePage.Play, stage =>
+    {
+        var tools = stage.Town.GUI.Dialog<CheatsDialogScript>();
+        tools.SwitchTab(tab);
+        tools.ActivateDialog();
+    });
 
     /// <summary>Saved games of several devices; the second is the player's own.</summary>
     static OpenDialogPage Cloud(int count) => new(gui =>

@@ -65,6 +65,20 @@ public static class Players
         return game;
     }
 
+    /// <summary>One who tries the game out before the players get it, at a server that can do everything.</summary>
+    /// <param name="arms">The tests that he wants to see otherwise.</param>
+    public static GameState OfMakers(int stageId, params (string Test, string Arm)[] arms)
+    {
+        var server = new WholeServer();
+        Surroundings surroundings = new() { Content = ContentFolder.Shipped, Machine = clock, Http = server.Client, Arms = arms.ToDictionary() };
+        surroundings.Settings.endpoint = ServerEndpoint.Staging;
+        var game = server.Game = GameState.Load(surroundings);
+        game.WorldManager.World1.SwitchFocusTo();
+        game.Step(0);
+        Play(game.WorldManager.World1, stageId);
+        return game;
+    }
+
     /// <summary>One for whom nothing waits but a lesson.</summary>
     public static GameState Learning(GameState game, FlowTaskKind lesson)
     {

@@ -28,6 +28,7 @@ public sealed unsafe partial class Window
         screen = played;
         screen.OpenLink = Link.Open;
         screen.Notify = Notify;
+        screen.ShapeWindow = share => SDL_SetWindowSize(surface.Window, (int)(Place.Height * share), Place.Height);
         lastFrame = Clock.GetTimestamp();
         var self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&PlayOn, GCHandle.ToIntPtr(self));

@@ -180,6 +180,9 @@ public sealed class Screen
     /// <summary>Tells a player something who looks at other windows: a title and a sentence. A window sets it.</summary>
     public Action<string, string> Notify { get; set; } = static (_, _) => { };
 
+    /// <summary>Gives the window another width, so many times its height. A window sets it.</summary>
+    public Action<float> ShapeWindow { get; set; } = static _ => { };
+
     /// <summary>The node that a press at a point of the screen would meet, counted in canvas units from its middle.</summary>
     public Node? NodeAt(Vector2 world) => touch.Find(ToPixel(world));
 

@@ -12,6 +12,9 @@ public abstract class ABTest(ABTestManager manager, string name, params (string 
 
     public readonly string name = name;
 
+    /// <summary>Its name for people.</summary>
+    public string NameShort => name.Replace("ab_", "").Replace('_', ' ');
+
     /// <summary>The arms with the weights of their draw. The first is always "control"; a weight of 0 is never drawn.</summary>
     public readonly IReadOnlyList<(string Arm, int Weight)> groups = groups;
 
@@ -29,6 +32,15 @@ public abstract class ABTest(ABTestManager manager, string name, params (string 
 
     /// <summary>An arm that the test does not know counts as "control".</summary>
     public void LoadAssignment(string arm) => Assignment = groups.Any(group => group.Arm == arm) ? arm : control;
+
+    /// <summary>Gives the player the next arm, after the last the first, as if he had drawn it.</summary>
+    public void IncrementAssignment()
+    {
+        var current = groups.Index().FirstOrDefault(group => group.Item.Arm == Assignment, (-1, default)).Item1;
+        manager.SetAssignment(name, groups[(current + 1) % groups.Count].Arm);
+        manager.HandleRunTimeAssignmentChange(name);
+        Game.Player.IsDirty = true;
+    }
 
     /// <summary>Lets the test react to an arm that changed while the game runs.</summary>
     public virtual void HandleRunTimeAssignmentChange()

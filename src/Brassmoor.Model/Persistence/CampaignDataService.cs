@@ -20,11 +20,14 @@ public sealed class CampaignDataService(GameState game)
     StorageTrouble toldTrouble;
     List<Action> waiting = [];
 
+    /// <summary>The makers can try things out that leave no trace, here and in live events.</summary>
+    public bool SettingsAllowSaving = true;
+
     /// <summary>Nothing forbids saving: neither the error screen nor a cloud save on its way in.</summary>
     public bool CodeStateAllowsSaving => stoppedAllowingSavesTime == null;
 
     public bool IsAllowedToSave => Game.isPlayerLoaded && Game.Outside.isStartupComplete
-        && CodeStateAllowsSaving && !Game.CloudSaveData.HasToDealWithConflict;
+        && CodeStateAllowsSaving && SettingsAllowSaving && !Game.CloudSaveData.HasToDealWithConflict;
 
     public bool IsAnythingDirty => Game.Player.IsDirty
         || Game.WorldManager is { TutorialWorld.IsDirty: true } or { World1.IsDirty: true } or { World2.IsDirty: true };
@@ -85,6 +88,17 @@ public sealed class CampaignDataService(GameState game)
         Game.EventsService.SaveAlong(forceFocus);
         uploader.Add(parts, isUrgent: forceFocus || isServerWaiting);
         isServerWaiting = false;
+    }
+
+    /// <summary>Saves the player and all his worlds, whatever the makers' tools say.</summary>
+    public void SaveEverythingImmediately()
+    {
+        var wasAllowed = SettingsAllowSaving;
+        SettingsAllowSaving = Game.Player.IsDirty = true;
+        foreach (var world in Game.WorldManager.sagaWorlds)
+            world.IsDirty = true;
+        PerformSave(forceFocus: true);
+        SettingsAllowSaving = wasAllowed;
     }
 
     /// <summary>Has the next save uploaded at once: the server will be asked for something that it can only know from there.</summary>

@@ -78,4 +78,18 @@ public class ABTestManagerTests
         Tests.SetAssignment("ab_tutorials", ABTest_Tutorials.variant);
         Assert.Equal("starter.99.10x", Tests.Get<ABTest_StarterPackPromo>().StarterPackPromoId);
     }
+
+    [Fact]
+    public void The_makers_step_through_the_arms()
+    {
+        var test = Tests.Get<ABTest_ItemVariableRewardRefreshTime>();
+        var hours = new List<float>();
+        for (var taps = 0; taps < 4; taps++)
+        {
+            test.IncrementAssignment();
+            hours.Add(test.ItemVariableRewardRefreshHours);
+        }
+        Assert.Equal([7, 11, 20, 7], hours);
+        Assert.Equal(["ab_variable_reward_time=control"], Saved);
+    }
 }

@@ -11,6 +11,16 @@ public sealed class EventRoadTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
+    public void The_makers_need_not_wait_for_the_end_of_a_run()
+    {
+        game.Join().World.EndRunIn(5);
+        game.Wait(4);
+        Assert.False(game.World.IsRunOver);
+        game.Wait(2);
+        Assert.True(game.World.IsRunOver);
+    }
+
+    [Fact]
     public void An_event_is_found_downloaded_joined_played_to_its_end_and_claimed_once()
     {
         game.Wait(3, step: 0.05);

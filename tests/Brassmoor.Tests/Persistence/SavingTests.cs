@@ -55,6 +55,24 @@ public sealed class SavingTests : IDisposable
         Assert.Equal(gems, Game.Inventory.gems);
     }
 
+    [Fact]
+    public void While_the_makers_try_something_out_only_they_save()
+    {
+        Game.Surroundings.Settings.endpoint = ServerEndpoint.Staging;
+        Game.Outside.isStartupComplete = true;
+        var tools = new CheatsScript(new GameScript(Game));
+        var gems = Game.Inventory.gems;
+        tools.ToggleSaving();
+        Game.Inventory.AddGems(1);
+        play.Wait(10);
+        Game.CampaignDataService.PerformSave(true);
+        tools.ForceSaveImmediately();
+        Game.Inventory.AddGems(1);
+        Game.CampaignDataService.PerformSave(true);
+        play.Start();
+        Assert.Equal(gems + 1, Game.Inventory.gems);
+    }
+
     /// <summary>
     /// What changes is written once, soon but not at once. The player and the world around him go together, whichever of them
     /// has changed; the rest stays as it is.

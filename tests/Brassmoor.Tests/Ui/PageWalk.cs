@@ -55,7 +55,8 @@ sealed class PageWalk
         for (var time = 0f; time < seconds; time += 1 / 20f)
             screen.Frame(1 / 20f);
         Look();
-        foreach (var report in Town.Game.Server.queuedGenericMessages.Where(report => !IsMissingTranslation(report.message)))
+        foreach (var report in Town.Game.Server.queuedGenericMessages
+            .Where(report => !IsMissingTranslation(report.message) && report.message != CheatsScript.Refusal))
             Blame($"{report.message} ({report.details["details"]})");
         Town.Game.Server.queuedGenericMessages.Clear();
     }

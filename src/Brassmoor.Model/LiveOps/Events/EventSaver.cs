@@ -21,6 +21,8 @@ sealed class EventSaver(EventWorld world)
 
     public void Send()
     {
+        if (!world.Game.CampaignDataService.SettingsAllowSaving)
+            return;
         (IsBusy, lastTryTime) = (true, Time.UnscaledTime);
         firstFailedTryTime ??= lastTryTime;
         var request = new UpdateUserFeatureWindowDataRequest(world.Game, world.FeatureWindow, world.Save());

@@ -73,6 +73,16 @@ public sealed partial class EventWorld
         IsDirty = true;
     }
 
+    /// <summary>For trials: the run has only so many seconds left, or the event where runs are not timed.</summary>
+    public void EndRunIn(int seconds)
+    {
+        var end = Game.ZvTime.NowMs + (seconds * 1000L);
+        if (FeatureWindow.AreRunsTimed)
+            Run.st = end - ((long)FeatureWindow.RunDurationMinutes * Constants.MillisecondsPerMinute);
+        else
+            FeatureWindow.EndAt(end);
+    }
+
     void FinishRun()
     {
         Run.re = Math.Min(Game.ZvTime.NowMs, FeatureWindow.EndTimeMs);

@@ -66,6 +66,9 @@ public sealed partial class FeatureWindow(GameState game, int id)
         : HasEnded ? HasClaimableRewards ? 75 : -25
         : IsJoinedToEvent ? 50 : 0;
 
+    /// <summary>For trials; until the server tells of it again.</summary>
+    internal void EndAt(long ms) => EndTimeMs = ms;
+
     /// <summary>The player looks at the event: what he sees now is no news any more.</summary>
     public void MarkAsSeen()
     {

@@ -1,0 +1,41 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>The questions that are asked of the players, and this player's arm of each. A tap gives him the next one.</summary>
+sealed class CheatsABTestsPanel : CheatsPanel
+{
+    protected override string Facts => "";
+
+    protected override void Created()
+    {
+        LayOut(Game.ABTestManager.All.OrderBy(test => test.NameShort, StringComparer.Ordinal).Select(test => new PanelABTest(test)));
+        Nearest<BaseDialogScript>()!.HandleDialogSizeChange();
+    }
+
+    sealed class PanelABTest : RowTile
+    {
+        readonly ABTest abTest;
+        readonly ZvButtonRect button;
+
+        public PanelABTest(ABTest abTest)
+        {
+            (this.abTest, Box) = (abTest, Box.Row(128));
+            Children =
+            [
+                new Label(Type.Name) { Plain = abTest.NameShort, LetterSize = 50, Align = Align.Left, Wraps = false, Box = Box.Inset(44, 8, 470, 18) },
+                button = new(Ramp.Sky, default, abTest.IncrementAssignment) { Box = Box.At(new(1, 0.5f), 420, 100, -236, 4) },
+            ];
+            (button.Caption.LetterSize, button.Caption.Wraps, button.IsInteractable) = (44, false, abTest.AssignmentCanChange);
+        }
+
+        protected override void LateFrame(float seconds)
+        {
+            button.Caption.Plain = abTest.Assignment?.Replace('_', ' ') ?? "None";
+            var ramp = abTest.Assignment == null ? Ramp.Tomato : Ramp.Leaf;
+            if (button.Ramp != ramp)
+                button.Ramp = ramp;
+        }
+    }
+}
