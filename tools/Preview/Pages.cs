@@ -79,6 +79,8 @@ public static class Pages
         ["map, stage 16"] = () => new MapPage(Players.At(16)),
         ["map, stage 91"] = () => new MapPage(Players.At(91)),
         ["offers on the map"] = () => new OffersPage(),
+        ["offers, older rules"] = () => new OlderOffersPage(),
+        ["offers, last chance"] = () => new OlderOffersPage(isOver: true),
         ["first sale"] = () => new FirstSalePage(4),
         ["first sale, shown"] = () => new FirstSalePage(5),
         ["offer"] = () => new OffersPage("starter.99.10x"),

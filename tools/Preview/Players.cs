@@ -76,6 +76,8 @@ public static class Players
         game.WorldManager.World1.SwitchFocusTo();
         game.Step(0);
         Play(game.WorldManager.World1, stageId);
+        for (var seconds = 0; seconds < 20; seconds++)
+            game.Step(1);
         return game;
     }
 

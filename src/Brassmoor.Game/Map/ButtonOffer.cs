@@ -9,23 +9,25 @@ public sealed class ButtonOffer : BouncyButton
     readonly OfferChest chest = new() { Box = Box.Inset(-16, -34, -16, 10) };
     readonly Bar progressBar = new(Ramp.Tomato) { Box = Box.At(new(0.5f, 0), 230, 58, 0, 6) };
     readonly Label textTime = new(Type.Label) { LetterSize = 44, SmallestSize = 26, HasEvenDigits = true, Wraps = false, Box = Box.Inset(12, 0, 12, 4) };
-    StoreItemConfigOffer? storeItem;
     long shownSecond;
     int language;
+
+    /// <summary>What it leads to.</summary>
+    public StoreItemConfigOffer? Offer { get; private set; }
 
     public ButtonOffer() : base(new Node { Box = Box.Fill })
     {
         Graphic.Add(chest);
         Graphic.Add(progressBar);
         progressBar.Add(textTime);
-        OnClick = () => this.Town.GUI.Dialog<StoreCardOfferDialogScript>().ActivateDialog(storeItem!, this);
+        OnClick = () => this.Town.GUI.Dialog<StoreCardOfferDialogScript>().ActivateDialog(Offer!, this);
     }
 
     public void SetToOffer(StoreItemConfigOffer offer)
     {
-        if (storeItem != offer && IsRunning)
+        if (Offer != offer && IsRunning)
             Motion.Play(chest.PunchScale(new(0.3f), Beat.Two));
-        storeItem = offer;
+        Offer = offer;
         chest.SetToValueMultiplier(offer.Multiplier, isOpen: false);
         progressBar.IsActive = offer.IsTimed;
         ShowTime(offer);
@@ -33,7 +35,7 @@ public sealed class ButtonOffer : BouncyButton
 
     protected override void LateFrame(float seconds)
     {
-        if (storeItem is { IsTimed: true } offer && (shownSecond, language) != (offer.RemainingMs / 1000, Loc.Version))
+        if (Offer is { IsTimed: true } offer && (shownSecond, language) != (offer.RemainingMs / 1000, Loc.Version))
             ShowTime(offer);
     }
 

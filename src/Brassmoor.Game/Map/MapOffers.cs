@@ -1,4 +1,5 @@
 using Brassmoor.Engine;
+using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
@@ -24,10 +25,16 @@ public sealed class MapOffers : Node
     /// <summary>What stands on top, if there is anything.</summary>
     public ButtonOffer? First => buttons[0].IsActive ? buttons[0] : null;
 
+    /// <summary>It shows what the store has now.</summary>
+    public bool IsUpToDate => revision == this.Town.Game.StoreConfig.Revision;
+
+    /// <summary>What leads to an offer, if it is on the map.</summary>
+    public ButtonOffer? ButtonOf(StoreItemConfigOffer offer) => Array.Find(buttons, button => button.IsActive && button.Offer == offer);
+
     protected override void LateFrame(float seconds)
     {
         var store = this.Town.Game.StoreConfig;
-        if (revision == store.Revision)
+        if (IsUpToDate)
             return;
         revision = store.Revision;
         for (var i = 0; i < buttons.Length; i++)

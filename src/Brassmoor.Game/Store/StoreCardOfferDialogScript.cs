@@ -7,13 +7,21 @@ namespace Brassmoor.Game;
 public sealed class StoreCardOfferDialogScript : BaseDialogScript
 {
     readonly StoreCardOffer storeCardOffer = new();
+    readonly RedButton buttonMissOut;
+    readonly CloseButton buttonClose;
     StoreItemConfigOffer? storeItem;
 
     public StoreCardOfferDialogScript()
     {
         MaskTouchCallsClose = true;
         Box = Box.Centre(1340, 900);
-        Content = [new Ribbon("Limited Time Offer"), storeCardOffer, new CloseButton(CloseButtonClick)];
+        Content =
+        [
+            new Ribbon("Limited Time Offer"),
+            storeCardOffer,
+            buttonMissOut = new("Miss Out", CloseButtonClick) { Box = Box.Row(150), IsActive = false },
+            buttonClose = new(CloseButtonClick),
+        ];
     }
 
     /// <summary>Buys what is shown.</summary>
@@ -23,12 +31,41 @@ public sealed class StoreCardOfferDialogScript : BaseDialogScript
     {
         (storeItem, ShowsGems) = (offer, offer.IsGemSink);
         storeCardOffer.SetConfig(offer);
+        OfferLastChance();
         offer.HandleView();
         ActivateDialog(pivotPoint);
     }
 
+    /// <summary>Whoever lets the last chance go will not see the offer again.</summary>
+    public override void CloseButtonClick()
+    {
+        if (State == BaseDialogAnimationState.Up && buttonMissOut.IsActive && storeItem is { IsSold: false } offer)
+            offer.MissOut();
+        base.CloseButtonClick();
+    }
+
+    protected internal override void HandleAndroidBackButton()
+    {
+        if (buttonMissOut.IsActive)
+            buttonMissOut.Click();
+        else
+            base.HandleAndroidBackButton();
+    }
+
+    /// <summary>Where offers open by themselves, one that is over can still be bought here, once.</summary>
+    void OfferLastChance()
+    {
+        var isLastChance = storeItem is { IsExpired: true } && this.Town.Game.OffersEngine.UsesPopups;
+        if (buttonMissOut.IsActive == isLastChance)
+            return;
+        (buttonMissOut.IsActive, buttonClose.IsActive) = (isLastChance, !isLastChance);
+        HandleDialogSizeChange();
+    }
+
     protected override void LateFrame(float seconds)
     {
+        if (State != BaseDialogAnimationState.AnimatingOut)
+            OfferLastChance();
         if (storeItem is { IsSold: true })
             CloseButtonClick();
     }

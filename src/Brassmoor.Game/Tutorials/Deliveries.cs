@@ -49,3 +49,22 @@ sealed class AchievementDelivery : Tutorial
         }
     }
 }
+
+/// <summary>Opens an offer by itself, out of its button on the map.</summary>
+sealed class OfferPopUp : Tutorial
+{
+    public override bool HasSomethingToDo => Town.Map.Offers.IsUpToDate;
+
+    public override void TakeAction()
+    {
+        var task = (PopUpOffer)Task;
+        if (Town.Map.Offers.ButtonOf(task.Offer) is { } button)
+        {
+            Town.GUI.Dialog<StoreCardOfferDialogScript>().ActivateDialog(task.Offer, button);
+            task.HandlePoppedUp();
+            return;
+        }
+        Game.Server.SendGenericMessage("PopUpOffer::TakeAction", $"{task.Offer.Promo.InternalName} is not on the map");
+        task.DeactivateTutorial();
+    }
+}

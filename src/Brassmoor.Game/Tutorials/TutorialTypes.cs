@@ -19,6 +19,7 @@ static class TutorialTypes
         // What the player gets, and what is told
         FlowTaskKind.AchievementClaimer => new AchievementDelivery(),
         FlowTaskKind.NarrationStepper => new NarrationPlayer(),
+        FlowTaskKind.PopUpOffer => new OfferPopUp(),
         FlowTaskKind.ThingFoundOpener => new ThingFoundDelivery(),
         FlowTaskKind.UserMessageProcessor => new MessageDelivery(),
 

@@ -72,7 +72,8 @@ public sealed class ABTest_OfferPopups : ABTest
 
     public ABTest_OfferPopups(ABTestManager manager) : base(manager, "ab_offer_popups", (control, 1), (variant, 0)) => minInstallVersion = 21500;
 
-    public bool ShoudUsePopups => false;
+    /// <summary>Offers open by themselves on the map. Players are left in peace.</summary>
+    public bool ShoudUsePopups => !Game.Surroundings.Settings.IsLive && EnsureHasAssignment() == variant;
 }
 
 public sealed class ABTest_OffersEngine : ABTest
@@ -81,7 +82,8 @@ public sealed class ABTest_OffersEngine : ABTest
 
     public ABTest_OffersEngine(ABTestManager manager) : base(manager, "ab_offers_engine", (control, 0), (variant, 1)) => minInstallVersion = 21500;
 
-    public bool UseNewOffersEngine => true;
+    /// <summary>Players always get their offers by the new rules; the makers can look at the older ones.</summary>
+    public bool UseNewOffersEngine => Game.Surroundings.Settings.IsLive || EnsureHasAssignment() == variant;
 }
 
 public sealed class ABTest_RemoveToolbox : ABTest

@@ -13,9 +13,13 @@ public sealed partial class OffersEngine(GameState game)
     public readonly GameState Game = game;
 
     readonly Rand rand = new(game.Surroundings.Seed);
+    readonly OffersEngineV1 olderRules = new(game);
 
     /// <summary>There is a store that can sell something.</summary>
     public bool IsIapAvailable => Game.StoreConfig.IsInitialized;
+
+    /// <summary>The makers want to see how it was before.</summary>
+    internal bool UsesOlderRules => !Game.ABTestManager.Get<ABTest_OffersEngine>().UseNewOffersEngine;
 
     MonetizationSubcontainer Pace => Game.MonetizationService.SaveData;
 
@@ -26,9 +30,11 @@ public sealed partial class OffersEngine(GameState game)
             return;
         ExpireTimedOffers(world, isWatched: true);
         UnlockMissedStarterPack();
-        if (!world.IsTutorialWorld && ShouldUnlockTimedOffer && ChooseTimedOffer(world) is { } offer)
+        if (!UsesOlderRules && !world.IsTutorialWorld && ShouldUnlockTimedOffer && ChooseTimedOffer(world) is { } offer)
             Game.StoreConfig.Unlock(offer);
         Game.StoreConfig.RefreshActiveOffers();
+        if (UsesPopups)
+            PopUpAnOffer(isArriving: true);
     }
 
     /// <summary>A stage of the story opens, or an event's that nobody has reached before.</summary>
@@ -43,6 +49,7 @@ public sealed partial class OffersEngine(GameState game)
     {
         foreach (var offer in Game.StoreConfig.AllOffers.Where(offer => offer.Promo == promo).ToList())
             offer.HandlePurchase();
+        Pace.i = 0;
         if (Game.WorldManager.TryGetValue(worldId) is { } world && world.offersData.pid == promo.Id)
             world.RemoveStageBasedOffer();
         Game.StoreConfig.RefreshActiveOffers();
@@ -51,8 +58,15 @@ public sealed partial class OffersEngine(GameState game)
     internal void Step()
     {
         Game.MonetizationService.Step();
-        if (Game.Outside is { isMapInFocus: true, worldInFocus: { } world })
-            ExpireTimedOffers(world, Game.Outside.isMapQuiet);
+        if (Game.Outside is not { isMapInFocus: true, worldInFocus: { } world })
+            return;
+        ExpireTimedOffers(world, Game.Outside.isMapQuiet || UsesPopups);
+        if (!IsIapAvailable || !Game.ZvTime.IsClockTrustable)
+            return;
+        if (UsesOlderRules)
+            olderRules.UpdateWorld(world);
+        if (UsesPopups && Game.Outside.isMapQuiet)
+            PopUpAnOffer(isArriving: false);
     }
 
     /// <summary>

@@ -78,8 +78,9 @@ public sealed partial class StoreConfig(GameState game)
         timedOffers.Sort((one, other) => other.PriorityPoints.CompareTo(one.PriorityPoints));
         foreach (var list in (ReadOnlySpan<List<StoreItemConfigOffer>>)[featured, gems, warps, boosts, extras, map])
             list.Clear();
+        var showsExpired = Game.OffersEngine.UsesPopups; // the player may say goodbye to them
         foreach (var offer in AllOffers)
-            if (!offer.IsExpired && (offer.Promo.Contents.IsStarterPack || offer.IsOkForWorldInFocus))
+            if ((showsExpired || !offer.IsExpired) && (offer.Promo.Contents.IsStarterPack || offer.IsOkForWorldInFocus))
                 Show(offer);
     }
 

@@ -39,6 +39,13 @@ public sealed partial class StoreItemConfigOffer
         Remove();
     }
 
+    /// <summary>The player lets its last chance go.</summary>
+    public void MissOut()
+    {
+        Expire("expire");
+        Game.StoreConfig.RefreshActiveOffers();
+    }
+
     /// <summary>It ends without being bought: "expire", or "expired_reward" when the player has no more use for it.</summary>
     internal void Expire(string reason)
     {

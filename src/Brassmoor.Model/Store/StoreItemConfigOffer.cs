@@ -44,8 +44,9 @@ public sealed partial class StoreItemConfigOffer(Promo promo, OfferType offerTyp
     /// <summary>The player can still use all of it.</summary>
     public bool ShouldBePurchasableInStore => Promo.Contents.AreAllRewardsAvailableToPlayer;
 
-    /// <summary>The live event in which it can be used goes on; elsewhere that is always so.</summary>
-    public bool IsOkForWorldInFocus => World is { } world && (!world.IsEvent || world.IsJoinedToEvent);
+    /// <summary>By the older rules each world has its own. The live event in which it can be used goes on; elsewhere that is always so.</summary>
+    public bool IsOkForWorldInFocus => World is { } world && (!world.IsEvent || world.IsJoinedToEvent)
+        && (world.IsInFocus || !Game.OffersEngine.UsesOlderRules);
 
     /// <summary>The higher, the further in front it stands: starters, then what ends soonest, then what stays.</summary>
     public long PriorityPoints =>

@@ -24,6 +24,9 @@ public abstract partial class World(GameState game, string assetBundleName)
     /// <summary>The state of this world's offers, kept for them.</summary>
     public WorldOffersData offersData = new();
 
+    /// <summary>The offers that belong to its content.</summary>
+    internal IReadOnlyList<IapOfferDefinition> InjectedOffers { get; private protected set; } = [];
+
     bool isDirty;
 
     public abstract int Id { get; }
@@ -84,7 +87,7 @@ public abstract partial class World(GameState game, string assetBundleName)
             foreach (var zoneId in row.zoneIds)
                 _ = new Zone(zoneId, content.zones[zoneId], area);
         }
-        (source, eventConfig) = (content.source, content.map);
+        (source, eventConfig, InjectedOffers) = (content.source, content.map, content.offers);
         (narrationManager, characters) = (new(this, content.narrations), content.characters);
     }
 

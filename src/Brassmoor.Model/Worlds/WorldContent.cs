@@ -10,6 +10,9 @@ public sealed class WorldContent
     public readonly Dictionary<int, ZoneConfiguration> zones;
     public readonly ShopConfiguration[] shops;
 
+    /// <summary>What its makers would like to offer there. Only the older rules for offers ask for it.</summary>
+    public readonly IapOfferDefinition[] offers;
+
     /// <summary>Null: the world has no lab.</summary>
     public readonly LabConfiguration? lab;
 
@@ -42,6 +45,7 @@ public sealed class WorldContent
         (source, this.areas, this.lab) = (content, areas, lab);
         zones = areas.SelectMany(a => a.zoneIds).ToDictionary(id => id, zone);
         shops = JsonReader.ParseShopConfigurations(content.Text(bundle, "/json/shops.json"));
+        offers = JsonReader.ParseInjectedOffers(content.Text(bundle, "/json/offers.json"));
         foreach (var narration in JsonReader.ParseWorldNarrations(content.Text(bundle, "/json/narrations.json")))
             narrations[narration.type + narration.value] = narration;
         foreach (var character in JsonReader.ParseCharacterConfigurations(content.Text(bundle, "/json/characters.json")))

@@ -7,14 +7,17 @@ namespace Brassmoor.Tests.Store;
 /// <summary>A player who comes to the map now and then, and finds offers there.</summary>
 public sealed class Visitor
 {
-    static readonly SmallBundle town = new SmallBundle("world1")
-        .Area(1, new SmallZone([0], [.. Enumerable.Repeat("1", 40)])).Lab("speed", "coins", "energy");
+    static readonly SmallBundle town = Town();
 
     public readonly OnlineGame Play;
 
-    public Visitor(int stage = 1, int seed = 0, GameStorageManager? storage = null)
+    /// <param name="offers">Those that the makers of the town have written.</param>
+    /// <param name="arms">He tries the game out for its makers, and sees these tests as they want him to.</param>
+    public Visitor(int stage = 1, int seed = 0, GameStorageManager? storage = null, string? offers = null, params (string Test, string Arm)[] arms)
     {
-        Play = new(storage, town);
+        Play = new(storage, offers == null ? town : Town().File("/json/offers.json", offers));
+        Play.Surroundings.Settings.endpoint = arms.Length > 0 ? ServerEndpoint.Staging : ServerEndpoint.Production;
+        Play.Surroundings.Arms = arms.ToDictionary();
         Play.Surroundings.Seed = seed;
         Play.Start();
         Play.Wait(0.5); // there is no time before the first step
@@ -27,6 +30,7 @@ public sealed class Visitor
     public World1 World => Game.WorldManager.World1;
     public StoreConfig Store => Game.StoreConfig;
 
+    static SmallBundle Town() => new SmallBundle("world1").Area(1, new SmallZone([0], [.. Enumerable.Repeat("1", 40)])).Lab("speed", "coins", "energy");
 
     /// <summary>Plays the story up to this stage, which is open then.</summary>
     public void ReachStage(int stage)

@@ -20,6 +20,7 @@ public sealed partial class EventWorld : World
         Build(new(bundle, AssetBundleName, window.zoneConfiguration!, window.labConfiguration));
         if (eventConfig == null || eventConfig.mapLevelBlobs.Length < FirstArea.NumStages)
             throw new InvalidDataException("Its map has not a place for each stage.");
+        InjectedOffers = [.. InjectedOffers, .. window.InjectedOffers];
         lab = new EventLab(this, window.labConfiguration!);
         HandleNewUser();
         Load();

@@ -17,6 +17,7 @@ public sealed partial class FeatureWindow
 
     public LabConfiguration? labConfiguration { get; private set; }
     public RewardsTable? RewardsTable { get; private set; }
+    internal IReadOnlyList<IapOfferDefinition> InjectedOffers { get; private set; } = [];
 
     /// <summary>The picture files, as they came.</summary>
     public byte[]? Icon { get; private set; }
@@ -56,6 +57,7 @@ public sealed partial class FeatureWindow
         AddPicture("Icon", versions.icon, ".png", file => Icon = file);
         AddRecord("Config", versions.config, EventsJson.Default.EventWorldConfigDefinition, SetConfig);
         AddRecord("Lab", versions.lab, ContentJson.Default.LabConfiguration, lab => labConfiguration = lab);
+        AddRecord("Offers", versions.offers, ContentJson.Default.InjectedOffersDefinition, told => InjectedOffers = told.offers);
         AddRecord("RewardsTable", versions.rewardsTable, EventsJson.Default.RewardsTableDefinition, table => RewardsTable = new(table, this));
         AddRecord("Tuning", versions.tuning, ContentJson.Default.ZoneConfiguration, zone => zoneConfiguration = zone);
         SetUpAssetBundle(told.config.assetBundleVersions.android);

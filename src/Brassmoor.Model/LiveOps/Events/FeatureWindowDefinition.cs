@@ -38,6 +38,7 @@ public sealed class AssetVersionsDefinition
     public string icon = "";
     public string lab = "";
     public string marketingImage = "";
+    public string offers = "";
     public string rewardsTable = "";
     public string tuning = "";
 }

@@ -8,6 +8,7 @@ public static partial class JsonReader
     public static CharacterConfiguration[] ParseCharacterConfigurations(string? json) =>
         Parse(json, ContentJson.Default.CharacterArrayConfiguration)?.characters ?? [];
     public static EventConfiguration? ParseEventConfiguration(string? json) => Parse(json, ContentJson.Default.EventConfiguration);
+    public static IapOfferDefinition[] ParseInjectedOffers(string? json) => Parse(json, ContentJson.Default.InjectedOffersDefinition)?.offers ?? [];
     public static LabConfiguration? ParseLabConfiguration(string? json) => Parse(json, ContentJson.Default.LabConfiguration);
     public static LocString[] ParseLocStrings(string? json) => Parse(json, ContentJson.Default.LocStringArrayConfiguration)?.locStrings ?? [];
     public static ShopConfiguration[] ParseShopConfigurations(string? json) => Parse(json, ContentJson.Default.ShopsArrayConfiguration)?.shops ?? [];
@@ -21,6 +22,7 @@ public static partial class JsonReader
 [JsonSerializable(typeof(CharacterArrayConfiguration))]
 [JsonSerializable(typeof(DbSeedConfiguration))]
 [JsonSerializable(typeof(EventConfiguration))]
+[JsonSerializable(typeof(InjectedOffersDefinition))]
 [JsonSerializable(typeof(LabConfiguration))]
 [JsonSerializable(typeof(LocStringArrayConfiguration))]
 [JsonSerializable(typeof(Settings))]

@@ -1,0 +1,70 @@
+namespace Brassmoor.Model;
+
+/// <summary>The file "/json/offers.json" of a world: offers that its makers have written themselves.</summary>
+public sealed class InjectedOffersDefinition
+{
+    public IapOfferDefinition[] offers = [];
+}
+
+/// <summary>An offer that comes with a stage of its world, or at a certain time.</summary>
+public sealed class IapOfferDefinition
+{
+    public IapOfferPointInTimeDefinition start = new();
+    public IapOfferPointInTimeDefinition end = new(); // of an offer for a stage only its minutes count
+    public IapOfferMetadataDefinition[] priorityList = []; // the best one first
+
+    public bool IsStageBased => start.hsu != 0;
+}
+
+public sealed class IapOfferMetadataDefinition
+{
+    public IapOfferPromoRequirementsDefinition promo = new();
+}
+
+/// <summary>A certain promo, or what it should be about.</summary>
+public sealed class IapOfferPromoRequirementsDefinition
+{
+    public string pName = "";
+    public string[] pri = [];
+    public string[] sec = [];
+
+    public List<PromoPrimaryType> PrimaryTypes => Read(pri, "PrimaryTypes pri", static word => word switch
+    {
+        "gems" => PromoPrimaryType.Gems,
+        "science" => PromoPrimaryType.Science,
+        "boosts" => PromoPrimaryType.Boosts,
+        "timeWarps" => PromoPrimaryType.TimeWarps,
+        "gadgets" => PromoPrimaryType.Gadgets,
+        "cosmetics" => PromoPrimaryType.Cosmetics,
+        "combo" => PromoPrimaryType.Combo,
+        _ => PromoPrimaryType.None,
+    });
+
+    public List<PromoSecondaryType> SecondaryTypes => Read(sec, "SecondaryTypes sec", static word => word switch
+    {
+        "sagaScience" => PromoSecondaryType.SagaScience,
+        "eventScience" => PromoSecondaryType.EventScience,
+        "coinBoosts" => PromoSecondaryType.CoinBoosts,
+        "speedBoosts" => PromoSecondaryType.SpeedBoosts,
+        "energyBoosts" => PromoSecondaryType.EnergyBoosts,
+        "rims" => PromoSecondaryType.GoldenRims,
+        "speaker" => PromoSecondaryType.MotivationalSpeaker,
+        "pShades" => PromoSecondaryType.ZudozShades,
+        "pChain" => PromoSecondaryType.ZudozChain,
+        "pJacket" => PromoSecondaryType.ZudozJacket,
+        "pRing" => PromoSecondaryType.ZudozRing,
+        _ => PromoSecondaryType.None,
+    });
+
+    /// <summary>A word that nobody knows costs only itself.</summary>
+    static List<T> Read<T>(string[] words, string list, Func<string, T> read) where T : struct, Enum
+    {
+        var types = new List<T>();
+        foreach (var word in words)
+            if (read(word) is var type && !type.Equals(default(T)))
+                types.Add(type);
+            else
+                Logger.Report($"IapOfferPromoRequirementsDefinition::{list}", word);
+        return types;
+    }
+}

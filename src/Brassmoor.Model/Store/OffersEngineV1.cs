@@ -1,0 +1,112 @@
+namespace Brassmoor.Model;
+
+/// <summary>
+/// The older rules for offers. They come with certain stages and at certain times, as the makers of a world have written, and where the
+/// story is about to race against the clock. What was offered lately decides what comes next.
+/// </summary>
+sealed class OffersEngineV1(GameState game)
+{
+    const double SecondsBetweenLooks = 1;
+    const int MaxRecentPromos = 50, DynamicMinutes = 1440, MostRunning = 1, LastStageWithoutDynamicOffers = 12;
+
+    /// <summary>How much more than its price each next offer is worth. The last three go on for ever.</summary>
+    static readonly int[] multiplierList = [2, 2, 3, 2, 3, 4, 2, 3, 4, 5];
+
+    readonly Dictionary<World, List<InjectedOffer>> worldOffers = [];
+    double lastLookTime = double.NegativeInfinity;
+
+    public int NextMultiplierWeShouldOffer => multiplierList[Pace.i < multiplierList.Length ? Pace.i : ((Pace.i - 1) % 3) + 7];
+
+    MonetizationSubcontainer Pace => game.MonetizationService.SaveData;
+
+    /// <summary>The player looks at the map of this world.</summary>
+    public void UpdateWorld(World world)
+    {
+        if (game.ZvTime.SecondsSinceUnscaledTime(lastLookTime) < SecondsBetweenLooks || world.IsTutorialWorld)
+            return;
+        lastLookTime = game.ZvTime.UnscaledTime;
+        if (!worldOffers.TryGetValue(world, out var injected))
+            worldOffers[world] = injected = [.. world.InjectedOffers.Select(offer => new InjectedOffer(offer, world)).Where(offer => offer.IsValid)];
+        if (game.StoreConfig.TimedOffers.Count <= MostRunning)
+            UpdateStageOffers(world, injected);
+        if (game.StoreConfig.TimedOffers.Count <= MostRunning)
+            UpdateCalendarOffers(world, injected);
+    }
+
+    void UpdateStageOffers(World world, List<InjectedOffer> injected)
+    {
+        var (data, stageId) = (world.offersData, world.HighestStageEverUnlocked);
+        if (data.ls == stageId)
+            return;
+        var offer = injected.FindLast(offer => offer.Definition.IsStageBased && offer.UnlockStage == stageId);
+        data.ls = offer != null || WeShouldUnlockADynamicOffer(world) ? 0 : stageId;
+        if (data.ls == 0)
+            Unlock(world, offer, OfferType.LegacyStageBased);
+    }
+
+    void UpdateCalendarOffers(World world, List<InjectedOffer> injected)
+    {
+        if (!game.ZvTime.IsNowPastUnixTime(world.offersData.lcms))
+            return;
+        injected.RemoveAll(offer => !offer.Definition.IsStageBased && offer.StartTimeMs < world.offersData.lcms);
+        var due = injected.FindLast(offer => !offer.Definition.IsStageBased && game.ZvTime.IsNowPastUnixTime(offer.StartTimeMs));
+        if (due == null)
+            return;
+        injected.Remove(due);
+        Unlock(world, due, OfferType.LegacyCalendarBased);
+    }
+
+    /// <summary>A race against the clock is next, or it is long until then.</summary>
+    bool WeShouldUnlockADynamicOffer(World world) => world.CurrentSagaLevel is { } stage
+        && (world.IsEvent ? world.HasBeaten(world.endLevel) || stage.IsTimed
+            : game.Player.HighestBeatLevelId > LastStageWithoutDynamicOffers
+                && (stage.IsTimed || (game.ZvTime.IsNowPastUnixTime(world.offersData.lsms) && stage.NextStage is not { IsTimed: true })));
+
+    void Unlock(World world, InjectedOffer? injected, OfferType type)
+    {
+        if (FindIapPromo(world, injected?.Definition) is not { } promo)
+            return;
+        var minutes = injected?.DurationMins ?? (world.CurrentSagaLevel is { IsTimed: true } race ? race.config.timeLimitMinutes : DynamicMinutes);
+        var (now, length) = (game.ZvTime.NowMs, minutes * (long)Constants.MillisecondsPerMinute);
+        var offer = new StoreItemConfigOffer(promo, type, world.Id) { StartTimeMs = now, ExpirationTimeMs = now + length };
+        if (promo.Multiplier == NextMultiplierWeShouldOffer)
+            Pace.i++;
+        if (type == OfferType.LegacyCalendarBased)
+            world.offersData.lcms = Math.Max(world.offersData.lcms, offer.ExpirationTimeMs);
+        else
+            world.offersData.lsms = Math.Max(world.offersData.lsms, offer.ExpirationTimeMs);
+        Pace.rp.RemoveRange(0, Math.Max(0, Pace.rp.Count - MaxRecentPromos));
+        Pace.rp.Add(promo.Id);
+        world.IsDirty = true;
+        game.StoreConfig.Unlock(offer);
+    }
+
+    IapPromo? FindIapPromo(World world, IapOfferDefinition? definition) => definition == null
+        ? new IapPromoRequest(world).Choose(NextMultiplierWeShouldOffer)
+        : definition.priorityList.Select(choice => choice.promo.pName.Length > 0
+            ? game.Database.FindByInternalName(choice.promo.pName) is { Contents.AreAllRewardsAvailableToPlayer: true } named ? named : null
+            : new IapPromoRequest(world, choice.promo).Choose(NextMultiplierWeShouldOffer)).FirstOrDefault(promo => promo != null);
+
+    /// <summary>What a definition means in its world.</summary>
+    sealed class InjectedOffer
+    {
+        public readonly IapOfferDefinition Definition;
+        public readonly int UnlockStage, DurationMins;
+        public readonly long StartTimeMs;
+        public readonly bool IsValid;
+
+        public InjectedOffer(IapOfferDefinition definition, World world)
+        {
+            Definition = definition;
+            if (definition.IsStageBased)
+            {
+                (UnlockStage, DurationMins) = (definition.start.hsu, definition.end.mins);
+                IsValid = DurationMins > 0 && ((UnlockStage >= world.startLevel && UnlockStage <= world.endLevel) || (UnlockStage == -1 && world.IsEvent));
+                return;
+            }
+            StartTimeMs = definition.start.StartTimeMs(world);
+            DurationMins = (int)((definition.end.EndTimeMs(world, StartTimeMs) - StartTimeMs) / Constants.MillisecondsPerMinute);
+            IsValid = StartTimeMs > 0 && DurationMins > 0;
+        }
+    }
+}

@@ -1,0 +1,96 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests.Store;
+
+/// <summary>The rules that offers had before, as the makers can still see them.</summary>
+public class OlderOfferTests
+{
+    static readonly (string, string) olderRules = ("ab_offers_engine", ABTest.control);
+
+    [Fact]
+    public void After_stage_12_each_new_stage_brings_one_and_they_become_better_deals()
+    {
+        var player = new Visitor(stage: 13, arms: olderRules);
+        var (multipliers, kinds) = (new List<decimal>(), new HashSet<PromoPrimaryType>());
+        for (var stage = 14; stage < 30; stage++)
+        {
+            player.ReachStage(stage);
+            player.Come(afterMinutes: 25 * 60);
+            player.Come();
+            var offer = Assert.Single(Legacy(player));
+            Assert.Contains(offer, player.Store.FeaturedTabOffers);
+            multipliers.Add(offer.Multiplier);
+            kinds.Add(offer.Promo.Contents.PrimaryRewardType);
+        }
+        Assert.Equal([2, 2, 3, 2, 3, 4, 2, 3, 4, 5, 3, 4, 5, 3, 4, 5], multipliers);
+        Assert.True(kinds.Count > 2, string.Join(", ", kinds));
+
+        player.Game.OffersEngine.HandlePurchase((IapPromo)Legacy(player)[0].Promo, 1);
+        Assert.Equal(0, player.Game.MonetizationService.SaveData.i);
+    }
+
+    const string Written = """
+        {"offers": [
+            {"start": {"hsu": 4}, "end": {"mins": 90}, "priorityList": [{"promo": {"pName": "nobody.knows"}}, {"promo": {"sec": ["speedBoosts", "pFlute"]}}]},
+            {"start": {"minsAfterEventStart": 5}, "end": {"mins": 90}, "priorityList": [{"promo": {"pri": ["boosts"]}}]},
+            {"start": {"dateTime": "2027-01-16T00:00:00Z"}, "end": {"mins": 60}, "priorityList": [{"promo": {"pri": ["combo"]}}]}
+        ]}
+        """;
+
+    /// <summary>One for a stage, one that makes no sense in a town, and one for a day.</summary>
+    [Fact]
+    public void What_the_makers_of_a_town_have_written_comes_at_its_stage_and_on_its_day()
+    {
+        var player = new Visitor(stage: 3, offers: Written, arms: olderRules);
+        player.Come();
+        Assert.Empty(Legacy(player));
+        player.ReachStage(4);
+        player.Come();
+        var offer = Assert.Single(Legacy(player));
+        Assert.Equal((PromoSecondaryType.SpeedBoosts, 90 * 60_000), (offer.Promo.Contents.SecondaryRewardType, offer.ExpirationTimeMs - offer.StartTimeMs));
+
+        player.ReachStage(5);
+        player.Come(afterMinutes: 26 * 60);
+        offer = Assert.Single(Legacy(player));
+        Assert.Equal((OfferType.LegacyCalendarBased, PromoPrimaryType.Combo), (offer.OfferType, offer.Promo.Contents.PrimaryRewardType));
+    }
+
+    [Fact]
+    public void Players_never_see_any_of_it()
+    {
+        var player = new Visitor(stage: 4, offers: Written);
+        player.Game.ABTestManager.SetAssignment("ab_offers_engine", ABTest.control);
+        player.Game.ABTestManager.SetAssignment("ab_offer_popups", ABTest_OfferPopups.variant);
+        player.Come(afterMinutes: 60);
+        Assert.Empty(Legacy(player));
+        Assert.False(player.Game.OffersEngine.UsesPopups);
+    }
+
+    [Fact]
+    [Trait("Speed", "Slow")]
+    public void An_offer_opens_by_itself_and_once_more_when_it_is_over()
+    {
+        using var screen = new Stage(new OlderOffersPage());
+        var town = (GameScript)screen.Screen.Owner!;
+        screen.Play(4);
+        var dialog = Assert.IsType<StoreCardOfferDialogScript>(town.GUI.TopDialog);
+        dialog.CloseButtonClick();
+        screen.Play(4);
+        Assert.Null(town.GUI.TopDialog);
+        var offer = town.Game.StoreConfig.TimedOffers[0];
+
+        offer.ExpirationTimeMs = town.Game.ZvTime.NowMs;
+        screen.Play(4);
+        Assert.Same(dialog, town.GUI.TopDialog);
+        Assert.Contains(offer, town.Game.StoreConfig.TimedOffers);
+        screen.Screen.KeyDown(Key.Back);
+        screen.Play(2);
+        Assert.DoesNotContain(offer, town.Game.StoreConfig.TimedOffers);
+    }
+
+    static List<StoreItemConfigOffer> Legacy(Visitor player) =>
+        [.. player.Store.TimedOffers.Where(offer => offer.OfferType is OfferType.LegacyStageBased or OfferType.LegacyCalendarBased)];
+}
