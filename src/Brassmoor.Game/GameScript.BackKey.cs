@@ -4,7 +4,7 @@ namespace Brassmoor.Game;
 
 public sealed partial class GameScript
 {
-    /// <summary>The back key: it closes what lies on top, then leads from the stage to the map, and from there out of the game.</summary>
+    /// <summary>The back key: it closes what lies on top, then leads from the stage to the map, from a live event home, and then out of the game.</summary>
     public void HandleAndroidBackButton()
     {
         if (GUI.HandleAndroidBackButton() || IsSwitchingFocus || Tutorials.IsInTutorialMode)
@@ -12,6 +12,14 @@ public sealed partial class GameScript
         if (Game.Outside.levelInFocus != null)
             LeaveStage();
         else if (Game.Outside.isMapInFocus && !Map.IsAnimating)
+            LeaveMap();
+    }
+
+    void LeaveMap()
+    {
+        if (Map.WorldScript is WorldEventScript country)
+            country.GoHome();
+        else
             GUI.ActivateYesNoDialog(GenericDialogYesNoType.AreYouSureYouWantToQuit);
     }
 

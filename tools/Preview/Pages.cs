@@ -130,6 +130,7 @@ public static class Pages
         ["run complete"] = () =>
             new StageDialogPage(Players.AtTheFinish(), (town, stage) => town.GUI.Dialog<AreaRunCompleteDialogScript>()
             .ActivateDialog(town.Game.WorldManager.World1.FirstArea)),
+        ["runs help"] = () => new OpenDialogPage(gui => gui.Dialog<DynamicDialogScript>().ActivateDialog_RunsHelp()),
         ["replays help"] = () => new OpenDialogPage(gui => gui.Dialog<DynamicDialogScript>().ActivateDialog_ReplaysHelp()),
         ["your coins"] = () => new StageDialogPage(Players.At(40), (town, stage) => town.GUI.Dialog<CurrencyCountsDialogScript>().ActivateDialog()),
         ["to be continued"] = () => new OpenDialogPage(gui => gui.Dialog<WorldComingSoonDialogScript>().ActivateDialog()),

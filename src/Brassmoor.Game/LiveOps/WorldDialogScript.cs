@@ -19,6 +19,7 @@ public sealed class WorldDialogScript : BaseDialogScript
     readonly Ribbon textTitle = new("") { Wraps = true };
     readonly ScrollView scrollRect = new(new Node { Box = Box.Row(0) });
     readonly RedButton buttonAbandon;
+    readonly ZvButtonCircle buttonHelp;
     RoundFace? imageWorldIcon;
 
     public WorldDialogScript()
@@ -32,6 +33,10 @@ public sealed class WorldDialogScript : BaseDialogScript
         Content = [textTitle, new CloseButton(CloseButtonClick), scrollRect, buttonAbandon];
         foreach (var panel in panels)
             scrollRect.Content.Add(panel);
+        Add(buttonHelp = new(Ramp.Sky, SpriteManager.questionMark, () => this.Town.GUI.Dialog<DynamicDialogScript>().ActivateDialog_RunsHelp(buttonHelp))
+        {
+            Box = Box.At(new(0, 1), 130, 130, 30, -26),
+        });
     }
 
     EventWorld? World { get; set; }
@@ -51,7 +56,7 @@ public sealed class WorldDialogScript : BaseDialogScript
         {
             Box = Box.At(new(0.5f, 1), MedallionSide, MedallionSide, 0, MedallionRise),
         });
-        buttonAbandon.IsActive = eventWorld.FeatureWindow.AreRunsTimed;
+        buttonAbandon.IsActive = buttonHelp.IsActive = eventWorld.FeatureWindow.AreRunsTimed;
         foreach (var panel in panels)
             panel.World = eventWorld;
         RefreshUI();

@@ -26,6 +26,7 @@ public sealed class MapButtons : Node
         foreach (var button in all)
             button.NameSize = 60;
         Children = [tray, .. all];
+        Portal.Graphic.Insert(0, new RunClock());
     }
 
     /// <summary>Shows those that the player may use. With the prologue there can be five of them, and they move closer together.</summary>

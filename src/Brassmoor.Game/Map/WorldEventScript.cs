@@ -15,10 +15,11 @@ public sealed class WorldEventScript : WorldScript
     WorldEventScript(World world, MapPlaces places, WorldMap? country) : base(Ground(world, country), places, country)
     {
         World = world;
-        AddScenery(buttonPortal = new(Places.Portal, world.eventConfig!.portalSize, ButtonClickPortalBack));
+        AddScenery(buttonPortal = new(Places.Portal, world.eventConfig!.portalSize, GoHome));
     }
 
-    void ButtonClickPortalBack() => this.Town.SwitchFocusToCurrentSagaFocus(buttonPortal);
+    /// <summary>Back to the town, through the portal if it can be seen.</summary>
+    public void GoHome() => this.Town.SwitchFocusToCurrentSagaFocus(buttonPortal.IsActive ? buttonPortal : null);
 
     /// <summary>The town paints its own events' countries around the places that the content names; others bring theirs.</summary>
     static Func<string, Picture?> Ground(World world, WorldMap? country)

@@ -16,7 +16,11 @@ public sealed class StageTray : Node
 
     readonly Tray tray = new();
 
-    public StageTray() => Children = [tray, ButtonAdViewer, ButtonBoostSpeed, ButtonBoostCoins, ButtonBoostEnergy, ButtonBackToMap];
+    public StageTray()
+    {
+        Children = [tray, ButtonAdViewer, ButtonBoostSpeed, ButtonBoostCoins, ButtonBoostEnergy, ButtonBackToMap];
+        ButtonBackToMap.Graphic.Insert(0, new RunClock());
+    }
 
     /// <summary>Fades in those that the player knows, or all of them out.</summary>
     public void Fade(GameState game, bool isShown, float seconds)

@@ -26,6 +26,8 @@ public sealed partial class TutorialScript
             queue.ActivateNew(FlowTaskKind.SagaDidedaEnder, cap: 1);
         if (stage.IsTimed)
             queue.ActivateNew(FlowTaskKind.TimedStageEnder, cap: 1);
+        if (stage.Status is StageStatus.Playing or StageStatus.Expired)
+            stage.numVisitsThisRun++;
         if (stage.Status != StageStatus.Ready)
             return;
         stage.world.narrationManager.HandleSwitchFocusToReadyStage(stage);

@@ -7,7 +7,7 @@ namespace Brassmoor.Tests;
 
 public class EventMapTests() : MapTest(Players.At(16))
 {
-    /// <summary>There, into a shop of the town that stands in its street, and home through its portal.</summary>
+    /// <summary>There, into a shop of the town that stands in its street, and home by the back key.</summary>
     [Fact]
     public void A_player_visits_an_event_until_it_is_gone()
     {
@@ -27,8 +27,11 @@ public class EventMapTests() : MapTest(Players.At(16))
         Wait(3);
         Assert.Equal("world1/shops/4_icon", fair.ShopIcon(4).Name);
 
-        Town.SwitchFocusToWorld(Game.WorldManager.World1);
+        Town.SwitchFocusToWorld(fair);
         Wait(3);
+        Town.HandleAndroidBackButton();
+        Wait(3);
+        Assert.Equal((Game.WorldManager.World1, 0), (Game.Outside.worldInFocus, Town.GUI.ActiveDialogs.Count()));
         Game.WorldManager.Drop(fair);
         Town.SwitchFocusToWorld(Game.WorldManager.World2);
         Wait(3);

@@ -45,13 +45,27 @@ public sealed class DynamicDialogScript : BaseDialogScript
     /// <summary>What stays when an area is played again.</summary>
     public void ActivateDialog_ReplaysHelp(Node? pivotPoint = null)
     {
+        list.Add(SpriteManager.trophy, "Replay Didedas", "You can replay each Dideda with permanent upgrades to improve your best times!");
+        AddWhatIsPermanent();
+        Open("More Info", pivotPoint);
+    }
+
+    /// <summary>When a run through a live event ends, and what stays of it.</summary>
+    public void ActivateDialog_RunsHelp(Node? pivotPoint = null)
+    {
+        list.Add(SpriteManager.clock, "Timer",
+            "Start a run and get as far as you can! Your run will end when you complete the Dideda or run out of time.");
+        AddWhatIsPermanent();
+        Open("More Info", pivotPoint);
+    }
+
+    void AddWhatIsPermanent()
+    {
         var world = this.Town.Game.Outside.worldInFocus ?? this.Town.Game.WorldManager.World1;
         var laboratory = world.Find($"/shopUpgrader/{Math.Max(1, world.lab?.NumTracksUnlocked ?? 0)}.png");
-        list.Add(SpriteManager.trophy, "Replay Didedas", "You can replay each Dideda with permanent upgrades to improve your best times!");
         list.Add(SpriteManager.achievement, "Achievements", "Achievements are permanent! Collect them in any run and they'll help you even in future runs.");
         list.Add(laboratory ?? SpriteManager.lab, "Lab Research",
             "Lab research is permanent! Improvements to shops will last forever, including in future runs.");
-        Open("More Info", pivotPoint);
     }
 
     void Open(LocText title, Node? pivotPoint)

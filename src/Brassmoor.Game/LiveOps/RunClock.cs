@@ -1,0 +1,29 @@
+using Brassmoor.Engine;
+using Brassmoor.Model;
+
+namespace Brassmoor.Game;
+
+/// <summary>How much time the run through a live event has left. It hangs on the buttons that lead out of the event, and is gone elsewhere.</summary>
+sealed class RunClock : Bar
+{
+    readonly Label textTime = new(Type.Label) { LetterSize = 42, SmallestSize = 26, HasEvenDigits = true, Wraps = false, Box = Box.Inset(12, 0, 12, 4) };
+    (long Second, int Language) shown;
+
+    public RunClock() : base(Ramp.Tomato)
+    {
+        Box = Box.At(new(0.5f, 1), 236, 56, 0, 42);
+        Add(textTime);
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        var run = (this.Town.Game.Outside.worldInFocus as EventWorld)?.FeatureWindow;
+        var isShown = run is { IsRunInProgress: true, DidCurrentRunFinishContent: false };
+        if (Pose.IsHidden == isShown)
+            Pose.IsHidden = !isShown;
+        if (!isShown || shown == (run!.MsRemaining / 1000, Loc.Version))
+            return;
+        shown = (run.MsRemaining / 1000, Loc.Version);
+        (Value, textTime.Plain) = (run.PercentTimeRemaining, run.TimeRemainingString(2));
+    }
+}
