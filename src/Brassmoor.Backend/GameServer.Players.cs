@@ -62,13 +62,15 @@ public sealed partial class GameServer
         var scores = Users.All.ToDictionary(other => other, other => other.BestRunMs(area));
         if (scores[user] is not { } best)
             return Response.Json(new() { ["id"] = area, ["status"] = "failed" });
+        var town = Townspeople(area);
         return Response.Json(new()
         {
             ["id"] = area,
             ["status"] = "populated",
-            ["rank"] = 1 + scores.Values.Count(other => other < best),
+            ["rank"] = 1 + scores.Values.Count(other => other < best) + town.Count(other => other < best),
             ["score"] = best * 10000,
-            ["num_users"] = scores.Values.Count(other => other != null),
+            ["num_users"] = scores.Values.Count(other => other != null) + town.Count,
+            ["is_local"] = town.Count > 0,
             ["tickstamp"] = NowMs,
         });
     }

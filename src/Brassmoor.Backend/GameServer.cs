@@ -20,6 +20,9 @@ public sealed partial class GameServer(TimeProvider clock, UserStore users)
     /// <summary>The files that it hands out, by paths such as "/Assets/icon.png"; null where there is none.</summary>
     public Func<string, byte[]?> Assets = _ => null;
 
+    /// <summary>In how many milliseconds others went through an area, beside the players that this server knows.</summary>
+    public Func<int, IReadOnlyCollection<long>> Townspeople = _ => [];
+
     /// <summary>What the server does wrong, for those who want to see the game bear it.</summary>
     public Misbehaviour Misbehaviour = new();
 

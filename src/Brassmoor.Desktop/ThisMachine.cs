@@ -48,7 +48,8 @@ public static class ThisMachine
         {
             Misbehaviour = Misbehaviour.TryParse(options.ServerMisbehaviour) ?? new(),
             Assets = TownEvents.File,
-            Events = TownEvents.Calendar(EventCalendar.HalfAWeek)
+            Events = TownEvents.Calendar(EventCalendar.HalfAWeek),
+            Townspeople = TownRaces.Times,
         };
 
     static UserStore OpenUsers(string folder) => new(ServerFolder(folder), DurableFile.Write);

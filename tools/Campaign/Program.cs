@@ -21,6 +21,9 @@ try
             return Conclude([.. new Pace(players).Faults(), .. PlayEvents(bundles, null)], "Everybody has a good time.");
         case ["play", var code]:
             return Conclude([.. PlayEvents(new("content"), code)], "Everybody has a good time.");
+        case ["rank"]:
+            AreaField.Play("content");
+            return 0;
         case ["rank", var code]:
             EventField.Play(new("content"), code);
             return 0;
@@ -29,6 +32,7 @@ try
                 make <design folder> <folder to fill>   checks the worlds and makes the bundles of the game
                 check                                   looks for what the game could not live with
                 play                                    lets four players go through the whole campaign and all live events, and looks at their clocks
+                rank                                    lets forty people of the town race through all areas, and notes their times in "content/field.txt"
                 rank <event>                            lets forty people of the town go through a live event, and notes their results beside its pages
                 play <event>                            lets them go through one live event, such as "frost"
                 """);

@@ -188,7 +188,7 @@ public static class Players
         area.bestRuns.AddRange([new(4_205_000, 1), new(5_518_000, 0), new(9_021_000, 2)]);
         var board = game.Leaderboards.CreateOrGet(area);
         board.snapshot = (412, 2500);
-        board.HandleRankingsResponse(new() { status = "populated", rank = 37, num_users = 2500 });
+        board.HandleRankingsResponse(new() { status = "populated", rank = 37, num_users = 400, is_local = true });
         return game;
     }
 

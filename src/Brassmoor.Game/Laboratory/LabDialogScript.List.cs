@@ -8,6 +8,7 @@ public sealed partial class LabDialogScript
     readonly List<PanelLabShop> panelLabShops = [];
     readonly LabHint hint = new();
     Tween? sequenceScroll;
+    bool isFresh;
 
     /// <summary>The list scrolls by itself.</summary>
     public bool IsAnimating => sequenceScroll.IsAlive();
@@ -69,9 +70,19 @@ public sealed partial class LabDialogScript
         return null;
     }
 
+    /// <summary>The list opens at the first shop that earns in the area in play.</summary>
+    void BeginWithShopsOfArea()
+    {
+        isFresh = false;
+        if (panelLabShops.Find(panel => panel.EarnsHere) is { } first && first != panelLabShops[0])
+            Rows.Position.Y = Within(-first.Position.Y - 30);
+    }
+
+    float Within(float y) => Math.Clamp(y, 0, Math.Max(0, Rows.Height - ScrollRect.Height));
+
     void ScrollToPanel(PanelLabShop panel)
     {
-        var target = Math.Clamp((panel.Height / 2) - panel.Position.Y - (ScrollRect.Height / 2), 0, Math.Max(0, Rows.Height - ScrollRect.Height));
+        var target = Within((panel.Height / 2) - panel.Position.Y - (ScrollRect.Height / 2));
         sequenceScroll.KillIfNecessary(autoComplete: false);
         ScrollRect.Stop();
         var block = this.Town.GUI.BlockAllTouches(nameof(ScrollToPanel));

@@ -35,6 +35,7 @@ public sealed partial class LabDialogScript : SheetDialogScript
         BuildUI();
         base.ActivateDialog(pivotPoint);
         scienceHUD.SetTo(Lab);
+        isFresh = true;
     }
 
     public override void Close()
@@ -49,6 +50,8 @@ public sealed partial class LabDialogScript : SheetDialogScript
     protected override void LateFrame(float seconds)
     {
         scienceHUD.Follow(Lab);
+        if (isFresh)
+            BeginWithShopsOfArea();
         ShowWhatIsSeen();
         if (State == BaseDialogAnimationState.Up && !Lab.IsRunning)
             Restart();

@@ -10,6 +10,7 @@ public sealed class PanelLabShop : Node
 
     readonly LabDialogScript dialog;
     readonly Image imageShop = new() { KeepsAspect = true, Box = Box.UpperLeft(22, -26, 190, 190) };
+    readonly Image imageCoin = new() { KeepsAspect = true, Box = Box.UpperLeft(8, 96, 84, 84) };
     readonly LabBadge imageShopLevelBadge = new() { Box = Box.Centre(168, 168), Scale = new(0.78f) };
     readonly Node badge = new() { Box = Box.At(new(0, 1), 168, 168, 200, -120) };
     readonly Label textShopName = new(Type.Name) { LetterSize = 68, Wraps = false, Align = Align.Left, Box = Box.UpperLeft(258, 20, 930, 76) };
@@ -27,10 +28,15 @@ public sealed class PanelLabShop : Node
         panelLabShopBonuses = [.. Enumerable.Range(0, 4).Select(_ => new PanelLabShopBonus(this))];
         var details = new ZvButtonCircle(new RoundFace(Ramp.Sky), ToggleDetails) { Box = Box.UpperLeft(1216, 28, 110, 110) };
         details.Graphic.Add(imageButtonDetails);
-        Children = [new Tile(), imageShop, textShopName, textShopLocations, .. panelLabShopBonuses, details, .. panelLabTracks, badge];
+        Children = [new Tile(), imageShop, imageCoin, textShopName, textShopLocations, .. panelLabShopBonuses, details, .. panelLabTracks, badge];
         badge.Add(imageShopLevelBadge);
         badgePulse = new(() => new Sequence().Append(Animations.Pulse(badge, 1.4f, Beat.One, ShowBadge)).Insert(Beat.Half, EmitStars));
     }
+
+    /// <summary>The shop stands where the player is at the moment. It carries the coin of that area.</summary>
+    public bool EarnsHere { get; private set; }
+
+    Area? AreaInPlay => Lab.world.areas.Count == 1 ? null : Lab.world.CurrentSagaLevel?.area ?? Lab.world.Game.Outside.areaInFocus;
 
     /// <summary>-1 shows none.</summary>
     public int ShopId { get; private set; } = -1;
@@ -46,6 +52,8 @@ public sealed class PanelLabShop : Node
         if (!IsActive)
             return;
         imageShop.Picture = Pictures.Large(Lab.world.ShopIcon(shopId));
+        EarnsHere = AreaInPlay is { } area && Shop.shopStates.Exists(shop => shop.area == area);
+        imageCoin.Picture = EarnsHere ? AreaInPlay!.Coin : null;
         textShopName.Text = new(() => Shop.Name);
         textShopLocations.Text =
             new(() => string.Join('\n', Shop.shopStates.Select(shop => NameOf(shop.area)).Prepend(Loc.S("Appears in:"))));

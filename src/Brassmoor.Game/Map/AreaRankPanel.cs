@@ -9,15 +9,23 @@ sealed class AreaRankPanel : Glory
     readonly Node row;
     readonly Label textYourRank = new(Type.Title) { Wraps = false, LetterSize = 112, Box = Box.Inset(330, 0, 20, 0) };
     readonly Image imageRankBadge = new() { KeepsAspect = true, Box = Box.At(new(0, 0.5f), 260, 260, 200) };
+    readonly Label note = new(Type.Label)
+    {
+        Text = "Your rivals are the people of Brassmoor.",
+        LetterSize = 42,
+        SmallestSize = 30,
+        Wraps = false,
+        Box = Box.Inset(60, 340, 60, 16),
+    };
     Sequence? sequence;
 
     public AreaRankPanel() : base(Ramp.Grape)
     {
-        Box = Box.Row(360);
+        Box = Box.Row(410);
         Children = [new Label(Type.Label) { Text = "Your Global Rank", LetterSize = 60, Box = Box.Row(90, 18) }, row = new Node
         {
-            Box = Box.Inset(90, 96, 90, 16), Children = [imageRankBadge, textYourRank],
-        }];
+            Box = Box.Inset(90, 90, 90, 72), Children = [imageRankBadge, textYourRank],
+        }, note];
     }
 
     /// <summary>The rank rises.</summary>
@@ -30,6 +38,7 @@ sealed class AreaRankPanel : Glory
         if (IsAnimating)
             return;
         var board = area.Game.Leaderboards.Get(area.LeaderboardId);
+        note.Pose.IsHidden = board is not { IsFieldOfTown: true };
         if (board is not { IsInitialized: true, IsDirty: false })
             ShowWaiting(area.Game.Server.IsConnected);
         else if (showsRise && board is { ShouldAnimate: true, snapshot: { } last })

@@ -29,8 +29,12 @@ public sealed partial class StageScript
     {
         if (!sequenceLevelStatusTransition.IsAlive() && !IsTimeWarping)
             ShowCoins(stage);
+        var best = stage.BestLevelUp;
         foreach (var shop in Street)
+        {
             shop.UpdateState(seconds);
+            shop.ButtonLevelUp.IsBest = shop.ShopState == best;
+        }
         ButtonUpgrades.Progress = NextUpgradePercent(stage.area);
         if (stage is { IsTimed: true, HasEnded: false })
             ButtonTimedStageExtensions.SetLevelTime(stage);

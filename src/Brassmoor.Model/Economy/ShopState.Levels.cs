@@ -19,6 +19,11 @@ public sealed partial class ShopState
     /// <summary>The price of the next level; the largest number when there is none.</summary>
     public double LevelUpCost => currentLevel >= endLevel ? double.MaxValue : CostOfLeaving(currentLevel);
 
+    /// <summary>The coins a second that the next level brings, with its share of the next multiplication.</summary>
+    public double GainOfNextLevel => currentLevel == 0
+        ? RunCoins / RunTimeSec
+        : CoinsPerSecond * ((1.0 / currentLevel) + (Math.Log(LevelUpMultiplier) / LevelUpsForMultiplier));
+
     /// <summary>After how many levels the shop's runs pay a multiple again.</summary>
     public int LevelUpsForNextFreeCoinMult => LevelUpsForMultiplier - (currentLevel % LevelUpsForMultiplier);
 

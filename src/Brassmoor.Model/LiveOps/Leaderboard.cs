@@ -17,6 +17,9 @@ public sealed partial class Leaderboard(Area area)
     public int rank = -1;
     public int numUsers;
 
+    /// <summary>Without a server out there the others are the people of Brassmoor: whoever shows ranks should say so.</summary>
+    public bool IsFieldOfTown { get; private set; }
+
     /// <summary>Rank and field from before the latest best times, to show how far the player rose; cleared when it was shown.</summary>
     public (int rank, int numUsers)? snapshot;
 
@@ -62,7 +65,7 @@ public sealed partial class Leaderboard(Area area)
             status = LeaderboardStatus.Unavailable;
         if (answer.status != "populated")
             return;
-        (status, rank, numUsers) = (LeaderboardStatus.Populated, answer.rank, answer.num_users);
+        (status, rank, numUsers, IsFieldOfTown) = (LeaderboardStatus.Populated, answer.rank, answer.num_users, answer.is_local);
         if (scoreWhenDirtied <= 0 || (rank >= 1 && answer.score <= scoreWhenDirtied))
             numSyncCallsSinceDirtied = 0;
         else if (++numSyncCallsSinceDirtied <= MaxSyncCalls)

@@ -17,6 +17,7 @@ public class LeaderboardTests
         AddRival(900_000_000);
         AddNonsense("""{"w1":{"d":5},"w2":{"d":{"emp":[null,7,{"eid":"x"}]}}}""");
         AddNonsense("""{"w1":{"d":{"emp":[{"eid":1,"br":[null,{"ms":"soon"},{"ms":-1},{"ms":9223372036854775807}]}]}}}""");
+        play.Server.Townspeople = area => area == Area.id ? [400_000, 700_000] : [];
         play.Connect();
         Area.areaStartMs = play.Game.ZvTime.NowMs - 600_000;
         Area.CompleteRun();
@@ -24,7 +25,7 @@ public class LeaderboardTests
         Area.world.HighestStageUnlockAnimated = Area.endLevel;
         play.Wait(20);
         var board = play.Game.Leaderboards.Get(Area.LeaderboardId)!;
-        Assert.Equal((LeaderboardStatus.Populated, 2, 3, false), (board.status, board.rank, board.numUsers, board.IsDirty));
+        Assert.Equal((LeaderboardStatus.Populated, 3, 5, false, true), (board.status, board.rank, board.numUsers, board.IsDirty, board.IsFieldOfTown));
     }
 
     void AddNonsense(string save) => play.Server.Users[Guid.NewGuid()].TakeIn((JsonObject)JsonNode.Parse(save)!, 1);

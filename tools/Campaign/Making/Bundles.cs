@@ -24,6 +24,7 @@ public sealed class Bundles : IContent
         foreach (var made in Events)
             foreach (var (path, text) in made.Files.Append(new("/field.json", made.Field)))
                 texts[($"events/{made.Design.Code}", path)] = text;
+        texts[("areas", "/field.json")] = Json.Write(AreaField.Read(folder));
         texts[("events", "/events.json")] = Json.Write(new EventListings { events = [.. Events.Select(made => made.Listing)] });
     }
 

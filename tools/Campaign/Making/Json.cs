@@ -11,6 +11,7 @@ public static class Json
 }
 
 [JsonSourceGenerationOptions(IncludeFields = true, IgnoreReadOnlyProperties = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull)]
+[JsonSerializable(typeof(AreaFieldConfiguration))]
 [JsonSerializable(typeof(AreasArrayConfiguration))]
 [JsonSerializable(typeof(CharacterArrayConfiguration))]
 [JsonSerializable(typeof(EventConfiguration))]

@@ -214,7 +214,7 @@ public sealed class Playthrough : IAudience
     {
         journey.GoOn();
         Read();
-        stage = World.StageToUnlock ?? World.FirstArea.EndlessStage!;
+        stage = World.StageToUnlock ?? World.areas.Find(area => area.IsInEndlessMode)!.EndlessStage!;
         if (!stage.IsEndless)
             stage.HandleStageUnlock();
         page = new(stage.id, stage.area.id);

@@ -53,7 +53,7 @@ public sealed class Shopper(bool isGreedy)
         var (income, left) = (stage.CoinsPerSecond, stage.shopStates.Sum(each => LevelsLeft(each) > 0 ? LevelsLeft(each) * each.LevelUpCost : 0));
         if (income == 0)
             return null;
-        var (upgrade, best) = ((Claimable?)null, GainOfLevel(shop) / shop.LevelUpCost);
+        var (upgrade, best) = ((Claimable?)null, shop.GainOfNextLevel / shop.LevelUpCost);
         foreach (var offer in offers)
         {
             var gain = GainOf(offer);
@@ -65,11 +65,6 @@ public sealed class Shopper(bool isGreedy)
     }
 
     int LevelsLeft(ShopState shop) => shop.EndLevelForStageId(stage.id) - shop.currentLevel;
-
-    /// <summary>The coins a second that a level adds, with its share of the next multiplication.</summary>
-    static double GainOfLevel(ShopState shop) => shop.currentLevel == 0
-        ? shop.RunCoins / shop.RunTimeSec
-        : shop.CoinsPerSecond * ((1.0 / shop.currentLevel) + (Math.Log(shop.LevelUpMultiplier) / shop.LevelUpsForMultiplier));
 
     double GainOf(Claimable upgrade)
     {

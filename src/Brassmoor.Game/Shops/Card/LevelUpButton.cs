@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brassmoor.Engine;
 using Brassmoor.Model;
 
@@ -9,9 +10,12 @@ namespace Brassmoor.Game;
 /// </summary>
 public sealed class LevelUpButton : BouncyButtonAuto
 {
+    static readonly Vector4 gold = Colour.Hex(0xFFD233);
+
     readonly ButtonFace face;
     readonly Node contents, usual, canvasGroupLevelUpCost;
     readonly Boost boost = new() { Box = Box.Centre(170, 140, 0, 8), IsActive = false };
+    readonly Image imageArrow = new(SpriteManager.upgradeArrow) { Box = Box.Centre(84, 84, -30, 32) };
     readonly Image imageCoin = new() { KeepsAspect = true, Box = Box.Centre(58, 58, 40, 30) };
     readonly Label textLevelUpCost = new(Type.Label) { Wraps = false, Box = Box.UpperLeft(22, 100, 162, 62) };
     bool isInteractable = true, isDone;
@@ -30,7 +34,7 @@ public sealed class LevelUpButton : BouncyButtonAuto
                     [
                         canvasGroupLevelUpCost = new()
                         {
-                            Children = [new Image(SpriteManager.upgradeArrow) { Box = Box.Centre(84, 84, -30, 32) }, imageCoin, textLevelUpCost],
+                            Children = [imageArrow, imageCoin, textLevelUpCost],
                         },
                         ImageLevelUpButtonCheck,
                     ],
@@ -47,6 +51,9 @@ public sealed class LevelUpButton : BouncyButtonAuto
     public Node Cost => canvasGroupLevelUpCost;
 
     public Picture Coin { set => imageCoin.Picture = value; }
+
+    /// <summary>The arrow is golden where the next level pays back soonest.</summary>
+    public bool IsBest { set => imageArrow.Tint = value ? gold : Vector4.One; }
 
     public override bool IsInteractable
     {

@@ -19,4 +19,5 @@ public sealed class GetRankingsResponse
     public long score;
     public int num_users;
     public long tickstamp;
+    public bool is_local; // the field is the people of the town
 }

@@ -15,5 +15,6 @@ namespace Brassmoor.Model;
 [JsonSerializable(typeof(EventWorldConfigDefinition))]
 [JsonSerializable(typeof(RewardsTableDefinition))]
 [JsonSerializable(typeof(EventFieldConfiguration))]
+[JsonSerializable(typeof(AreaFieldConfiguration))]
 [JsonSerializable(typeof(EventListings))]
 public sealed partial class EventsJson : JsonSerializerContext;

@@ -1,0 +1,23 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Desktop;
+
+/// <summary>The people of the town, who race through the areas like the player.</summary>
+public static class TownRaces
+{
+    /// <summary>Everybody who was noted stands for ten: one did as well as he can, the others took their time, up to so many times as long.</summary>
+    const int runners = 10, slowest = 5;
+
+    static readonly AreaTimes[] areas =
+        JsonReader.Parse(ContentFolder.Shipped.Text("areas", "/field.json"), EventsJson.Default.AreaFieldConfiguration)?.areas ?? [];
+
+    /// <summary>Their best times in milliseconds.</summary>
+    public static long[] Times(int area) =>
+    [
+        .. from known in areas
+           where known.id == area
+           from minutes in known.minutes
+           from runner in Enumerable.Range(0, runners)
+           select (long)(minutes * Constants.MillisecondsPerMinute * Math.Pow(slowest, runner / (runners - 1.0))),
+    ];
+}

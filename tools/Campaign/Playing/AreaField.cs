@@ -1,0 +1,60 @@
+using System.Globalization;
+using Brassmoor.Model;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>
+/// The people of Brassmoor run through all areas of the campaign, so that a player without a far server has somebody to beat.
+/// "field.txt" keeps how many minutes each of them needed: a line for each area, the fastest first.
+/// </summary>
+public static class AreaField
+{
+    const int numNeighbours = 36;
+    const string fileName = "field.txt";
+
+    public static void Play(string folder)
+    {
+        var people = Enumerable.Range(1, numNeighbours).Select(Habit.Neighbour)
+            .Concat([Habit.FiveTimesADay, Habit.AlwaysHere, Habit.Evenings, Habit.Beginner]);
+        var times = people.AsParallel().SelectMany(habit => Times(new(folder), habit));
+        using var file = File.CreateText(Path.Combine(folder, fileName));
+        foreach (var area in times.ToLookup(time => time.Area, time => time.Minutes).OrderBy(area => area.Key))
+            file.WriteLine($"{area.Key}: {string.Join(' ', area.Order())}");
+    }
+
+    public static AreaFieldConfiguration Read(string folder) => new()
+    {
+        areas = [.. File.ReadLines(Path.Combine(folder, fileName)).Select(line => line.Split(": ")).Select(parts => new AreaTimes
+        {
+            id = int.Parse(parts[0], CultureInfo.InvariantCulture),
+            minutes = [.. parts[1].Split(' ').Select(minutes => int.Parse(minutes, CultureInfo.InvariantCulture))],
+        })],
+    };
+
+    /// <summary>He has seen all of the campaign. Then he races through each area once more, for as long as he has the patience.</summary>
+    static IEnumerable<(int Area, int Minutes)> Times(Bundles bundles, Habit habit)
+    {
+        var journey = new CampaignJourney(bundles);
+        _ = new Playthrough(journey, habit);
+        foreach (var area in journey.Game.WorldManager.World1.areas.Concat(journey.Game.WorldManager.World2.areas))
+        {
+            if (Finish(area, habit) is null)
+                yield break;
+            area.BeginReplay();
+            if (Finish(area, habit) is not { } ms)
+                yield break;
+            yield return (area.id, (int)Math.Ceiling(ms / (double)Constants.MillisecondsPerMinute));
+        }
+    }
+
+    /// <summary>Goes on to the end of the run, and tells how long it took; null: he never got there.</summary>
+    static long? Finish(Area area, Habit habit)
+    {
+        _ = new Playthrough(new RunJourney(area), habit);
+        if (!area.HasEndTime)
+            return null;
+        var ms = area.MsToComplete;
+        area.AcknowledgeAreaCompletion();
+        return ms;
+    }
+}

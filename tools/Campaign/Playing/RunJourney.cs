@@ -1,0 +1,21 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>The run through an area that is underway, to its very end.</summary>
+public sealed class RunJourney(Area area) : Journey
+{
+    public override GameState Game => area.Game;
+
+    public override bool IsDone => area.HasEndTime;
+
+    public override void GoOn()
+    {
+        if (area.world.IsInFocus)
+            return;
+        Game.Outside.levelInFocus = null;
+        Game.Outside.worldInFocus?.SwitchFocusFrom();
+        area.world.SwitchFocusTo();
+        Game.Step(0);
+    }
+}
