@@ -180,6 +180,7 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
             return;
         area.AddCoins(CoinsToDouble, inFocus: false);
         isDoubled = isForGems = true;
+        this.Town.SetGemsPanel(animate: true);
         ShowGold();
     }
 
