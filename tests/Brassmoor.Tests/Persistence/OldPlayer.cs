@@ -97,10 +97,10 @@ sealed class OldPlayer
             World1[$"level {stage} startTimeTickStamp"] = -1L;
         World1["level 28 startTimeTickStamp"] = began;
         World1["level 28 lastVisitedTimeTickStamp"] = left;
-        foreach (var shop in (int[])[3, 9, 11, 5, 12])
+        foreach (var shop in (int[])[3, 9, 11, 5])
         {
             World1[$"world 1 shop {shop} disc"] = true;
-            World1[$"area 4 shop {shop} currentLevel"] = 110;
+            World1[$"area 4 shop {shop} currentLevel"] = 1000; // more than today's stage wants
         }
         World1["area 4 shop 3 runStartTickStamp"] = left;
         World1["area 4 shop 3 robotStopTickStamp"] = left.AddHours(8);

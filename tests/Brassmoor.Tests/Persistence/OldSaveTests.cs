@@ -8,7 +8,7 @@ namespace Brassmoor.Tests.Persistence;
 
 public sealed class OldSaveTests : IDisposable
 {
-    static readonly Surroundings surroundings = new() { Content = ContentFolder.Shipped, Machine = new StandingClock() };
+    static readonly Surroundings surroundings = new() { Content = ContentFolder.Shipped, Machine = new StandingClock(), OldUserGuid = $"{Guid.NewGuid()}" };
 
     readonly TemporaryFolder folder = new();
 
@@ -16,19 +16,19 @@ public sealed class OldSaveTests : IDisposable
 
     [Theory]
     [InlineData(10600, """
-        stage 28 Playing, 4E14 coins, shops 110 110 110 110 85, 1 boosted
+        stage 28 Playing, 4E14 coins, shops 1 1 1 1 0, 1 boosted
         765 gems, boosts 1 2 3, 4 5 6, 0 0 0, 7 8 9, 0 science
         toolbox 2, television 1, portal 1, rims 1 + 2, speaker 3 + 1, energy bank 0
         tracks 0 1, shop 3 2 0 1, 0 a tick, energy 12
         """)]
     [InlineData(10890, """
-        stage 50 Playing, 4E16 coins, shops 92 80 80 80 80, 0 boosted
+        stage 50 Playing, 4E16 coins, shops 0.5 0 0 0 0, 0 boosted
         40 gems, boosts 1 2 3, 4 5 6, 10 10 10, 7 8 9, 0 science
         toolbox 2, television 1, portal 1, rims 1 + 2, speaker 3 + 1, energy bank 0
         tracks 0 1 2, shop 3 2 0 1, 10 a tick, energy 12
         """)]
     [InlineData(21000, """
-        stage 100 Playing, 1E22 coins, shops 285 255 255 255 255, 0 boosted
+        stage 100 Playing, 1E22 coins, shops 0.5 0 0 0 0, 0 boosted
         40 gems, boosts 1 2 3, 4 5 6, 10 10 10, 7 8 9, 12345 science
         toolbox 2, television 1, portal 1, rims 1 + 2, speaker 3 + 1, energy bank 1
         tracks 0 2, shop 101 3 0 1, 75 a tick, energy 2.50
@@ -36,7 +36,9 @@ public sealed class OldSaveTests : IDisposable
     public void A_player_of_the_first_versions_finds_his_town_as_he_left_it(int version, string town)
     {
         new OldPlayer(version).Save(folder.FullPath);
-        Assert.Equal(town, Describe(Start(out var news)), ignoreLineEndingDifferences: true);
+        var game = Start(out var news);
+        Assert.Equal(town, Describe(game), ignoreLineEndingDifferences: true);
+        Assert.Equal(surroundings.OldUserGuid, game.Player.UserGuid);
         Assert.Empty(news);
         Assert.False(File.Exists(folder["player.dat"]));
         Assert.Equal(town, Describe(Start(out _)), ignoreLineEndingDifferences: true);
@@ -212,8 +214,9 @@ public sealed class OldSaveTests : IDisposable
         var (world, things, research) = (stage.world, game.Inventory.Save(), new WorldLabSubcontainer());
         world.lab!.WriteToContainer(research);
         var shop = research.sd.Find(shop => shop.td.Any(track => track.l > 0))!;
+        double Done(ShopState shop) => Math.Round(shop.Save().l, 1); // as a share of what the stage wants, which may change
         return string.Join('\n',
-            $"stage {stage.id} {stage.Status}, {stage.area.Coins:0E0} coins, shops {List(stage.shopStates.Select(shop => shop.currentLevel))}, "
+            $"stage {stage.id} {stage.Status}, {stage.area.Coins:0E0} coins, shops {List(stage.shopStates.Select(Done))}, "
                 + $"{world.shopManager.AllConfigs.Sum(shop => shop.activeBoosts.Count)} boosted",
             $"{things.g} gems, boosts {things.cb1} {things.cb2} {things.cb3}, {things.sb1} {things.sb2} {things.sb3}, "
                 + $"{things.eb1} {things.eb2} {things.eb3}, {things.tw1} {things.tw2} {things.tw3}, {game.Player.SagaScience} science",
@@ -223,5 +226,5 @@ public sealed class OldSaveTests : IDisposable
             $"tracks {List(research.ut)}, shop {shop.sid} {List(shop.td.Select(track => track.l))}, {research.spt} a tick, energy {research.em}");
     }
 
-    static string List(IEnumerable<int> numbers) => string.Join(' ', numbers);
+    static string List<T>(IEnumerable<T> numbers) => string.Join(' ', numbers);
 }

@@ -94,14 +94,15 @@ internal sealed partial class WorldDictUpgrader
 
     /// <summary>
     /// 0 or less when the area is finished and nobody plays it. Some versions had a 0 there for the story's own run as well: who has not
-    /// beaten the area's last stage is on his way to it.
+    /// beaten the area's last stage is on his way to it. Since when, tells what is known of his stages.
     /// </summary>
     long StartOfRun(int area)
     {
         var start = dict.ReadInstant($"a {area} sts", 0);
         if (start > 0 || HighestStageBeat >= OldCampaign.LastStage(area))
             return start;
-        return dict.ReadInstant($"s {OldCampaign.FirstStage(area)} fsts", 0) is > 0 and var first ? first : nowMs;
+        var hints = (string[])[$"s {OldCampaign.FirstStage(area)} fsts", $"s {HighestStageUnlockAnimated} stts", $"w {Id} lastFastForwardedToTickstamp"];
+        return hints.Select(hint => dict.ReadInstant(hint, 0)).FirstOrDefault(ms => ms > 0, nowMs);
     }
 
     InProgressDidedaSubcontainer Run(int area, long start, int[] stages)
