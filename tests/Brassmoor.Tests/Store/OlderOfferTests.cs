@@ -2,6 +2,7 @@ using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
+using Brassmoor.Tests.LiveOps;
 
 namespace Brassmoor.Tests.Store;
 
@@ -67,6 +68,25 @@ public class OlderOfferTests
         player.Come(afterMinutes: 60);
         Assert.Empty(Legacy(player));
         Assert.False(player.Game.OffersEngine.UsesPopups);
+    }
+
+    /// <summary>In minutes from the event's start; it lasts 100 hours. -1: nobody knows when that is.</summary>
+    [Theory]
+    [InlineData("""{"pctIntoEvent": "0.5"}""", """{"mins": 30}""", 3000, 3030)]
+    [InlineData("""{"minsAfterEventStart": 10}""", """{"pctOfEvent": "0.25"}""", 10, 1510)]
+    [InlineData("""{"minsBeforeEventEnd": 60}""", """{"minsBeforeEventEnd": 1}""", 5940, 5999)]
+    [InlineData("""{"pctIntoEvent": "half"}""", """{"mins": 30, "pctOfEvent": "0.1"}""", -1, -1)]
+    [InlineData("""{"minsAfterEventStart": -5}""", """{"minsBeforeEventEnd": -5}""", -1, -1)]
+    [InlineData("{}", "{}", -1, -1)]
+    public void An_event_tells_when_its_offers_come_and_go(string start, string end, int startMinutes, int endMinutes)
+    {
+        using var game = new EventGame(hours: 100);
+        game.Wait(3, step: 0.05);
+        var (world, offer) = (game.Join().World, JsonReader.ParseInjectedOffers($$"""{"offers": [{"start": {{start}}, "end": {{end}}}]}""")[0]);
+        var began = offer.start.StartTimeMs(world);
+        Assert.Equal((startMinutes, endMinutes), (Minutes(began), Minutes(offer.end.EndTimeMs(world, began))));
+
+        long Minutes(long ms) => ms == -1 ? -1 : (ms - game.Window.StartTimeMs) / 60_000;
     }
 
     [Fact]
