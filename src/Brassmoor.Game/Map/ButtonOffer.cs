@@ -42,6 +42,7 @@ public sealed class ButtonOffer : BouncyButton
     void ShowTime(StoreItemConfigOffer offer)
     {
         (shownSecond, language) = (offer.RemainingMs / 1000, Loc.Version);
-        (progressBar.Value, textTime.Plain) = (offer.PercentTimeRemaining, offer.TimeRemainingString);
+        progressBar.Value = offer.IsTimed ? shownSecond * 1000f / (offer.ExpirationTimeMs - offer.StartTimeMs) : 1;
+        textTime.Plain = offer.TimeRemainingString;
     }
 }
