@@ -112,6 +112,15 @@ public static class Players
         return game;
     }
 
+    /// <summary>One who has bought clothes for his banker.</summary>
+    public static GameState Dressed(int stageId)
+    {
+        var game = At(stageId);
+        foreach (var cosmetic in new[] { CosmeticType.ZudozShades, CosmeticType.ZudozChain, CosmeticType.ZudozJacket })
+            game.ItemZudozBank.Purchase(cosmetic);
+        return game;
+    }
+
     /// <summary>One who has some gems, and has bought this and that.</summary>
     public static GameState Shopping(int stageId = 30)
     {

@@ -5,7 +5,7 @@ namespace Brassmoor.Game;
 
 /// <summary>
 /// The banker. When a stage is won he trots onto the street, the coins that are left pour out of the purse into his bank, and he
-/// trots off again. The stage strings the pieces together.
+/// trots off again. In the prologue it is the doctor's bank, and that one glides. The stage strings the pieces together.
 /// </summary>
 public sealed class AnimZudozScript : Node
 {
@@ -14,17 +14,19 @@ public sealed class AnimZudozScript : Node
     /// <summary>A step leans so far to its side.</summary>
     const float Lean = 7;
 
-    readonly Image figure = new(SpriteManager.zuvivStanding);
+    readonly Image figure = new();
+    readonly Wardrobe wardrobe = new();
     readonly Label textZudozBank = new(Type.Button) { LetterSize = 76, Wraps = false, Box = Box.Inset(120, 6, 24, 10) };
     readonly Image imageZudozCoin = new() { KeepsAspect = true, Box = Box.At(new(0, 0.5f), 130, 130, 60, 4) };
     readonly Node bank;
     int coinsToThrow, coinsThrown;
     double lastSound;
+    bool isDoctors;
 
     public AnimZudozScript()
     {
         (Box, IsActive, IgnoresTouches) = (Box.At(new(0.5f, 0), 620, 620, Home, 570), false, true);
-        Children = [figure, bank = new()
+        Children = [figure, wardrobe, bank = new()
         {
             Box = Box.At(new(0.5f, 1), 440, 116, 0, 50), Children = [new ButtonFace(Ramp.Grape), textZudozBank, imageZudozCoin],
         }];
@@ -33,21 +35,29 @@ public sealed class AnimZudozScript : Node
     /// <summary>How long the coins pour: the more, the longer.</summary>
     static float TransferTime(double coins) => coins switch { > 10_000 => 2, > 1000 => 1.75f, > 100 => 1.5f, _ => 1.25f };
 
-    public Sequence WalkOn(Picture coin) => new Sequence()
-        .Append(() =>
-        {
-            (IsActive, Alpha, bank.Alpha, Position.X, imageZudozCoin.Picture) = (true, 0, 0, Home + WalkDistance, coin);
-        })
-        .Join(FadeTo(1, WalkTime - FullAlphaTime))
-        .Join(MoveXTo(Home, WalkTime))
-        .Join(Trot())
-        .Append(() => this.Town.Audio.PlaySoundEffect(SoundEffect.Oink));
+    public Sequence WalkOn(LevelState stage)
+    {
+        isDoctors = stage.world.IsTutorialWorld;
+        figure.Picture = isDoctors ? SpriteManager.bankVavudozod : SpriteManager.zuvivStanding;
+        wardrobe.Show(isDoctors ? null : stage.Game.ItemZudozBank);
+        imageZudozCoin.Picture = stage.area.Coin;
+        var walk = new Sequence()
+            .Append(() => (IsActive, Alpha, bank.Alpha, Position.X) = (true, 0, 0, Home + WalkDistance))
+            .Append(Walk(Home))
+            .Join(FadeTo(1, WalkTime - FullAlphaTime));
+        return isDoctors ? walk : walk.Append(() => this.Town.Audio.PlaySoundEffect(SoundEffect.Oink));
+    }
 
     public Sequence WalkOff() => new Sequence()
-        .Append(MoveXTo(Home - WalkDistance, WalkTime))
-        .Join(Trot())
+        .Append(Walk(Home - WalkDistance))
         .Insert(FullAlphaTime, FadeTo(0, WalkTime - FullAlphaTime))
         .Append(() => IsActive = false);
+
+    Sequence Walk(float x)
+    {
+        var walk = new Sequence().Append(MoveXTo(x, WalkTime));
+        return isDoctors ? walk : walk.Join(Trot());
+    }
 
     public Tween ShowCoins() => bank.FadeTo(1, CoinsTime);
 

@@ -101,7 +101,7 @@ public sealed partial class StageScript
             show.Wait(1.2f);
             return;
         }
-        show.Insert(time, country.Robot.FadeTo(0, Beat.Quarter)).Insert(time, animZudoz.WalkOn(stage.area.Coin));
+        show.Insert(time, country.Robot.FadeTo(0, Beat.Quarter)).Insert(time, animZudoz.WalkOn(stage));
         if (coins >= 1)
             show.Append(animZudoz.ShowCoins()).Wait(0.4f).Append(animZudoz.SendCoinsToZudoz(coins)).Wait(1).Append(animZudoz.HideCoins());
         else

@@ -50,7 +50,7 @@ public sealed class Chapter(WorldManager worlds, SagaWorld? world)
         : default;
 
     /// <summary>The laboratory stands in the town of the first chapter.</summary>
-    bool IsNear => world is not World2 && worlds.Game.Outside.worldInFocus is not World2;
+    bool IsNear => world is not World2 && worlds.Game.Outside.worldInFocus is TutorialWorld or World1;
 
     static LocText After(World last) => new("Complete %1 to unlock", new LocArg(() => last.WorldName));
 

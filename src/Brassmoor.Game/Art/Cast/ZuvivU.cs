@@ -57,8 +57,8 @@ static class ZuvivU
 
     public static void Jacket(Pen pen)
     {
-        pen.Shape("M126 560Q120 700 134 800H340L298 640L196 552Z", Lemon, Form.Round, () => Spots(pen, 134));
-        pen.Shape("M674 560Q680 700 666 800H460L502 640L604 552Z", Lemon, Form.Round, () => Spots(pen, 486));
+        pen.Shape("M126 560Q120 680 132 756H326L298 640L196 552Z", Lemon, Form.Round, () => Spots(pen, 134));
+        pen.Shape("M674 560Q680 680 668 756H474L502 640L604 552Z", Lemon, Form.Round, () => Spots(pen, 486));
         pen.Both(400, side => side.Shape(Poly(14, (204, 540), (132, 600), (84, 700), (150, 672), (226, 612)), Orange));
     }
 

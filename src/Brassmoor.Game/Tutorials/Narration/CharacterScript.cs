@@ -9,24 +9,15 @@ public class CharacterScript : Node
 {
     const float BlinkTime = 0.13f, MouthTime = 0.12f, Tilt = 1.5f;
 
-    static readonly (CosmeticType Cosmetic, Picture Picture)[] wardrobe =
-    [
-        (CosmeticType.ZudozJacket, SpriteManager.zudozAccessoryJacket),
-        (CosmeticType.ZudozChain, SpriteManager.zudozAccessoryChain),
-        (CosmeticType.ZudozRing, SpriteManager.zudozAccessoryRing),
-        (CosmeticType.ZudozShades, SpriteManager.zudozAccessoryShades),
-        (CosmeticType.ZudozMinerHat, SpriteManager.zudozAccessoryMinerHat),
-    ];
-
     readonly Image imageCharacter = new();
-    readonly Image[] accessories = [.. wardrobe.Select(piece => new Image(piece.Picture) { IsActive = false })];
+    readonly Wardrobe wardrobe = new();
     Picture? portrait, blinking, speaking;
     float spokenFor;
 
     public CharacterScript()
     {
         IgnoresTouches = true;
-        Children = [new SequenceChain(SequenceLink.Loop(Blink)) { Children = [imageCharacter] }, .. accessories];
+        Children = [new SequenceChain(SequenceLink.Loop(Blink)) { Children = [imageCharacter] }, wardrobe];
     }
 
     /// <summary>What he says.</summary>
@@ -50,9 +41,7 @@ public class CharacterScript : Node
     /// <summary>The light in which he and all that he wears stand.</summary>
     public Tween LightTo(Vector4 light, float seconds) => Tween.To(() => imageCharacter.Tint, shade =>
     {
-        imageCharacter.Tint = shade;
-        foreach (var accessory in accessories)
-            accessory.Tint = shade;
+        imageCharacter.Tint = wardrobe.Light = shade;
     }, light, seconds);
 
     /// <summary>His mouth opens and shuts, and he rocks to his own words.</summary>
@@ -71,9 +60,5 @@ public class CharacterScript : Node
     }
 
     /// <summary>Something was bought, taken off or put on.</summary>
-    public void RefreshUI(ItemZudozBank closet)
-    {
-        for (var i = 0; i < accessories.Length; i++)
-            accessories[i].IsActive = Expression is { HasAccessories: true } && closet.IsWearing(wardrobe[i].Cosmetic);
-    }
+    public void RefreshUI(ItemZudozBank closet) => wardrobe.Show(Expression is { HasAccessories: true } ? closet : null);
 }
