@@ -9,6 +9,7 @@ public sealed class NewAreaFoundDialogScript : BaseDialogScript
     const float RowHeight = 430;
 
     readonly Ribbon textTitle;
+    readonly WordExplained wordExplained;
     readonly Label textAreaName;
     readonly Postcard postcard;
     readonly ShopWanted[] shops = [.. Enumerable.Range(0, 6).Select(_ => new ShopWanted())];
@@ -19,6 +20,7 @@ public sealed class NewAreaFoundDialogScript : BaseDialogScript
     public NewAreaFoundDialogScript() => Content =
     [
         textTitle = new Ribbon(""),
+        wordExplained = new WordExplained(),
         new Node { Box = Box.Row(96), Children = [textAreaName = new Label(Type.Name) { LetterSize = 84, Wraps = false }] },
         new Heading("Customers here want:"),
         postcard = new Postcard { Box = Box.Row(560), Children = shops },
@@ -43,6 +45,7 @@ public sealed class NewAreaFoundDialogScript : BaseDialogScript
     void Init(Zone zone)
     {
         textTitle.Title = zone.area.zones.Count == 1 ? "New Dideda Unlocked" : "New Area Unlocked";
+        wordExplained.IsActive = zone is { world: World1, PreviousZone: null };
         textAreaName.Text = new(() => $"{Loc.S("%1:", zone.ZoneIdString)} {zone.Name}");
         var discovered = zone.shopIdsDiscoveredInZone.ToHashSet();
         var rows = zone.NumShops > 3 ? 2 : 1;
@@ -67,6 +70,33 @@ public sealed class NewAreaFoundDialogScript : BaseDialogScript
             return;
         imageEndlessModeLevelDot.Picture = StageDotArt.Find(zone.world, "current_crown");
         textEndlessModeUnlocked.Text = new("%1:\nDideda Mode Unlocked!", new LocArg(() => zone.PreviousZone!.area.Name));
+    }
+
+    /// <summary>The title holds a word that nobody knows who has just come to town. The inventor says what it is.</summary>
+    sealed class WordExplained : Node
+    {
+        public WordExplained()
+        {
+            Box = Box.Row(236);
+            Children =
+            [
+                new Image(Pictures.Find("world1", "/characters/VizSkeptical")) { Box = Box.At(new(0, 0.5f), 250, 250, 122, 0) },
+                new SpeechBubbleScript(SpeechBubbleTailDirection.Left, 0.5f)
+                {
+                    Box = Box.Inset(320, 8, 0, 8),
+                    Children =
+                    [
+                        new Label(Type.Body)
+                        {
+                            Text = "In Brassmoor, a village is called a <color=!highlight>Dideda.</color> Nobody will tell me why.",
+                            LetterSize = 56,
+                            Align = Align.Left,
+                            Box = Box.Inset(44, 16, 30, 30),
+                        },
+                    ],
+                },
+            ];
+        }
     }
 
     /// <summary>A shop in its new street; one that was never seen before says so.</summary>
