@@ -14,6 +14,7 @@ public sealed class ExtraTimeDialogScript : BaseDialogScript
     readonly PanelExtraTimeButtonScript[] panels;
     readonly Row buttons;
     readonly RedButton buttonRestart;
+    readonly ConfirmChoice confirm;
     readonly CloseButton buttonClose;
     bool isFirstRace, isExpired;
     long shownSecond;
@@ -35,14 +36,14 @@ public sealed class ExtraTimeDialogScript : BaseDialogScript
                 Children =
                 [
                     buttonRestart = new("Restart\nStage", ClickButtonRestart) { Caption = { LetterSize = 66 } },
-                    ButtonConfirm = new("Buy", ClickButtonExtendLevel) { Caption = { LetterSize = 108 } },
+                    confirm = new("Buy", ClickButtonExtendLevel),
                 ],
             },
             buttonClose = new CloseButton(CloseButtonClick),
         ];
     }
 
-    public GreenButton ButtonConfirm { get; }
+    public GreenButton ButtonConfirm => confirm.Button;
 
     /// <summary>The extension that the player has taken; null before he has.</summary>
     public BoostType? SelectedBoost { get; private set; }
@@ -82,7 +83,7 @@ public sealed class ExtraTimeDialogScript : BaseDialogScript
         SelectedBoost = boost;
         foreach (var panel in panels)
             panel.IsChosen = panel.BoostType == boost;
-        ButtonConfirm.IsInteractable = boost != null;
+        confirm.HasChoice = boost != null;
         ShowTime();
     }
 

@@ -7,7 +7,7 @@ namespace Brassmoor.Game;
 public sealed class TimeWarpsDialogScript : BaseDialogScript
 {
     readonly PanelTimeWarpButtonScript[] panels;
-    readonly Label textChoose = new(Type.Name) { LetterSize = 92, LetterColour = Ink.Soft, Text = "Pick one!", Wraps = false };
+    readonly ConfirmChoice confirm;
     readonly CloseButton buttonClose;
     bool isFree;
     long shownSecond;
@@ -22,16 +22,12 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
             new GemsOnDialog(),
             new Row(726, gap: 24) { Children = panels },
             new Node { Box = Box.Row(0) },
-            new Node
-            {
-                Box = Box.Row(190),
-                Children = [textChoose, ButtonConfirm = new("Use", ClickButtonTimeWarp) { Box = Box.Centre(720, 190), Caption = { LetterSize = 108 } }],
-            },
+            confirm = new("Use", ClickButtonTimeWarp),
             buttonClose = new CloseButton(CloseButtonClick),
         ];
     }
 
-    public GreenButton ButtonConfirm { get; }
+    public GreenButton ButtonConfirm => confirm.Button;
 
     public IReadOnlyList<PanelTimeWarpButtonScript> Panels => panels;
 
@@ -59,8 +55,6 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
 
     public void SelectBoost(BoostType? boost)
     {
-        if (SelectedBoost == null && boost != null && State == BaseDialogAnimationState.Up)
-            Motion.Play(Animations.AnimateZoomIn(ButtonConfirm));
         SelectedBoost = boost;
         foreach (var panel in panels)
             panel.IsChosen = panel.BoostType == boost;
@@ -80,7 +74,7 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
         var game = this.Town.Game;
         foreach (var panel in panels)
             panel.UpdateUI(game, isFree);
-        (textChoose.IsActive, ButtonConfirm.IsActive) = (SelectedBoost == null, SelectedBoost != null);
+        confirm.HasChoice = SelectedBoost != null;
         ButtonConfirm.Caption.Text = isFree || SelectedBoost is not { } boost || game.Inventory.BoostCount(boost) > 0 ? "Use" : "Buy";
     }
 
