@@ -75,6 +75,7 @@ public static class Pages
         ["thunder heights"] = () => new CountryPage("world1", "heights", 2, 5, 1, 8, 10, 14),
         ["chrome corner"] = () => new CountryPage("world2", "chrome", 101, 102, 103, 104),
         ["all countries"] = () => new GalleryPage(".*/level/.*", 3),
+        ["postcards"] = () => new PostcardsPage(),
         ["map, new player"] = () => new MapPage(Players.New()),
         ["map, stage 16"] = () => new MapPage(Players.At(16)),
         ["map, stage 91"] = () => new MapPage(Players.At(91)),

@@ -25,7 +25,10 @@ public static class Pictures
 
     public static IReadOnlyList<Picture> All => all.Values;
 
-    internal const string LargeEnding = "_large", BlinkingEnding = "_blinking", SpeakingEnding = "_speaking", BeatenEnding = "_beaten";
+    internal const string LargeEnding = "_large";
+
+    /// <summary>Other faces of the same person.</summary>
+    internal const string BlinkingEnding = "_blinking", SpeakingEnding = "_speaking", BeatenEnding = "_beaten", ProudEnding = "_proud";
 
     /// <summary>The same icon with finer outlines, for places wider than about 250 units. Other pictures are their own large form.</summary>
     public static Picture Large(Picture picture) => all.GetValueOrDefault(picture.Name + LargeEnding, picture);

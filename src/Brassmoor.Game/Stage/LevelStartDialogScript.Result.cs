@@ -54,8 +54,7 @@ public sealed partial class LevelStartDialogScript
                 Ease.OutCubic));
         panelTimeLimit.Mark.IsGood = isWon;
         Slam(show.Wait(Pause), [panelTimeLimit.Mark], isWon);
-        if (isWon)
-            show.Append(() => onLooker.Lose(levelState));
+        show.Append(() => onLooker.HearResult(levelState, isBeaten: isWon));
     }
 
     /// <summary>All fall together; the dialog shakes once, and it sounds as the worst of them deserves.</summary>

@@ -25,8 +25,9 @@ sealed class OnLooker : Node
         robot.IsActive = rival.Picture == null;
     }
 
-    /// <summary>The race is lost for him, and it shows.</summary>
-    public void Lose(LevelState stage) => rival.Picture = stage.world.Find($"/enemies/{stage.Enemy}{Pictures.BeatenEnding}.png") ?? rival.Picture;
+    /// <summary>The race is over, and his face tells for whom.</summary>
+    public void HearResult(LevelState stage, bool isBeaten) =>
+        rival.Picture = stage.world.Find($"/enemies/{stage.Enemy}{(isBeaten ? Pictures.BeatenEnding : Pictures.ProudEnding)}.png") ?? rival.Picture;
 
     /// <summary>Rises and sinks a little, as one does who stands on tiptoe.</summary>
     protected override void LateFrame(float seconds) => Position.Y = 150 + (14 * MathF.Sin((float)Screen!.Time * 2));

@@ -29,14 +29,14 @@ static class CastPictures
 
     public static IEnumerable<Picture> All() => faces.SelectMany(face => Portraits($"{face.World}/characters/{face.Key}", face.Figure, face.Ground)).Concat(
     [
-        .. Rival("world1/enemies/vavudozod", Vavudozod.Bored, Vavudozod.Beaten, Ramp.Orange),
-        .. Rival("world2/enemies/zuzodidiv", Zuzodidiv.Polite, Zuzodidiv.Beaten, Ramp.Lemon),
-        .. Rival("world2/enemies/vavudozod", Vavudozod.Bored, Vavudozod.Beaten, Ramp.Orange),
-        .. Rival("world2/enemies/clock", AlarmClock.Figure, AlarmClock.Beaten, Ramp.Sky),
+        .. Rival("world1/enemies/vavudozod", Vavudozod.Bored, Vavudozod.Beaten, Vavudozod.Proud, Ramp.Orange),
+        .. Rival("world2/enemies/zuzodidiv", Zuzodidiv.Polite, Zuzodidiv.Beaten, Zuzodidiv.Bragging, Ramp.Lemon),
+        .. Rival("world2/enemies/vavudozod", Vavudozod.Bored, Vavudozod.Beaten, Vavudozod.Proud, Ramp.Orange),
+        .. Rival("world2/enemies/clock", AlarmClock.Figure, AlarmClock.Beaten, AlarmClock.Figure, Ramp.Sky),
     ]);
 
-    static Picture[] Rival(string name, Action<Pen> figure, Action<Pen> beaten, Ramp ground) =>
-        [Medal.Of(name, figure, ground), Medal.Of(name + Pictures.BeatenEnding, beaten, ground)];
+    static Picture[] Rival(string name, Action<Pen> figure, Action<Pen> beaten, Action<Pen> proud, Ramp ground) =>
+        [Medal.Of(name, figure, ground), Medal.Of(name + Pictures.BeatenEnding, beaten, ground), Medal.Of(name + Pictures.ProudEnding, proud, ground)];
 
     static Picture[] Portraits(string name, Action<Pen> figure, Ramp ground) =>
     [

@@ -50,16 +50,12 @@ sealed record Land(string Name, int Shops, Palette Colours)
     /// <summary>The same for any country with so many shops.</summary>
     public static float SkylineOf(int shops) => Height - 1700 - Step * (shops - 2);
 
-    /// <summary>On the right of each country there is something to see: on its horizon, above its second shop and beside its lowest one.</summary>
-    public const int Sights = 3;
+    /// <summary>What there is to see of a country in a low card: its horizon, and what stands above its second shop.</summary>
+    public const int Sights = 2;
 
-    /// <summary>Where it stands, from the top of the three tiles.</summary>
-    public static float SightOf(int shops, int sight) => sight switch
-    {
-        1 when shops > 2 => Height - 1040 - Step,
-        2 => Height - 360,
-        _ => SkylineOf(shops) + 20,
-    };
+    /// <summary>How near one has to come, and the lower left corner of what is seen then, from the top of the three tiles.</summary>
+    public static (float Zoom, float Left, float Bottom) SightOf(int shops, int sight) =>
+        sight == 1 && shops > 2 ? (1.4f, 411, Height - 1000 - Step) : (1.45f, 0, SkylineOf(shops) + 60);
 
     public IEnumerable<Picture> Tiles(string world) => Enumerable.Range(0, 3).Select(tile =>
         new Picture($"{world}/level/{Name}_{tile}", Width, Width, canvas =>

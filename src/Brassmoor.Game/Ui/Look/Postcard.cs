@@ -13,10 +13,10 @@ public class Postcard : Surface
 
     public Zone Zone { set => Make = size => Of(size, value); }
 
-    /// <summary>Only one of its sights, seen from nearby, in the right half of a low card.</summary>
-    public void ShowSight(Zone zone, int sight) => Make = size => Of(size, zone, Land.SightOf(zone.NumShops, sight % Land.Sights), zoom: 1.4f);
+    /// <summary>Only one of its sights, seen from nearby, in a low card.</summary>
+    public void ShowSight(Zone zone, int sight) => Make = size => Of(size, zone, sight % Land.Sights);
 
-    static Picture Of(Vector2 size, Zone? zone, float? sight = null, float zoom = 1) =>
+    static Picture Of(Vector2 size, Zone? zone, int? sight = null) =>
         new($"postcard/{zone?.world.Id}/{zone?.BackgroundName}/{sight}/{size.X}x{size.Y}", size.X, size.Y, canvas =>
         {
             var pen = new Pen(canvas, 8);
@@ -25,9 +25,12 @@ public class Postcard : Surface
             if (zone != null)
             {
                 using var _ = pen.Within(card);
-                var scale = zoom * size.X / Screen.CanvasWidth;
-                canvas.Scale(scale);
-                canvas.Translate((size.X / scale) - Screen.CanvasWidth, (Math.Min(240, size.Y * 0.66f) / scale) - (sight ?? Land.SkylineOf(zone.NumShops)));
+                var whole = size.X / Screen.CanvasWidth;
+                var (zoom, left, bottom) = sight is { } near
+                    ? Land.SightOf(zone.NumShops, near)
+                    : (1, 0, Land.SkylineOf(zone.NumShops) + ((size.Y - 240) / whole));
+                canvas.Scale(zoom * whole);
+                canvas.Translate(-left, (size.Y / whole / zoom) - bottom);
                 for (var tile = 2; tile >= 0; tile--)
                 {
                     var restore = canvas.Save();

@@ -1,0 +1,22 @@
+namespace Brassmoor.Preview;
+
+/// <summary>What the cards of the stages show of each country.</summary>
+sealed class PostcardsPage : Page
+{
+    const float Wide = 693, High = 176, Gap = 18;
+
+    public PostcardsPage()
+    {
+        var zones = Players.New().WorldManager.sagaWorlds.Where(world => !world.IsTutorialWorld)
+            .SelectMany(world => world.areas).SelectMany(area => area.zones).ToList();
+        var wall = new Node { Box = Box.Row(Gap + (zones.Count * (High + Gap))) };
+        for (var i = 0; i < zones.Count * Land.Sights; i++)
+        {
+            var (row, sight) = (i / Land.Sights, i % Land.Sights);
+            var card = new Postcard { Box = Box.UpperLeft(Gap + (sight * (Wide + Gap)), Gap + (row * (High + Gap)), Wide, High) };
+            card.ShowSight(zones[row], sight);
+            wall.Add(card);
+        }
+        Children = [new Flat { Tint = Colour.Hex(0xFFF1D6) }, new ScrollView(wall)];
+    }
+}
