@@ -48,6 +48,19 @@ public sealed partial class GameScript
         SwitchFocusToWorld(stage.world, portalOrigin, stage);
     }
 
+    /// <summary>Gives up the run of the live event that a dialog tells about, or else of the one around the player. Whoever is there goes home.</summary>
+    internal void AbandonLiveEventRun()
+    {
+        var dialog = GUI.Open<WorldDialogScript>();
+        if ((dialog?.World ?? Game.Outside.worldInFocus) is not EventWorld world)
+            return;
+        world.AbandonRun();
+        if (world.IsInFocus)
+            SwitchFocusToCurrentSagaFocus();
+        else
+            dialog?.RefreshUI();
+    }
+
     /// <summary>The stage on which the map opens. Until the player has opened the door to the first chapter, something waits for him in the prologue.</summary>
     LevelState SagaFocus => Game.WorldManager is { World1: { UsesPrologue: true, IsDoorOpened: false }, TutorialWorld: var prologue }
         ? prologue.Stage(Math.Max(1, prologue.HighestStageEverUnlocked))!

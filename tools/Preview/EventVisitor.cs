@@ -33,7 +33,7 @@ sealed class EventVisitor
             Game.ItemPortalDevice.SetEarnedLevel(1);
         Game.Inventory.AddGems(1284);
         Game.Outside.isStartupComplete = true;
-        Connect();
+        Connect().Learn();
     }
 
     public GameState Game { get; }
@@ -93,7 +93,15 @@ sealed class EventVisitor
         Game.WorldManager.World1.SwitchFocusFrom();
         Window.World!.SwitchFocusTo();
         Players.Play(Window.World, stageId);
-        return Connect();
+        return Connect().Learn();
+    }
+
+    /// <summary>Has heard all that somebody wanted to tell him.</summary>
+    EventVisitor Learn()
+    {
+        while (Game.TutorialManager.ActiveTutorials.FirstOrDefault(task => task.Kind != FlowTaskKind.TimedWorldEnder) is { } task)
+            task.DeactivateTutorial();
+        return this;
     }
 
     sealed class Clock : TimeProvider

@@ -148,6 +148,6 @@ sealed class RankSummary : Glory
     {
         textAchievements.Plain = window.AchievementsString;
         textRank.Text = window.RankString is { Length: > 0 } rank ? LocText.Verbatim(rank) : "Unranked";
-        imageRankBadge.Picture = window.RankBadgeIndex < 0 ? null : Pictures.Large(SpriteManager.shopLevelBadgeImages[window.RankBadgeIndex]);
+        imageRankBadge.Picture = window.RankBadgeIndex < 0 ? SpriteManager.trophy : Pictures.Large(SpriteManager.shopLevelBadgeImages[window.RankBadgeIndex]);
     }
 }

@@ -8,9 +8,6 @@ public sealed class WorldDialogScript : BaseDialogScript
 {
     const float Gap = 28, Edge = 12, TopAndBottom = 620, MedallionSide = 290, MedallionRise = 92;
 
-    static readonly GenericDialogYesNoType areYouSureYouWantToAbandonADownloadableDideda = new("Are you sure?",
-        "You can restart at any time, but there's no going back!", static town => town.GUI.Dialog<WorldDialogScript>().AbandonRun());
-
     readonly PanelDialog[] panels =
     [
         new PanelDialogDEInProgress(), new PanelDialogDERank(), new PanelDialogDEAchievements(), new PanelDialogDEBest(), new PanelDialogDEDuration(),
@@ -24,7 +21,7 @@ public sealed class WorldDialogScript : BaseDialogScript
 
     public WorldDialogScript()
     {
-        buttonAbandon = new("End Run", () => this.Town.GUI.ActivateYesNoDialog(areYouSureYouWantToAbandonADownloadableDideda))
+        buttonAbandon = new("End Run", () => this.Town.GUI.ActivateYesNoDialog(GenericDialogYesNoType.AreYouSureYouWantToAbandonADownloadableDideda))
         {
             Box = Box.Centre(440, 124, -320, 0), // away from the thumb
             Caption = { LetterSize = 58, SmallestSize = 30 },
@@ -39,7 +36,8 @@ public sealed class WorldDialogScript : BaseDialogScript
         });
     }
 
-    EventWorld? World { get; set; }
+    /// <summary>The world of the event that it tells about.</summary>
+    public EventWorld? World { get; private set; }
 
     /// <summary>Opens it for a live event whose content is there.</summary>
     public void ActivateDialog(Node pivotPoint, World world)
@@ -93,11 +91,5 @@ public sealed class WorldDialogScript : BaseDialogScript
             if (panel.IsActive)
                 panel.UpdateUI();
         buttonAbandon.IsInteractable = world.FeatureWindow is { IsJoinedToEvent: true, MsRemaining: > 0 };
-    }
-
-    void AbandonRun()
-    {
-        World!.AbandonRun();
-        RefreshUI();
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class ClaimDialogScript : BaseDialogScript, IPressable
                         Box = Box.Centre(1100, 260, 0, 700),
                         Children =
                         [
-                            textTitle = new(Type.Title) { Wraps = false, Box = Box.Row(130) },
+                            textTitle = new(Type.Title) { VerticalAlign = VerticalAlign.Bottom, Box = Box.Row(210, -80) },
                             progressBarAchievements = new(Ramp.Gold, hidden: 60)
                             {
                                 Box = Box.Centre(860, 92, 40, -70),

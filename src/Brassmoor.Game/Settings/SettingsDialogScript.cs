@@ -8,11 +8,12 @@ public sealed class SettingsDialogScript : BaseDialogScript
 {
     readonly Tabs tabs;
     readonly Label textUserID;
+    readonly SettingsOptionsDialogScript options = new();
     readonly Node[] panels;
 
     public SettingsDialogScript()
     {
-        panels = [new SettingsOptionsDialogScript(), new SettingsNotificationsDialogScript(), new SettingsContactDialogScript()];
+        panels = [options, new SettingsNotificationsDialogScript(), new SettingsContactDialogScript()];
         Content =
         [
             new Ribbon("Help & Options"),
@@ -34,6 +35,7 @@ public sealed class SettingsDialogScript : BaseDialogScript
     public override void ActivateDialog(Node? pivotPoint = null)
     {
         textUserID.Text = new("ID: %1", this.Town.Game.Player.UserGuid);
+        options.RefreshUI();
         SwitchToTab(0);
         base.ActivateDialog(pivotPoint);
     }

@@ -1,6 +1,7 @@
 using Brassmoor.Backend;
 using Brassmoor.Engine;
 using Brassmoor.Game;
+using Brassmoor.Model;
 
 namespace Brassmoor.Tests.LiveOps;
 
@@ -19,6 +20,9 @@ public sealed class EventPauseTests : IDisposable
         Wait(2);
         town.SwitchFocusToWorld(game.World);
         Wait(6);
+        while (game.Game.TutorialManager.ActiveTutorials.FirstOrDefault(task => task is not TimedWorldEnder) is { } story)
+            story.DeactivateTutorial();
+        Wait(1);
     }
 
     public void Dispose()
@@ -38,6 +42,42 @@ public sealed class EventPauseTests : IDisposable
         Wait(8);
         Assert.Null(town.GUI.Open<PleaseWaitDialogScript>());
         Assert.False(game.World.isPaused);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_gives_up_a_run_is_home_again(bool isOnStage)
+    {
+        if (isOnStage)
+            town.SwitchFocusToLevel(game.World.FirstStage);
+        Wait(3);
+        town.GUI.ActivateYesNoDialog(GenericDialogYesNoType.AreYouSureYouWantToAbandonADownloadableDideda);
+        Wait(1);
+        PageWalk.All(town.GUI.Open<GenericDialogScript>()!).OfType<GreenButton>().First().Click();
+        Wait(6);
+        Assert.False(game.Window.IsRunInProgress);
+        Assert.Equal((game.Game.WorldManager.World1, true), (game.Game.Outside.worldInFocus, game.Game.Outside.isMapInFocus));
+    }
+
+    /// <summary>He reads something while his time runs out. When he looks up, he sees what has come of it, and goes home.</summary>
+    [Theory]
+    [InlineData(13)]
+    [InlineData(90)]
+    public void The_end_waits_until_the_player_looks_up(int hours)
+    {
+        town.SwitchFocusToLevel(game.World.FirstStage);
+        Wait(3);
+        town.GUI.Dialog<LiveEventsDialogScript>().ActivateDialog(game.Window);
+        Wait(1);
+        game.Wait(hours * 3600, step: 60);
+        Wait(3);
+        Assert.Null(town.GUI.Open<EventEndedDialogScript>());
+        town.GUI.Open<LiveEventsDialogScript>()!.CloseButtonClick();
+        Wait(4);
+        PageWalk.All(town.GUI.Open<EventEndedDialogScript>()!).OfType<GreenButton>().First().Click();
+        Wait(6);
+        Assert.Equal((game.Game.WorldManager.World1, true), (game.Game.Outside.worldInFocus, game.Game.Outside.isMapInFocus));
     }
 
     void Wait(float seconds)

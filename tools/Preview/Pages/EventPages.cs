@@ -37,6 +37,7 @@ static class EventPages
     {
         ["live events: rewards"] = () => Dialog(new EventVisitor("frost").Achieve(4), dialog => dialog.ShowRewards()),
         ["live events: more info"] = () => MoreInfo(new EventVisitor("frost").Achieve(3)),
+        ["live events: settings"] = () => Settings(new EventVisitor("moor").Visit(3)),
         ["map, live event"] = () => new MapPage(new EventVisitor("frost").Game),
         ["live events: run over"] = () => Ended(new EventVisitor("frost").Visit(3).Wait(13)),
     }.Concat(States.Select(state => KeyValuePair.Create<string, Func<Page>>($"live events: {state.Key}", () =>
@@ -55,6 +56,7 @@ static class EventPages
         {
             ($"{code}: poster", () => Dialog(new EventVisitor(code).Download())),
             ($"{code}: map", () => new MapPage(new EventVisitor(code).Visit(3).Game)),
+            ($"{code}: story", () => new StoryPage(new EventVisitor(code).Visit().Game)),
             ($"{code}: street", () => new StagePage(new EventVisitor(code).Visit(4).Game, StagePage.Play)),
         }
         select KeyValuePair.Create(page.Item1, page.Item2);
@@ -73,6 +75,8 @@ static class EventPages
     }, visitor.Game);
 
     static OpenDialogPage Ended(EventVisitor visitor) => new(gui => gui.Dialog<EventEndedDialogScript>().ActivateDialog(visitor.Window.World!), visitor.Game);
+
+    static OpenDialogPage Settings(EventVisitor visitor) => new(gui => gui.Dialog<SettingsDialogScript>().ActivateDialog(), visitor.Game);
 
     static OpenDialogPage MoreInfo(EventVisitor visitor) =>
         new(gui => gui.Dialog<WorldDialogScript>().ActivateDialog(gui.Town.Map.Buttons.Portal, visitor.Window.World!), visitor.Game);

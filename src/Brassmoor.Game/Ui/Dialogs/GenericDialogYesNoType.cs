@@ -12,6 +12,8 @@ public sealed record GenericDialogYesNoType(LocText Title, LocText Body, Action<
             "Are you SURE you want to restart this Timed Stage?\nYour progress will be lost.", static town => town.Stage.ForfeitTimedStage()),
         AreYouSureYouWantToCloudLoad = new("Are you sure?", "All other data will be permanently lost. There's no going back!",
             static town => town.GUI.Dialog<CloudLoadDialogScript>().LoadAndOverwriteData()),
+        AreYouSureYouWantToAbandonADownloadableDideda = new("Are you sure?", "You can restart at any time, but there's no going back!",
+            static town => town.AbandonLiveEventRun()),
         AreYouSureYouWantToQuit = new("Quit?", "Would you like to save and quit?", static town => town.SaveAndQuit())
         {
             ActsAtOnce = true,

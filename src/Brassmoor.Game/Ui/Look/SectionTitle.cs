@@ -8,7 +8,7 @@ public sealed class SectionTitle : Node
 {
     const float Air = 52;
 
-    readonly Label text = new(Type.Name) { LetterSize = 84, Wraps = false, Box = Box.Inset(160, 0, 160, 10) };
+    readonly Label text = new(Type.Name) { LetterSize = 84, SmallestSize = 42, Wraps = false, Box = Box.Inset(110, 0, 110, 10) };
     readonly Node[] lines = [Line(), Line()];
 
     public SectionTitle(LocText title)
