@@ -25,6 +25,8 @@ public static class LabRules
             yield return new(place, "nothing opens the lab.", "Give it 'open tracks', or let a stage pay 'lt:0'.");
         if (!world.Design.IsEvent && lab.unlockedTrackIndexesBase.Length > 0)
             yield return new(place, "a track is open from the start, which would empty a new player's science.", "Stages open them.");
+        if (!world.Design.IsEvent && world.Design.Areas.SelectMany(area => area.Shops).FirstOrDefault(shop => shop.SecondsPerTap > 0) is { } slow)
+            yield return new(slow.Place, $"a tap charges {slow.Name} by seconds, and with it the whole lab.", "Leave 'per tap' to live events.");
         if (lab.scienceTickTimeSecBase <= 0 || lab.sciencePerTickBase <= 0)
             yield return new(place, "the lab earns nothing, or in no time.", "Give it 'science' and 'every'.");
     }

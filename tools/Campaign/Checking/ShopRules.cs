@@ -30,8 +30,6 @@ public static class ShopRules
                 yield return new(shop.Place, $"{shop.Name} earns nothing, or in no time.", "Give it 'run' and 'earns'.");
             if (row.upgradeCosts.Any(cost => cost is not (>= 1 and < 1e300)))
                 yield return new(shop.Place, $"{shop.Name} has a price that nobody can pay.", "Let the area's stages be shorter, or its shops earn less.");
-            if (row.energySecPerTap > 0)
-                yield return new(shop.Place, $"a tap charges {shop.Name} by seconds, and with it the whole lab.", "Leave it out.");
         }
     }
 

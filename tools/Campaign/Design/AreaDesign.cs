@@ -46,6 +46,9 @@ public sealed class ShopDesign(Row row, int id)
     public readonly double Earns = row.Number("earns");
     public readonly double EnergySeconds = row.Seconds("energy");
 
+    /// <summary>So much of that comes with each tap; 0: all of it.</summary>
+    public readonly double SecondsPerTap = row.Seconds("per tap");
+
     /// <summary>Ten levels multiply a run's coins by this.</summary>
     public readonly double TenLevels = row.Has("ten levels") ? row.Number("ten levels") : 2;
 

@@ -67,6 +67,7 @@ public static class ZoneMaker
         startLevel = startLevel,
         endLevel = startLevel + costs.Count,
         startEnergySec = (int)shop.EnergySeconds,
+        energySecPerTap = shop.SecondsPerTap > 0 ? (int)shop.SecondsPerTap : -1,
         levelUpMultiplier = shop.TenLevels,
         upgradeCosts = [.. costs],
     };

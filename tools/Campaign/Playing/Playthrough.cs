@@ -146,7 +146,7 @@ public sealed class Playthrough : IAudience
         foreach (var shop in stage.shopStates.Where(shop => shop.currentLevel > 0))
         {
             if (shop.EnergyMsRemaining < 60_000)
-                Tap(shop);
+                Charge(shop);
             income += shop.CoinsPerSecond;
             seconds = Math.Min(seconds, shop.EnergyMsRemaining / 1000.0);
         }
@@ -158,7 +158,14 @@ public sealed class Playthrough : IAudience
     {
         foreach (var shop in stage.shopStates)
             if (shop.currentLevel > 0)
-                Tap(shop);
+                Charge(shop);
+    }
+
+    /// <summary>Where robots are hard to charge, one tap is not enough.</summary>
+    void Charge(ShopState shop)
+    {
+        for (Tap(shop); shop.EnergyMsRemaining < (shop.EnergySeconds - 1) * 1000; Tap(shop))
+            Pass(1 / Habit.TapsPerSecond, isHere: true);
     }
 
     void Tap(ShopState shop)
