@@ -90,6 +90,7 @@ public sealed partial class GameScript
         try
         {
             GUI.BlockAllTouchesMask.AlphaTarget = 1;
+            GUI.BlockAllTouchesMask.Tint = Counter.Take(place.Carried, FadeTime);
             yield return After(FadeTime);
             PutAway();
             connecting.IsActive = Game.CloudLoadService.IsCloudLoading;
@@ -100,11 +101,13 @@ public sealed partial class GameScript
             yield return () => light() && (!Screen!.Pictures.IsDrawing || isLate());
             place.Screen.Pose.IsHidden = false;
             GUI.BlockAllTouchesMask.AlphaTarget = 0;
+            Counter.PutDown(FadeTime);
             yield return After(FadeTime);
         }
         finally
         {
             place.Screen.Pose.IsHidden = false;
+            Counter.IsActive = false;
             transitionBlock.Release();
         }
         place.Arrive();

@@ -25,6 +25,7 @@ public sealed partial class GameScript : Node
     public readonly WorldMapScript Map = new();
     public readonly StageScript Stage = new();
     public readonly PortalWarp Portal = new();
+    internal readonly CarriedCounter Counter = new();
     public readonly GUIScript GUI = new();
     public readonly TutorialScript Tutorials = new();
 
@@ -37,7 +38,7 @@ public sealed partial class GameScript : Node
     {
         TownShops.Demand(game.WorldManager.sagaWorlds);
         (Game, Client, Emitter) = (game, client ?? new(), new(this));
-        Children = [Audio, Ads, Map, Stage, Portal, GemsHUD, GUI, Tutorials, purchases, connecting];
+        Children = [Audio, Ads, Map, Stage, Portal, GemsHUD, GUI, Tutorials, purchases, connecting, Counter];
         if (!game.Surroundings.Settings.IsLive)
             Insert(GUI.Index, new CheatsButton());
         game.TutorialManager.Host = Tutorials;

@@ -15,6 +15,11 @@ abstract class Place(GameScript town, World world)
     /// <summary>In another world, and not one that the player knows as the same.</summary>
     public bool IsFarAway => town.Game.Outside.worldInFocus is { } here && here != world && !(IsHome(here) && IsHome(world));
 
+    /// <summary>The stage whose counter the player takes along; null where he comes from nowhere or goes far away.</summary>
+    public LevelState? Carried => IsFarAway || town.Game.Outside is { isMapInFocus: false, levelInFocus: null } ? null : Stage;
+
+    protected abstract LevelState? Stage { get; }
+
     /// <summary>In the dark: the world lives again, and its screen takes it over.</summary>
     public virtual void SetUp()
     {
@@ -37,6 +42,8 @@ sealed class StagePlace(GameScript town, LevelState stage) : Place(town, stage.w
 {
     public override Node Screen => town.Stage;
 
+    protected override LevelState? Stage => stage;
+
     public override void SetUp()
     {
         base.SetUp();
@@ -55,6 +62,8 @@ sealed class StagePlace(GameScript town, LevelState stage) : Place(town, stage.w
 sealed class MapPlace(GameScript town, World place, LevelState? stageToFocusOn) : Place(town, place)
 {
     public override Node Screen => town.Map;
+
+    protected override LevelState? Stage => town.Game.Outside.levelInFocus;
 
     public override void SetUp()
     {

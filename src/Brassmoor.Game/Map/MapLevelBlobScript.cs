@@ -49,7 +49,7 @@ public sealed class MapLevelBlobScript : BouncyButton
             return;
         var dot = StageDotArt.For(stage);
         (imageLevelDot.Picture, imageLevelDot.Box) = (dot, Box.Centre(dot.Width, dot.Height));
-        levelNameText.Text = new(() => stage.HasCustomName ? stage.StageName : $"{(stage.IsEndless ? stage.area.LastStage : stage).StageNumber}");
+        levelNameText.Text = StageDotArt.NumberOn(stage);
         levelNameText.LetterSize = ShouldPulse ? 116 : 84;
         halo.IsActive = ShouldPulse;
         pawn.IsActive = ShouldPulse && stage.IsSaga;

@@ -8,6 +8,10 @@ public static class StageDotArt
 {
     public static Picture For(LevelState stage) => Find(stage.world, StateOf(stage));
 
+    /// <summary>What stands on it. The endless stage of an area lies where its last one was.</summary>
+    public static LocText NumberOn(LevelState stage) =>
+        new(() => stage.HasCustomName ? stage.StageName : $"{(stage.IsEndless ? stage.area.LastStage : stage).StageNumber}");
+
     /// <summary>A dot by its state, such as "current_crown". A world without dots of its own borrows those of World 1.</summary>
     public static Picture Find(World? world, string state)
     {

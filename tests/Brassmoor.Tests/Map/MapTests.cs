@@ -58,6 +58,29 @@ public sealed class MapTests : IDisposable
         Assert.DoesNotContain(nameof(WorldMapScript), town.GUI.BlockingSources);
     }
 
+    /// <summary>Its counter comes along, and is nowhere in the way when he is there: also when he taps, or turns back on the way.</summary>
+    [Theory]
+    [InlineData(1.2f, true)]
+    [InlineData(0.55f, true)]
+    [InlineData(0.2f, false)]
+    public void The_player_is_at_a_stage_and_back_in_little_more_than_a_second(float turnsBackAfter, bool isThere)
+    {
+        var town = Open(Players.At(16));
+        var stage = town.Game.WorldManager.World1.Stage(16)!;
+        stage.StartLevel();
+        town.SwitchFocusToLevel(stage);
+        screen.Play(0.1f);
+        Assert.True(town.Counter.IsActive);
+        town.GUI.BlockAllTouchesMask.Click(default!);
+        screen.Play(turnsBackAfter);
+        Assert.Equal(isThere, town.Game.Outside.levelInFocus == stage);
+        town.SwitchFocusToWorld(stage.world);
+        screen.Play(1.3f);
+
+        Assert.True(town.Game.Outside.isMapInFocus);
+        Assert.False(town.Counter.IsActive || town.IsSwitchingFocus || town.GUI.IsCurrentlyBlockingTouches);
+    }
+
     [Fact]
     public void The_map_lies_where_the_player_left_it()
     {

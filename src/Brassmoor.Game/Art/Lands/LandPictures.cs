@@ -1,4 +1,5 @@
 using Brassmoor.Engine;
+using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
@@ -10,4 +11,10 @@ static class LandPictures
             .. World1Lands.All.Concat(ManorLands.All).SelectMany(land => land.Tiles("world1").Concat(land.Sides("world1"))),
             .. World2Lands.All.SelectMany(land => land.Tiles("world2").Concat(land.Sides("world2"))),
         ];
+
+    /// <summary>The colours in which one sees a zone.</summary>
+    public static Palette ColoursOf(Zone zone) =>
+        EventCountries.Find(zone.world.AssetBundleName)?.Street.Colours
+        ?? World1Lands.All.Concat(ManorLands.All).Concat(World2Lands.All).FirstOrDefault(land => land.Name == zone.BackgroundName)?.Colours
+        ?? (zone.world.IsTutorialWorld ? Palettes.Laboratory : Palettes.Green);
 }

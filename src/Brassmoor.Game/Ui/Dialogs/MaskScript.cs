@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brassmoor.Engine;
 
 namespace Brassmoor.Game;
@@ -8,7 +9,9 @@ public class MaskScript : Flat, IPressable
     /// <summary>How dark a dimmed screen is.</summary>
     public const float DimAlpha = 0.575f;
 
-    public MaskScript() => (Box, Tint, Alpha, Touchable) = (Box.Wide, Colour.Hex(0x2A0A6A), 0, true);
+    public static readonly Vector4 Night = Colour.Hex(0x2A0A6A);
+
+    public MaskScript() => (Box, Tint, Alpha, Touchable) = (Box.Wide, Night, 0, true);
 
     /// <summary>The alpha to which it fades.</summary>
     public float AlphaTarget;

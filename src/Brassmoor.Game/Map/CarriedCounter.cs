@@ -1,0 +1,100 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using Brassmoor.Model;
+using SkiaSharp;
+
+namespace Brassmoor.Game;
+
+/// <summary>
+/// What the player carries between the map and a stage: its counter. Around it the air of the place spreads to which he goes, and
+/// on the map it falls back to where it belongs.
+/// </summary>
+sealed class CarriedCounter : Node
+{
+    const float Held = 1.7f, Hop = 44;
+
+    readonly Air air = new() { Box = Box.Centre(300, 300) };
+    readonly Image counter = new();
+    readonly Node hand;
+    readonly Label number = new(Type.Button) { Box = Box.Centre(150, 110), Wraps = false };
+    LevelState? stage;
+    Sequence? way;
+
+    public CarriedCounter()
+    {
+        (Layer, IgnoresTouches, IsActive) = (GUIScript.TopLayer + 1, true, false);
+        Children = [air, hand = new() { Box = Box.Centre(0, 0), Children = [counter, number] }];
+    }
+
+    /// <summary>Takes a stage's counter from the map, or out of the bag when he comes from the stage.</summary>
+    /// <returns>The colour that fills the screen on the way.</returns>
+    public Vector4 Take(LevelState? stage, float seconds)
+    {
+        this.stage = stage;
+        IsActive = stage != null;
+        if (stage == null)
+            return MaskScript.Night;
+        var (colours, isOnMap) = (LandPictures.ColoursOf(stage.zone), this.Town.Game.Outside.isMapInFocus);
+        var shade = (SKColorF)(isOnMap ? colours.SkyHigh.Mix(colours.SkyLow, 0.3f) : colours.Far);
+        var colour = new Vector4(shade.Red, shade.Green, shade.Blue, 1);
+        Node start = isOnMap ? this.Town.Map.WorldScript!.BlobOf(stage) : this.Town.Stage.Tray.ButtonBackToMap;
+        Show(stage);
+        (air.Position, air.Scale, air.Tint, air.Alpha) = (start.WorldPoint(new(0.5f)), Vector2.One, colour, 1);
+        (hand.Position, hand.Scale, hand.Alpha) = (air.Position, new(isOnMap ? 1 : 0.3f), 1);
+        Play(new Sequence()
+            .Join(air.ScaleTo(Screen!.CanvasHeight / 90, seconds, Ease.InQuad))
+            .Join(hand.MoveTo(default, seconds, Ease.InOutSine))
+            .Join(hand.ScaleTo(Held, seconds, Ease.OutBack)));
+        return colour;
+    }
+
+    /// <summary>It is light again: in the street he puts it away, on the map it lies where it lay.</summary>
+    public void PutDown(float seconds)
+    {
+        if (stage == null)
+            return;
+        Show(stage);
+        air.Alpha = 0;
+        if (this.Town.Game.Outside.isMapInFocus)
+            Play(new Sequence()
+                .Join(hand.MoveTo(this.Town.Map.WorldScript!.BlobOf(stage).WorldPoint(new(0.5f)), seconds, Ease.InOutSine))
+                .Join(hand.ScaleTo(1, seconds)));
+        else
+            Play(new Sequence().Join(hand.ScaleTo(2 * Held, seconds, Ease.OutQuad)).Join(hand.FadeTo(0, seconds * 0.7f)));
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        var hop = Hop * MathF.Abs(MathF.Sin((float)(Screen!.Time / Beat.One % 1) * MathF.PI));
+        counter.Position.Y = number.Position.Y = hop;
+    }
+
+    void Show(LevelState stage)
+    {
+        var dot = StageDotArt.For(stage);
+        (counter.Picture, counter.Box) = (dot, Box.Centre(dot.Width, dot.Height));
+        (number.Text, number.LetterSize) = (StageDotArt.NumberOn(stage), 116);
+    }
+
+    void Play(Sequence next)
+    {
+        way.KillIfNecessary(autoComplete: false);
+        way = Motion.Play(next);
+    }
+
+    /// <summary>A disc in its tint.</summary>
+    sealed class Air : Node, IDisposable
+    {
+        readonly SKPaint paint = new() { IsAntialias = true };
+
+        protected override bool IsVisible => true;
+
+        protected override void Draw(Painter painter)
+        {
+            paint.ColorF = painter.Tint.ToSkia();
+            painter.Canvas.DrawCircle(painter.Size.X / 2, painter.Size.Y / 2, painter.Size.X / 2, paint);
+        }
+
+        public void Dispose() => paint.Dispose();
+    }
+}
