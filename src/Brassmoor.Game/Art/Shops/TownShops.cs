@@ -32,7 +32,7 @@ static class TownShops
         [("world1", 14)] = new(CheeseObservatory.Building, CheeseObservatory.Moon, () => new CheeseObservatory()),
         [("world2", 101)] = new(BatteryRecharge.Building, BatteryRecharge.Battery, () => new BatteryRecharge()),
         [("world2", 102)] = new(RecordStore.Building, RecordStore.Record, () => new RecordStore()),
-        [("world2", 103)] = new(RecyclingCenter.Building, RecyclingCenter.Funnel, () => new RecyclingCenter()),
+        [("world2", 103)] = new(RecyclingCenter.Building, RecyclingCenter.Dustbin, () => new RecyclingCenter()),
         [("world2", 104)] = new(FusionCores.Building, FusionCores.Planet, () => new FusionCores()),
         [("world2", 105)] = new(RustSpa.Building, RustSpa.FootBath, () => new RustSpa()),
         [("world2", 106)] = new(TacoMuseum.Building, TacoMuseum.Exhibit, () => new TacoMuseum()),

@@ -3,14 +3,14 @@ using static Brassmoor.Game.Ramp;
 
 namespace Brassmoor.Game;
 
-/// <summary>A clinic for cars. They drive in bruised and drive out smiling.</summary>
+/// <summary>A doctor's bag for cars. They drive in bruised and drive out smiling.</summary>
 sealed partial class DentDoctor
 {
     public static void Building(Pen pen)
     {
-        pen.Outer("spanner", 0, -316, roof => roof.At(-10, -376, Spanner, 1.05f, 16));
-        pen.Tube("M-118 -300V-364Q-118 -396 -86 -396H86Q118 -396 118 -364V-300", 26, Slate);
-        Clinic(pen);
+        pen.Outer("spanner", 206, -260, roof => roof.At(222, -344, Spanner, 1.1f, 24));
+        pen.Tube("M-88 -320V-386Q-88 -430 -44 -430H44Q88 -430 88 -386V-320", 26, Slate);
+        Bag(pen);
         pen.Outer("patient", 0, 4, gate => gate.At(0, 4, Patient, 1.2f));
         pen.Guest("cured", 0, 4, gate => gate.At(0, 4, Cured, 1.2f));
         pen.Extra("stars", 0, -176, gate =>
@@ -19,9 +19,9 @@ sealed partial class DentDoctor
                 gate.Shape(Star(x, y, radius), Lemon);
         });
         pen.Window(-150, -230, 300, 234, gate => gate.Part("hammer", 120, -262, Hammer));
-        Roof(pen);
-        pen.Extra("left lamp", -190, -334, roof => Flash(roof, -190));
-        pen.Extra("right lamp", 190, -334, roof => Flash(roof, 190));
+        Clasp(pen);
+        pen.Extra("left lamp", -150, -350, roof => Flash(roof, -150));
+        pen.Extra("right lamp", 150, -350, roof => Flash(roof, 150));
     }
 
     public static void Spanner(Pen pen)
@@ -39,13 +39,13 @@ sealed partial class DentDoctor
             pen.Fill(Circle(x, y, 3.5f), Skin.Shade);
     }
 
-    public static void Clinic(Pen pen)
+    public static void Bag(Pen pen)
     {
-        pen.Shape(Box(-272, -280, 544, 284, 24), White, Form.Wall, () => pen.Fill("M-300 -52H300V20H-300Z", Tomato.Base));
+        pen.Shape("M-176 -320C-196 -252 -290 -250 -290 -160V-24Q-290 4 -262 4H262Q290 4 290 -24V-160C290 -250 196 -252 176 -320Z", White, Form.Wall,
+            () => pen.Fill("M-300 -52H300V20H-300Z", Tomato.Base));
         pen.Shape("M-150 4V-190Q-150 -226 -112 -226H112Q150 -226 150 -190V4Z", Dusk, Form.Hollow);
-        pen.Both(half => half.Shape(Circle(212, -178, 40), Tomato));
-        pen.Both(half => half.Fill("M204 -202h16v16h16v16h-16v16h-16v-16h-16v-16h16z", Chalk));
-        pen.Both(half => half.Shape(Box(184, -112, 56, 46, 12), Glass, Form.Hollow));
+        pen.Both(half => half.Shape(Circle(218, -156, 40), Tomato));
+        pen.Both(half => half.Fill("M210 -180h16v16h16v16h-16v16h-16v-16h-16v-16h16z", Chalk));
     }
 
     /// <summary>In bed with a thermometer.</summary>
@@ -74,14 +74,17 @@ sealed partial class DentDoctor
 
     static void Flash(Pen pen, float x)
     {
-        pen.Fill(Circle(x, -338, 44), Ice.Light.Fade(0.5f));
-        pen.Shape($"M{x - 26} -316V-334A26 26 0 0 1 {x + 26} -334V-316Z", Ice);
+        pen.Fill(Circle(x, -354, 44), Ice.Light.Fade(0.5f));
+        Lamp(pen, x, Ice);
     }
 
-    public static void Roof(Pen pen)
+    public static void Clasp(Pen pen)
     {
-        pen.Shape(Poly(20, (-296, -268), (-270, -318), (270, -318), (296, -268)), Tomato, Form.Slab);
-        foreach (var x in (int[])[-190, 190])
-            pen.Shape($"M{x - 26} -316V-334A26 26 0 0 1 {x + 26} -334V-316Z", Sky);
+        foreach (var x in (int[])[-150, 150])
+            Lamp(pen, x, Sky);
+        pen.Shape(Box(-200, -336, 400, 46, 20), Tomato, Form.Slab);
+        pen.Shape(Box(-30, -326, 60, 62, 12), Gold);
     }
+
+    static void Lamp(Pen pen, float x, Ramp glass) => pen.Shape($"M{x - 26} -332V-350A26 26 0 0 1 {x + 26} -350V-332Z", glass);
 }

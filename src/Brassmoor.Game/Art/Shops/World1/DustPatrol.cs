@@ -3,13 +3,13 @@ using static Brassmoor.Game.Ramp;
 
 namespace Brassmoor.Game;
 
-/// <summary>A guard house against dust. Two arms salute, then tickle a vase until it shines.</summary>
+/// <summary>A vacuum cleaner on duty. Two arms salute, then tickle a vase until it shines.</summary>
 sealed partial class DustPatrol
 {
     public static void Building(Pen pen)
     {
-        pen.Outer("palm", 4, -270, roof => roof.At(0, -262, Duster, 1.28f));
-        GuardHouse(pen);
+        pen.Outer("palm", 74, -280, roof => roof.At(70, -290, Duster, 1.12f));
+        Cleaner(pen);
         pen.Extra("dust", 0, -80,
             room => room.Shape(Puffs((-80, -70), (-84, -110), (-40, -136), (10, -140), (60, -130), (84, -96), (72, -66), (0, -60)), Cream));
         pen.Outer("vase", 0, -58, room => room.At(0, -58, Vase));
@@ -31,21 +31,16 @@ sealed partial class DustPatrol
         pen.Shape(Oval(0, -72, 26, 20), Gold);
     }
 
-    public static void GuardHouse(Pen pen)
+    public static void Cleaner(Pen pen)
     {
-        pen.Shape(Box(-258, -262, 516, 266, 20), Grape, Form.Wall);
-        pen.Shape(Box(-122, -222, 244, 172, 30), Dusk, Form.Hollow);
-        pen.Both(half =>
-        {
-            half.Shape(Box(158, -222, 70, 224, 14), White, Form.Wall, () =>
-            {
-                for (var y = -260; y < 60; y += 66)
-                    half.Fill($"M140 {y}l110 -50v32l-110 50z", Tomato.Base);
-            });
-        });
+        pen.Tube("M-120 -230Q-150 -380 -224 -360Q-276 -340 -262 -190L-254 -50", 34, Slate);
+        pen.Shape(Poly((-280, -60, 14), (-226, -60, 14), (-196, 0, 10), (-306, 0, 10)), Gold);
+        pen.Shape("M-184 0V-160C-184 -270 -96 -322 44 -322S278 -270 278 -160V0Z", Grape, Form.Round, () => pen.Fill("M-300 -50H300V20H-300Z", Gold.Base));
+        pen.Gloss("M-136 -196Q-124 -244 -80 -266", 13);
+        pen.Shape(Box(-122, -226, 244, 176, 30), Dusk, Form.Hollow);
         pen.Shape(Box(-146, -64, 292, 34, 14), Gold, Form.Slab);
-        pen.Shape(Poly(22, (-286, -250), (-232, -312), (232, -312), (286, -250)), Gold, Form.Slab);
-        pen.Kerb(570);
+        pen.Wheel(216, -34, 50);
+        pen.Kerb(600);
     }
 
     /// <summary>An heirloom. Nobody knows whose.</summary>

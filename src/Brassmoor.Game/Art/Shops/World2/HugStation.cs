@@ -46,7 +46,7 @@ sealed partial class HugStation
     static void Hugged(Pen pen)
     {
         pen.Shape(Box(-42, -66, 84, 70, 26), White);
-        pen.Robot(0, -88, 46, White);
+        pen.Bulb(0, -92, 46);
     }
 
     static void Arm(Pen pen)

@@ -55,7 +55,7 @@ sealed partial class RecordStore
     static void Guard(Pen pen)
     {
         pen.Shape(Poly(10, (98, 4), (104, -36), (172, -36), (178, 4)), Teal, Form.Wall);
-        pen.Robot(138, -80, 46, White, antenna: false);
+        pen.TallTin(138, -70, 42, White);
         pen.Tube("M88 -82Q86 -142 138 -142Q190 -142 188 -82", 8, Tomato);
         foreach (var x in (int[])[86, 190])
             pen.Shape(Box(x - 15, -104, 30, 50, 12), Tomato);

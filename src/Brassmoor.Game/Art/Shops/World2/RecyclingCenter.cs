@@ -8,44 +8,49 @@ sealed partial class RecyclingCenter
 {
     public static void Building(Pen pen)
     {
-        pen.Outer("wheel", 50, -420, roof => roof.At(50, -420, wheel => wheel.Wheel(0, 0, 48)));
-        pen.Outer("duck", -32, -370, roof => roof.At(-32, -412, Ducks.Duck, 0.84f, -8));
-        pen.At(-14, -346, Bowl);
-        Press(pen);
+        pen.Outer("wheel", 4, -320, lid => lid.Wheel(4, -338, 40));
+        pen.Outer("duck", 150, -320, Duck);
+        Bin(pen);
+        pen.Outer("lid", -262, -320, Lid);
+        pen.Shape(Box(-216, -236, 432, 156, 34), Slate, Form.Hollow);
         pen.Part("new cube", -138, -84, belt => belt.At(-138, -84, cube => Cube(cube, Teal)));
         pen.Part("cube", -36, -84, belt => belt.At(-36, -84, cube => Cube(cube, Gold)));
         pen.Part("old cube", 64, -84, belt => belt.At(64, -84, cube => Cube(cube, Berry)));
-        pen.Part("robot", 176, -84, belt => belt.TallTin(176, -124, 40, Gold));
-        pen.Window(-220, -234, 440, 160, hall => hall.Part("press", -138, -238, Stamp));
+        pen.Part("robot", 166, -84, belt => belt.TallTin(166, -124, 40, Gold));
+        pen.Window(-212, -236, 424, 160, hall => hall.Part("press", -138, -238, Stamp));
         Belt(pen);
-        pen.Extra("steam", 200, -400, air => air.Shape(Puffs((168, -392), (160, -424), (196, -446), (234, -428), (230, -390)), White));
+        pen.Extra("steam", 250, -380, air => air.Shape(Puffs((222, -372), (214, -404), (250, -426), (288, -408), (284, -370)), White));
         pen.Kerb(600);
     }
 
-    public static void Funnel(Pen pen)
+    /// <summary>The same with nobody at work in it.</summary>
+    public static void Dustbin(Pen pen) => pen.At(0, 0, bin =>
     {
-        pen.At(64, -74, wheel => wheel.Wheel(0, 0, 48));
-        pen.At(-18, -66, Ducks.Duck, 0.84f, -8);
-        Bowl(pen);
+        Duck(bin);
+        Bin(bin);
+        Lid(bin);
+        bin.Face(0, -170, 2.4f);
+    }, 0.42f);
+
+    static void Duck(Pen pen) => pen.At(150, -340, Ducks.Duck, 0.84f, flip: true);
+
+    static void Bin(Pen pen)
+    {
+        pen.Both(half => half.Wheel(236, -38, 42));
+        pen.Shape(Poly((-268, -312, 24), (268, -312, 24), (226, -24, 34), (-226, -24, 34)), Teal, Form.Wall);
+        pen.Shape(Box(-284, -324, 568, 48, 20), Teal, Form.Slab);
     }
 
-    static void Bowl(Pen pen)
+    /// <summary>The duck would rather not.</summary>
+    static void Lid(Pen pen) => pen.At(-262, -320, lid =>
     {
-        pen.Shape(Poly(12, (-146, -40), (146, -40), (86, 60), (-86, 60)), Gold, Form.Round, () =>
+        lid.Shape("M-20 0Q-14 -52 40 -56H500Q552 -52 560 0Z", Gold, Form.Round, () =>
         {
-            for (var x = -160; x < 260; x += 120)
-                pen.Fill($"M{x} -60l60 0l-60 130h-60z", Plum.Fade(0.85f));
+            for (var x = -40; x < 640; x += 120)
+                lid.Fill($"M{x} -70h60l-40 80h-60z", Plum.Fade(0.85f));
         });
-        pen.Shape(Box(-160, -56, 320, 32, 14), Steel, Form.Slab);
-    }
-
-    public static void Press(Pen pen)
-    {
-        pen.Tube("M200 -250V-340", 34, Steel);
-        pen.Shape(Puffs((168, -356), (160, -394), (196, -418), (234, -398), (230, -358)), White);
-        pen.Shape(Poly((-258, -292, 60), (258, -292, 60), (290, 0, 24), (-290, 0, 24)), Teal);
-        pen.Shape(Box(-224, -234, 448, 152, 34), Slate, Form.Hollow);
-    }
+        lid.Shape(Circle(0, -4, 20), Steel);
+    }, angle: -19);
 
     static void Stamp(Pen pen)
     {
@@ -61,8 +66,8 @@ sealed partial class RecyclingCenter
 
     public static void Belt(Pen pen)
     {
-        pen.Shape(Box(-246, -92, 492, 42, 20), Slate, Form.Slab);
-        for (var x = -212; x < 240; x += 53)
+        pen.Shape(Box(-226, -92, 452, 42, 20), Slate, Form.Slab);
+        for (var x = -192; x < 200; x += 54)
             pen.Shape(Circle(x, -71, 11), Steel);
     }
 }

@@ -53,6 +53,15 @@ static class Robots
         head.Fill(Circle(0, 4, 8), Screen.Base);
     }, radius / 40);
 
+    /// <summary>A nut with a face: somebody who is good with his hands.</summary>
+    public static void Nut(this Pen pen, float x, float y, float radius, Ramp metal) => pen.At(x, y, head =>
+    {
+        head.Shape(Poly(8, (-26, -46), (26, -46), (52, 0), (26, 42), (-26, 42), (-52, 0)), metal);
+        head.Shape(Circle(0, -2, 27), Slate, Form.Hollow);
+        head.DotEyes(-11, 11, -6, 6, 8, Screen.Base);
+        head.Ink("M-8 8Q0 14 8 8", 5, Screen.Base);
+    }, radius / 40);
+
     /// <summary>A building of the future: narrower above, with a coloured base.</summary>
     public static void Hall(this Pen pen, float height, Ramp wall, Ramp foot)
     {

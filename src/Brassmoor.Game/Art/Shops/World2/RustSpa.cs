@@ -60,7 +60,7 @@ sealed partial class RustSpa
     public static void Guest(Pen pen, Ramp skin, bool isNew = true)
     {
         pen.Shape(Box(-44, -46, 88, 54, 20), skin);
-        pen.Robot(0, -74, 46, skin);
+        pen.Nut(0, -74, 46, skin);
         if (skin == Rust)
             pen.Ink("M-34 -104l10 8M28 -48l10 -6", 7, Rust.Shade);
         else if (isNew)

@@ -23,7 +23,7 @@ sealed partial class SaucerShine
     public static void Saucer(Pen pen)
     {
         pen.Shape("M-66 -30A66 72 0 0 1 66 -30Z", Glass);
-        pen.Robot(0, -56, 30, Gold, antenna: false);
+        pen.OneEyed(0, -56, 30, Gold);
         pen.Shape(Oval(0, -10, 138, 42), Grape);
         foreach (var x in (int[])[-86, 86])
             pen.Shape(Circle(x, -4, 13), Lemon);

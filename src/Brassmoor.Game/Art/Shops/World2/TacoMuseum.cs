@@ -23,7 +23,7 @@ sealed partial class TacoMuseum
             steps.Fill(Star(-140, -56, 92, 0.4f, 8), Lemon.Light.Fade(0.6f));
             steps.Fill(Star(-140, -56, 52, 0.4f, 8), Chalk);
         });
-        pen.Part("child", 170, -44, steps => steps.Robot(172, -38, 36, Gold));
+        pen.Part("child", 170, -44, steps => steps.Nut(172, -38, 36, Gold));
         pen.Shape(Poly((-286, -224, 14), (0, -322, 40), (286, -224, 14)), White, Form.Slab);
         pen.At(0, -252, TacoTruck.Taco, 0.26f);
         pen.Shape(Box(-292, -240, 584, 36, 12), Gold, Form.Slab);
