@@ -28,6 +28,33 @@ static class PrologueMap
         Extras = pen => pen.At(places.Portal.X, places.Height - places.Portal.Y, Exit),
     };
 
+    static readonly Land Corridor = new("laboratory", 2, Palettes.Laboratory)
+    {
+        Indoors = true,
+        Horizon = land =>
+        {
+            foreach (var x in (int[])[150, 480, 960, 1290])
+                land.TallWindow(x, -50, 1.2f);
+            land.Painting(720, -80, 1.4f);
+            land.Boiler(315, 4);
+            land.Boiler(1125, 4);
+        },
+        Gaps =
+        [
+            land =>
+            {
+                land.Screen(90, 20);
+                land.PottedPlant(640, 10);
+            },
+        ],
+        Square = land =>
+        {
+            land.Screen(640, -60, 1.1f);
+            land.Boiler(80, 30, 0.9f);
+            land.PottedPlant(660, 80, 1.1f);
+        },
+    };
+
     public static IEnumerable<Picture> All() => Country.Tiles().Concat(Country.Sides()).Concat(
     [
         Prop("portrait", 460, 560, pen => pen.Sticker(Painting)),
@@ -36,32 +63,8 @@ static class PrologueMap
         Prop("robocrate_off", 360, 460, pen => pen.Sticker(crate => Crate(crate, 122))),
         Prop("chemlab", 660, 560, pen => pen.Sticker(ChemistrySet)),
         Prop("boostworkbench", 660, 500, pen => pen.Sticker(Workbench)),
-        .. new Land("laboratory", 2, Palettes.Laboratory)
-        {
-            Indoors = true,
-            Horizon = land =>
-            {
-                foreach (var x in (int[])[150, 480, 960, 1290])
-                    land.TallWindow(x, -50, 1.2f);
-                land.Painting(720, -80, 1.4f);
-                land.Boiler(315, 4);
-                land.Boiler(1125, 4);
-            },
-            Gaps =
-            [
-                land =>
-                {
-                    land.Screen(90, 20);
-                    land.PottedPlant(640, 10);
-                },
-            ],
-            Square = land =>
-            {
-                land.Screen(640, -60, 1.1f);
-                land.Boiler(80, 30, 0.9f);
-                land.PottedPlant(660, 80, 1.1f);
-            },
-        }.Tiles("tutorialworld"),
+        .. Corridor.Tiles("tutorialworld"),
+        .. Corridor.Sides("tutorialworld"),
     ]);
 
     /// <summary>The wall at the corridor's end, and the door through which one is thrown out.</summary>

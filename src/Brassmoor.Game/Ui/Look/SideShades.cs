@@ -8,7 +8,7 @@ public sealed class SideShades : Node
 {
     const float Wide = 5000, Line = 9, Rim = 26;
 
-    static readonly Vector4 shade = Colour.Hex(0x2A0A6A, 0.3f);
+    static readonly Vector4 shade = Colour.Hex(0x14304A, 0.2f);
 
     public SideShades() => Children = [.. Side(0, -1), .. Side(1, 1)];
 
