@@ -94,6 +94,7 @@ public sealed partial class GameScript
             yield return After(FadeTime);
             PutAway();
             connecting.IsActive = Game.CloudLoadService.IsCloudLoading;
+            Counter.IsActive &= !connecting.IsActive;
             yield return () => !Game.CloudLoadService.IsCloudLoading;
             connecting.IsActive = false;
             place.SetUp();

@@ -15,8 +15,9 @@ abstract class Place(GameScript town, World world)
     /// <summary>In another world, and not one that the player knows as the same.</summary>
     public bool IsFarAway => town.Game.Outside.worldInFocus is { } here && here != world && !(IsHome(here) && IsHome(world));
 
-    /// <summary>The stage whose counter the player takes along; null where he comes from nowhere or goes far away.</summary>
-    public LevelState? Carried => IsFarAway || town.Game.Outside is { isMapInFocus: false, levelInFocus: null } ? null : Stage;
+    /// <summary>The stage whose counter the player takes along; null where he comes from nowhere or from another world.</summary>
+    public LevelState? Carried =>
+        town.Game.Outside.worldInFocus != world || town.Game.Outside is { isMapInFocus: false, levelInFocus: null } ? null : Stage;
 
     protected abstract LevelState? Stage { get; }
 

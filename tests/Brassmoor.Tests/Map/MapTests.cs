@@ -82,6 +82,19 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void From_the_prologue_one_comes_to_the_town_with_empty_hands()
+    {
+        var town = Open(Players.InPrologue(4));
+        town.Game.TutorialManager.DeactivateAll();
+        var stage = town.Game.WorldManager.World1.FirstStage;
+        town.SwitchFocusToLevel(stage);
+        screen.Play(0.3f);
+        Assert.False(town.Counter.IsActive);
+        screen.Play(1);
+        Assert.Equal(stage, town.Game.Outside.levelInFocus);
+    }
+
+    [Fact]
     public void The_map_lies_where_the_player_left_it()
     {
         var town = Open(Players.At(40));
