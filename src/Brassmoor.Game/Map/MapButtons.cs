@@ -26,6 +26,7 @@ public sealed class MapButtons : Node
         foreach (var button in all)
             button.NameSize = 60;
         Children = [tray, .. all];
+        Lab.Graphic.Insert(0, new LabMeter());
         Portal.Graphic.Insert(0, new RunClock());
     }
 
