@@ -39,7 +39,7 @@ public sealed class StoreCardOfferDialogScript : BaseDialogScript
     /// <summary>Whoever lets the last chance go will not see the offer again.</summary>
     public override void CloseButtonClick()
     {
-        if (State == BaseDialogAnimationState.Up && buttonMissOut.IsActive && storeItem is { IsSold: false } offer)
+        if (State == BaseDialogAnimationState.Up && buttonMissOut.IsActive && storeItem is { IsGone: false } offer)
             offer.MissOut();
         base.CloseButtonClick();
     }
@@ -66,7 +66,7 @@ public sealed class StoreCardOfferDialogScript : BaseDialogScript
     {
         if (State != BaseDialogAnimationState.AnimatingOut)
             OfferLastChance();
-        if (storeItem is { IsSold: true })
+        if (storeItem is { IsGone: true })
             CloseButtonClick();
     }
 }

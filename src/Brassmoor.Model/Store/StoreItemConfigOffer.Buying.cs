@@ -6,10 +6,13 @@ public sealed partial class StoreItemConfigOffer
     /// <summary>It was bought.</summary>
     public bool IsSold { get; private set; }
 
+    /// <summary>It was bought, or the player has got meanwhile what one can have only once.</summary>
+    public bool IsGone => IsSold || !ShouldBePurchasableInStore;
+
     /// <summary>Buys it. What costs gems is the player's at once; what costs money, as soon as it is paid.</summary>
     public void Purchase()
     {
-        if (IsSold)
+        if (IsGone)
             return;
         if (Promo is IapPromo promo)
             Game.PurchaseService.InitiatePurchase(promo, WorldId);

@@ -119,6 +119,18 @@ public sealed class OfferLifeTests : IDisposable
     }
 
     [Fact]
+    public void What_the_player_has_got_meanwhile_is_not_sold_to_him()
+    {
+        var game = new Visitor(stage: 12).Game;
+        var promo = game.Database.iapPromos.All.First(promo => promo.Contents.Contains(PromoRequestType.Cosmetics));
+        var offer = new StoreItemConfigOffer(promo, OfferType.IapTimed, 1);
+        foreach (var cosmetic in offer.Rewards.OfType<RewardCosmetic>())
+            cosmetic.Claim();
+        offer.Purchase();
+        Assert.Null(game.PurchaseService.Order);
+    }
+
+    [Fact]
     public void An_offer_ends_when_its_time_is_up_but_not_under_the_players_eyes()
     {
         var player = new Visitor(stage: 6);
