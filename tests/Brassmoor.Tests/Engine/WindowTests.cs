@@ -41,6 +41,27 @@ public class WindowTests
         Assert.Equal(["click", "Back", "paused", "resumed", "played on", "paused"], player.Noticed);
     }
 
+    /// <summary>Where no desktop shows notices, they stand in the title until the player comes.</summary>
+    [Fact]
+    public void The_title_calls_for_the_player_where_nobody_else_does()
+    {
+        const string Bus = "DBUS_SESSION_BUS_ADDRESS";
+        var (bus, titles) = (Environment.GetEnvironmentVariable(Bus), new List<string>());
+        Environment.SetEnvironmentVariable(Bus, "unix:path=/nowhere/bus");
+        try
+        {
+            var screen = new Screen(fault => throw fault);
+            using var window = new Window("Test", driver: "dummy");
+            screen.Root.Add(new Absentee(titles));
+            window.Play(screen);
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable(Bus, bus);
+        }
+        Assert.Equal(["Test", "Out of Energy - Come get coins", "Test"], titles);
+    }
+
     static double Seconds(long from, long to) => Stopwatch.GetElapsedTime(from, to).TotalSeconds;
 
     /// <summary>Fills the window and plays a player: one thing each frame.</summary>
@@ -73,7 +94,7 @@ public class WindowTests
                 Screen.Close();
         }
 
-        static unsafe void Push(SDL_Event[] events)
+        internal static unsafe void Push(SDL_Event[] events)
         {
             foreach (var e in events)
                 SDL3.SDL_PushEvent(&e);
@@ -87,9 +108,31 @@ public class WindowTests
                 Noticed.Add("played on");
         }
 
-        static SDL_Event Of(SDL_EventType type) => new() { type = (uint)type };
+        internal static SDL_Event Of(SDL_EventType type) => new() { type = (uint)type };
 
         static SDL_Event Button(SDL_EventType type) =>
             new() { button = new() { type = type, button = (byte)SDL3.SDL_BUTTON_LEFT, x = 100, y = 100 } };
+    }
+
+    /// <summary>Leaves, is called, and comes back.</summary>
+    sealed class Absentee(List<string> titles) : Node
+    {
+        protected override void Frame(float seconds)
+        {
+            if (TitleOfWindow() is var title && titles.LastOrDefault() == title)
+                return;
+            titles.Add(title);
+            Player.Push([Player.Of(titles.Count == 1 ? SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST : SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED)]);
+            if (titles.Count == 1)
+                Screen!.Notify!("Out of Energy", "Come get coins");
+            else if (titles.Count == 3)
+                Screen!.Close();
+        }
+
+        static unsafe string TitleOfWindow()
+        {
+            using var windows = SDL3.SDL_GetWindows()!;
+            return SDL3.SDL_GetWindowTitle(windows[0])!;
+        }
     }
 }
