@@ -5,7 +5,7 @@ sealed class BadgesPage : Page
 {
     static readonly (Ramp, Picture, string Name, string Number)[] places =
     [
-        (Ramp.Grape, SpriteManager.television, "Free\nBoosts", "1"), (Ramp.Tomato, SpriteManager.speed, "Speed\nBoosts", "9"),
+        (Ramp.Grape, SpriteManager.television, "Zoviv IR", "1"), (Ramp.Tomato, SpriteManager.speed, "Speed\nBoosts", "9"),
         (Ramp.Orange, SpriteManager.coins, "Coin\nBoosts", "24"), (Ramp.Teal, SpriteManager.energy, "Energy\nBoosts", "100"),
         (Ramp.Sky, SpriteManager.map, "Map", "!"),
     ];

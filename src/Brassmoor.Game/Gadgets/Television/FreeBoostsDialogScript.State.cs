@@ -48,13 +48,13 @@ public sealed partial class FreeBoostsDialogScript
         if (!this.Town.Ads.IsPlacementAvailable)
             return ("Video Not Ready", Ink.Boss, "Loading...", false);
         var isOffered = Viewer is { ShouldFreeBoostBeOfferedNow: true, HasTimeForReward: true };
-        return state switch
-        {
-            AdState.Interrupted => ("Video Unfinished", Ink.Boss, "Try Again", isOffered),
-            AdState.Failed => ("Video Error", Ink.Boss, "Try Again", isOffered),
-            AdState.Unavailable => ("Video Not Ready", Ink.Done, "Try Later", false),
-            _ => ("Video Ready", Ink.Done, "Watch Video", isOffered),
-        };
+        if (state == AdState.Interrupted)
+            return ("Video Unfinished", Ink.Boss, "Try Again", isOffered);
+        if (state == AdState.Failed)
+            return ("Video Error", Ink.Boss, "Try Again", isOffered);
+        if (state == AdState.Unavailable)
+            return ("Video Not Ready", Ink.Done, "Try Later", false);
+        return ("Video Ready", Ink.Done, "Watch Video", isOffered);
     }
 
     readonly record struct Situation(
