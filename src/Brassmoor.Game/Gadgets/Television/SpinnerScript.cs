@@ -48,9 +48,6 @@ sealed class SpinnerScript : Node
     public Tween Spin(int winner, int moreTurns, float seconds) =>
         Tween.To(() => shown, Turn, PlaceOfStop(winner, pictures.Count, moreTurns), seconds, Ease.OutQuart);
 
-    /// <summary>Only the one in front stays.</summary>
-    public Tween FadeSides(float seconds) => Tween.Each(seconds, t => cells[0].Alpha = cells[2].Alpha = cells[3].Alpha = 1 - t);
-
     /// <summary>How far the drum turns, in pictures.</summary>
     internal static int PlaceOfStop(int winner, int count, int moreTurns)
     {

@@ -31,10 +31,6 @@ public sealed partial class GUIScript : Node
     /// <summary>An open dialog is coming or going.</summary>
     public bool IsAnimating => activeDialogs.Exists(static dialog => dialog.State != BaseDialogAnimationState.Up);
 
-    /// <summary>A sheet that hides all the rest is open and not on its way out.</summary>
-    public bool FullScreenDialogShowing =>
-        activeDialogs.Exists(static dialog => dialog is { IsFullScreen: true, State: not BaseDialogAnimationState.AnimatingOut });
-
     /// <summary>The dialog of a kind, open or not.</summary>
     public T Dialog<T>() where T : BaseDialogScript, new()
     {

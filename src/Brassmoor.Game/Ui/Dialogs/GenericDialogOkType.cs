@@ -16,12 +16,6 @@ public sealed record GenericDialogOkType(LocText Title, LocText Body, LocText Bu
             LocText.Verbatim("You have installed a version of the game over top of an existing install from a different environment. "
                 + "Proceed at your own risk."));
 
-    /// <summary>Stays for good: without its saves the game cannot be played.</summary>
-    public static GenericDialogOkType UnableToWriteToFileSystem(string address) => new("Unable To Save Data",
-        new LocText("%1 is unable to write to your device. Please contact %2 for assistance.", Env.productName, address),
-        "Contact", static town => town.SendSupportEmail())
-    { Stays = true };
-
     /// <summary>What became of the saved game.</summary>
     public static GenericDialogOkType News(StorageTrouble trouble) => new("Your Saved Game", new LocText(trouble.Text()));
 

@@ -6,26 +6,16 @@ namespace Brassmoor.Game;
 /// <summary>The badge on a button: how many things wait there, or that something does. It pops when that grows.</summary>
 public sealed class InGameNotificationScript : Badge
 {
-    const int Unset = -999, ExclamationPoint = -1, UpArrow = -2;
+    const int Unset = -999, ExclamationPoint = -1;
 
-    readonly Image imageArrow = new(SpriteManager.upgradeArrow) { Box = Box.Inset(6, 6, 6, 6), IsActive = false };
     Tween? sequence;
 
-    public InGameNotificationScript()
-    {
-        Add(imageArrow);
-        IsActive = false;
-    }
+    public InGameNotificationScript() => IsActive = false;
 
-    /// <summary>What it counts; negative for a sign in place of a number.</summary>
+    /// <summary>What it counts; -1 for an exclamation mark in place of a number.</summary>
     public int Value { get; private set; } = Unset;
 
     public void SetToExclamationPoint(bool animate) => SetValue(ExclamationPoint, animate);
-
-    public void SetToUpArrow(bool animate) => SetValue(UpArrow, animate);
-
-    /// <summary>Hides it at once.</summary>
-    public void ForceReset() => SetValue(Unset, animate: false);
 
     /// <summary>0 hides it.</summary>
     public void SetValue(int value, bool animate)
@@ -35,7 +25,7 @@ public sealed class InGameNotificationScript : Badge
         sequence.KillIfNecessary(autoComplete: false);
         var (wasShown, last) = (IsActive, Value);
         (Value, IsActive) = (value, value is not (0 or Unset));
-        ShowSign();
+        Number = value == ExclamationPoint ? "!" : $"{value}";
         if (!IsActive)
             return;
         if (!animate || Screen == null)
@@ -44,13 +34,6 @@ public sealed class InGameNotificationScript : Badge
             sequence = Motion.Play(this.ScaleTo(1, 0.3f * Beat.One, Ease.InOutSine));
         else
             Pop(wasShown);
-    }
-
-    void ShowSign()
-    {
-        imageArrow.IsActive = Value == UpArrow;
-        if (Value >= UpArrow)
-            Number = Value switch { UpArrow => "", ExclamationPoint => "!", _ => Value.ToString() };
     }
 
     void Pop(bool wasShown)
