@@ -8,7 +8,7 @@ namespace Brassmoor.Preview;
 sealed class EventVisitor
 {
     static readonly TimeSpan length = TimeSpan.FromHours(84);
-    static readonly DateTimeOffset firstMonday = new(2024, 1, 1, 0, 0, 0, TimeSpan.Zero);
+    static readonly DateTimeOffset aMorning = new(2025, 9, 23, 6, 0, 0, TimeSpan.Zero);
 
     readonly Clock clock = new();
 
@@ -16,10 +16,10 @@ sealed class EventVisitor
     /// <param name="between">What lies between the game and the server.</param>
     public EventVisitor(string code, DelegatingHandler? between = null)
     {
-        var listings = new EventFiles(ContentFolder.Shipped, (_, _) => []).Listings.OrderByDescending(listing => listing.code == code);
-        LiveEvent[] events = [.. listings.Select(listing => new LiveEvent(listing.id, listing.code, listing.runMinutes, listing.version, "1"))];
-        clock.Now = firstMonday + (length * events.Length * 60) + TimeSpan.FromHours(30);
-        var server = new EmbeddedServer(new(clock, new UserStore()) { Assets = TownEvents.File, Events = new(length, events) });
+        var calendar = TownEvents.Calendar(length);
+        while (calendar.Around(clock.Now).First().Event.Code != code)
+            clock.Now += length;
+        var server = new EmbeddedServer(new(clock, new UserStore()) { Assets = TownEvents.File, Events = calendar });
         between?.InnerHandler = server;
         Game = GameState.Load(new()
         {
@@ -27,6 +27,7 @@ sealed class EventVisitor
             Machine = clock,
             Http = new((HttpMessageHandler?)between ?? server) { BaseAddress = new("http://town") },
         });
+        Game.Player.UserGuid = Players.Guid;
         Game.WorldManager.World1.SwitchFocusTo();
         Players.Play(Game.WorldManager.World1, 16);
         if (!Game.ItemPortalDevice.IsUnlocked)
@@ -106,7 +107,7 @@ sealed class EventVisitor
 
     sealed class Clock : TimeProvider
     {
-        public DateTimeOffset Now;
+        public DateTimeOffset Now = aMorning;
 
         public override DateTimeOffset GetUtcNow() => Now;
     }

@@ -5,6 +5,9 @@ namespace Brassmoor.Preview;
 /// <summary>Players for the pages: each has come a certain way, on a machine whose clock stands.</summary>
 public static class Players
 {
+    /// <summary>Who he is. It can be read in his options.</summary>
+    public const string Guid = "7c1e90ad-5b2f-4c16-9a0e-3d1f00c0ffee";
+
     static readonly TimeProvider clock = new StandingClock();
 
     /// <summary>One who is in the prologue: he has opened a stage of it and beaten all before. After the third comes the end.</summary>
@@ -38,7 +41,7 @@ public static class Players
         var game = GameState.Load(new() { Content = ContentFolder.Shipped, Machine = clock, Http = http });
         time?.Game = game;
         all?.Game = game;
-        game.Player.UserGuid = "7c1e90ad-5b2f-4c16-9a0e-3d1f00c0ffee";
+        game.Player.UserGuid = Guid;
         game.WorldManager.World1.SwitchFocusTo();
         game.Step(0);
         return game;

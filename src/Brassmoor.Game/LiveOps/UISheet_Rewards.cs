@@ -134,7 +134,7 @@ sealed class UISheet_Rewards : SheetDrawer
 sealed class RankSummary : Glory
 {
     readonly Image imageRankBadge = new() { KeepsAspect = true, Box = Box.At(new(0.25f, 0.5f), 180, 180, -150, 0) };
-    readonly Label textRank = new(Type.Title) { LetterSize = 84, Wraps = false, Box = Box.Inset(200, 0, 10, 8) with { AnchorMax = new(0.56f, 1) } };
+    readonly Label textRank = new(Type.Title) { LetterSize = 84, Wraps = false, Box = Box.Inset(280, 0, 0, 8) with { AnchorMax = new(0.58f, 1) } };
     readonly Label textAchievements = new(Type.Title) { LetterSize = 84, Wraps = false, Box = Box.Inset(120, 0, 20, 8) with { AnchorMin = new(0.62f, 0) } };
 
     public RankSummary() : base(Ramp.Grape)
