@@ -8,7 +8,7 @@ public sealed class BoostChoicePanel : Node
 {
     readonly Boost boost = new() { Box = Box.UpperLeft(20, 6, 330, 206) };
     readonly Label textName = new(Type.Name) { LetterSize = 70, Align = Align.Left, Wraps = false, Box = Box.UpperLeft(366, 22, 560, 88) };
-    readonly Label textUse = new(Type.Body) { LetterSize = 50, SmallestSize = 26, Align = Align.Left, Wraps = false, Box = Box.UpperLeft(366, 112, 560, 70) };
+    readonly Label textUse = new(Type.Body) { LetterSize = 50, Align = Align.Left, Box = Box.UpperLeft(366, 106, 560, 88) };
 
     public BoostChoicePanel()
     {

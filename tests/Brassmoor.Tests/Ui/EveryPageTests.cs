@@ -15,7 +15,8 @@ public sealed class EveryPageTests : IDisposable
     {
         Loc.SetLanguage(language);
         Logger.Separate();
-        var faults = Pages.All.AsParallel().SelectMany(page => PageWalk.Faults(page.Value).Select(fault => $"{page.Key}: {fault}")).ToList();
+        var pages = Pages.All.Where(page => language == "en" || !page.Key.StartsWith("scene ")); // they are played on stages that have pages of their own
+        var faults = pages.AsParallel().SelectMany(page => PageWalk.Faults(page.Value).Select(fault => $"{page.Key}: {fault}")).ToList();
         faults.AddRange(Logger.Reports.Where(report => !PageWalk.IsMissingTranslation(report.Text)).Select(report => $"{report.Text} ({report.Details})"));
         if (faults.Count > 0)
             Assert.Fail(string.Join("\n", faults));
