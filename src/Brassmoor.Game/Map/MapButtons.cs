@@ -37,7 +37,10 @@ public sealed class MapButtons : Node
         var isUnderWay = hasPrologue ? worlds.World1.IsUnlocked || !game.IsInStartWorld : game.AreGemsUnlocked;
         Show(Store, isUnderWay);
         Show(Inventory, hasPrologue ? isUnderWay : isUnderWay || game.Player.HighestUnlockedStageId > 1 || game.ItemZudozBank.IsUnlocked);
-        Show(Lab, game.Outside.worldInFocus?.lab is { IsUnlocked: true });
+        var lab = game.Outside.worldInFocus?.lab;
+        Show(Lab, lab is { IsUnlocked: true });
+        if (Lab.IsActive)
+            Lab.Icon = lab!.world.Find($"/shopUpgrader/{lab.NumTracksUnlocked}_button.png") ?? SpriteManager.lab;
         Show(Chapters, hasPrologue && worlds.TutorialWorld.IsFinishedWithSaga);
         Show(Portal, game.ItemPortalDevice.IsUnlocked);
         tray.IsActive = all.Any(button => button.IsActive);
