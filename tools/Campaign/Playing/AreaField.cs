@@ -22,14 +22,22 @@ public static class AreaField
             file.WriteLine($"{area.Key}: {string.Join(' ', area.Order())}");
     }
 
-    public static AreaFieldConfiguration Read(string folder) => new()
+    /// <summary>What was noted; nothing as long as nobody has run.</summary>
+    public static AreaFieldConfiguration Read(string folder)
     {
-        areas = [.. File.ReadLines(Path.Combine(folder, fileName)).Select(line => line.Split(": ")).Select(parts => new AreaTimes
+        var file = Path.Combine(folder, fileName);
+        return new() { areas = File.Exists(file) ? [.. File.ReadLines(file).Select(Times)] : [] };
+    }
+
+    static AreaTimes Times(string line)
+    {
+        var parts = line.Split(": ");
+        return new()
         {
             id = int.Parse(parts[0], CultureInfo.InvariantCulture),
             minutes = [.. parts[1].Split(' ').Select(minutes => int.Parse(minutes, CultureInfo.InvariantCulture))],
-        })],
-    };
+        };
+    }
 
     /// <summary>He has seen all of the campaign. Then he races through each area once more, for as long as he has the patience.</summary>
     static IEnumerable<(int Area, int Minutes)> Times(Bundles bundles, Habit habit)

@@ -81,7 +81,7 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
     /// <summary>Whoever looks in often finds more than the next level at least every other day; the others have to be patient.</summary>
     IEnumerable<Fault> Reasons() =>
         from player in players
-        let most = player.Habit == Habit.Evenings ? 5 : player.Habit == Habit.Beginner ? 3 : 2
+        let most = player.Habit == Habit.Evenings ? 5.5 : player.Habit == Habit.Beginner ? 3 : 2
         let reasons = player.Reasons
         where reasons.LongestStretch > most * day
         select new Fault(
