@@ -16,7 +16,7 @@ namespace Brassmoor.Tests.Store;
 [Trait("Speed", "Slow")]
 public sealed class KilledWhileBuyingTests : IDisposable
 {
-    const int GemsInCup = 160, LongestMs = 500;
+    const int GemsInCup = 160, MostFrames = 150;
 
     readonly TemporaryFolder folder = new();
     readonly long began = TimeProvider.System.GetUtcNow().ToUnixTimeMilliseconds();
@@ -29,7 +29,7 @@ public sealed class KilledWhileBuyingTests : IDisposable
         var orders = int.Parse(Environment.GetEnvironmentVariable("ORDERS") ?? "25", CultureInfo.InvariantCulture);
         var random = new Random(1);
         for (var order = 0; order < orders; order++)
-            BuyUntilKilled(TimeSpan.FromMilliseconds(random.Next(LongestMs)));
+            BuyUntilKilled(frames: random.Next(MostFrames));
 
         var game = Settle();
         var user = new UserStore(folder["server"], DurableFile.Write).All.Single();
@@ -40,7 +40,7 @@ public sealed class KilledWhileBuyingTests : IDisposable
         Assert.Empty(game.MonetizationService.SaveData.ct);
     }
 
-    /// <summary>Runs in a process of its own, and says when an order begins.</summary>
+    /// <summary>Runs in a process of its own, and counts aloud from the moment when an order begins.</summary>
     internal static void Buy(string folder, long began)
     {
         var clock = new HastyClock(began);
@@ -48,21 +48,25 @@ public sealed class KilledWhileBuyingTests : IDisposable
         var screen = new Screen(static fault => Console.Error.WriteLine(fault));
         screen.Resize(54, 96);
         screen.Root.Add(launch);
+        var hasOrdered = false;
         for (var last = clock.GetUtcNow(); ; Thread.Sleep(TimeSpan.FromMilliseconds(2)))
         {
             var now = clock.GetUtcNow();
             screen.Frame((float)(now - last).TotalSeconds);
             last = now;
             if (launch.Town is { Game.Outside.isStartupComplete: true } town)
-                Shop(town);
+                hasOrdered |= Shop(town);
+            if (hasOrdered)
+                Console.WriteLine("One more frame");
         }
     }
 
-    static void Shop(GameScript town)
+    /// <summary>Whether an order begins.</summary>
+    static bool Shop(GameScript town)
     {
         town.Game.TutorialManager.Host = new SilentHost();
         if (!town.Game.PurchaseService.IsInitialized || town.IsSwitchingFocus)
-            return;
+            return false;
         switch (town.GUI.TopDialog)
         {
             case null:
@@ -70,8 +74,7 @@ public sealed class KilledWhileBuyingTests : IDisposable
                 break;
             case Store3DialogScript { State: BaseDialogAnimationState.Up } store when town.Game.PurchaseService.Order == null:
                 store.Cards.First().Button.Click();
-                Console.WriteLine("An order begins");
-                break;
+                return true;
             case PracticeTillDialogScript { State: BaseDialogAnimationState.Up } till:
                 till.ButtonPay.Click();
                 break;
@@ -79,17 +82,18 @@ public sealed class KilledWhileBuyingTests : IDisposable
                 found.Close();
                 break;
         }
+        return false;
     }
 
-    void BuyUntilKilled(TimeSpan life)
+    void BuyUntilKilled(int frames)
     {
         var start = new ProcessStartInfo("dotnet", ["exec", typeof(KilledWhileBuyingTests).Assembly.Location, "buy", folder.FullPath, $"{began}"])
         {
             RedirectStandardOutput = true,
         };
         using var program = Process.Start(start)!;
-        Assert.NotNull(program.StandardOutput.ReadLine());
-        program.WaitForExit(life);
+        for (var frame = 0; frame <= frames; frame++)
+            Assert.NotNull(program.StandardOutput.ReadLine());
         program.Kill();
         program.WaitForExit();
     }
