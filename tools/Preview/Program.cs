@@ -34,8 +34,16 @@ static bool Run(string[] args) => args switch
     ["hear", .. var names, "--to", var folder] => Hearing.Print(names, folder),
     ["hear", .. var names] => Hearing.Print(names, null),
     [var page] when Pages.All.ContainsKey(page) => Browse(page),
+    ["shot" or "strip", var page, ..] when !Pages.All.ContainsKey(page) => Miss(page),
+    [var page] => Miss(page),
     _ => false,
 };
+
+static bool Miss(string page)
+{
+    Console.Error.WriteLine($"There is no page '{page}'. 'list' names them all; a shop has one once it stands in TownShops.cs.");
+    return false;
+}
 
 static int Explain()
 {

@@ -6,7 +6,7 @@ namespace Brassmoor.Game;
 /// <summary>The player's language, how loud the game is, and the way out of a live event's run.</summary>
 sealed class SettingsOptionsDialogScript : Node
 {
-    public const float RowHeight = 206, RowPitch = 228;
+    const float RowHeight = 206, Gap = 22;
 
     readonly Label textLanguage = new(Type.Name) { Align = Align.Left, Box = Box.UpperLeft(214, 24, 440, 150) };
     readonly BlueButton buttonLanguage;
@@ -23,7 +23,6 @@ sealed class SettingsOptionsDialogScript : Node
         [
             new RowTile
             {
-                Box = Box.Row(RowHeight),
                 Children =
                 [
                     new Image(SpriteManager.globe) { Box = Box.UpperLeft(36, 30, 146, 146) },
@@ -31,14 +30,14 @@ sealed class SettingsOptionsDialogScript : Node
                     buttonLanguage = new("Change", ClickButtonLanguage) { Box = Box.At(new(1, 0.5f), 360, 142, -214) },
                 ],
             },
-            music = new(SpriteManager.music, "Music", UpdateMusicSlider) { Box = Box.Row(RowHeight, RowPitch) },
-            sfx = new(SpriteManager.loudspeaker, "SFX", UpdateSFXSlider) { Box = Box.Row(RowHeight, 2 * RowPitch) },
+            music = new(SpriteManager.music, "Music", UpdateMusicSlider),
+            sfx = new(SpriteManager.loudspeaker, "SFX", UpdateSFXSlider),
             rowAbandon = new()
             {
-                Box = Box.Row(RowHeight, 3 * RowPitch),
                 Children = [imageEvent, textEvent, buttonAbandon = new("Abandon Run", ClickButtonAbandonRun) { Box = Box.At(new(1, 0.5f), 360, 142, -214) }],
             },
         ];
+        MakeRoom();
     }
 
     /// <summary>Takes over where the player is. Only there he can give up a run.</summary>
@@ -46,11 +45,22 @@ sealed class SettingsOptionsDialogScript : Node
     {
         var window = this.Town.Game.Outside.worldInFocus is EventWorld { FeatureWindow: { AreRunsTimed: true } here } ? here : null;
         rowAbandon.IsActive = window != null;
-        Box = Box.Row(((window == null ? 3 : 4) * RowPitch) - 22);
+        MakeRoom();
         if (window == null)
             return;
         imageEvent.Picture = window.IconPicture;
         textEvent.Text = new(() => $"{Loc.S("Live Event:")}\n{window.Name}");
+    }
+
+    void MakeRoom()
+    {
+        var y = 0f;
+        foreach (var row in Children.Where(row => row.IsActive))
+        {
+            row.Box = Box.Row(RowHeight, y);
+            y += RowHeight + Gap;
+        }
+        Box = Box.Row(y - Gap);
     }
 
     protected override void Enabled()
