@@ -59,7 +59,7 @@ static IEnumerable<Fault> PlayEvents(Bundles bundles, string? code)
 
 static int Conclude(IReadOnlyCollection<Fault> faults, string praise)
 {
-    Console.WriteLine(Tell(faults) == 0 ? praise : $"{faults.Count} faults");
+    Console.WriteLine(Tell(faults) == 0 ? praise : faults.Count == 1 ? "1 fault" : $"{faults.Count} faults");
     return Math.Sign(faults.Count);
 }
 
