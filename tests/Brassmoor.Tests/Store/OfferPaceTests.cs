@@ -2,6 +2,7 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Tests.Store;
 
+[Trait("Speed", "Slow")]
 public class OfferPaceTests
 {
     /// <summary>Whatever the player does in a month: never a third offer, none soon after another, and whenever one is due, one comes.</summary>
