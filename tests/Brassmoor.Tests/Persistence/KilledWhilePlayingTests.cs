@@ -24,10 +24,11 @@ public sealed partial class KilledWhilePlayingTests : IDisposable
     /// <summary>The whole game at each moment at which something left it for the disk or the server, the latest last.</summary>
     readonly List<string> moments = [];
 
-    /// <summary>What the player had done, in each of the last frames before the end.</summary>
+    /// <summary>What the player had done in the last seconds before the end: after each frame, and when something was saved in the middle of one.</summary>
     readonly List<string> lastDeeds = [];
 
     GameScript? town;
+    bool isNearItsEnd;
 
     public KilledWhilePlayingTests() => server = new(clock, new UserStore());
 
@@ -69,11 +70,12 @@ public sealed partial class KilledWhilePlayingTests : IDisposable
             if (launch.Town is not { Game.Outside.isStartupComplete: true })
                 continue;
             town = launch.Town;
-            if (screen.Time >= (minutes * 60) - MostLost)
+            isNearItsEnd = screen.Time >= (minutes * 60) - MostLost;
+            if (isNearItsEnd)
                 lastDeeds.Add(Deeds(Text(town.Game)));
             (monkey ??= new(town, MonkeyMode.On, rand) { ActionRandomDelay = 0.2f, CheatToStage = fromStage }).Act();
         }
-        town = null;
+        (town, isNearItsEnd) = (null, false);
     }
 
     Surroundings Machine(GameStorageManager storage) => new()
@@ -88,6 +90,8 @@ public sealed partial class KilledWhilePlayingTests : IDisposable
         {
             if (town != null)
                 moments.Add(Text(town.Game));
+            if (isNearItsEnd)
+                lastDeeds.Add(Deeds(moments[^1]));
             return work();
         },
     };
