@@ -23,14 +23,19 @@ public sealed class PictureStore(Action<Exception> fault)
 
     const int LargestSide = 4096;
 
+    /// <summary>What is kept, in windows full of pixels: enough for two places and the dialogs between them.</summary>
+    const int WindowsKept = 16;
+
+    const long LeastBytes = 24_000_000, MostBytes = 120_000_000;
+
     readonly Dictionary<string, List<DrawnPicture>> byName = [];
     readonly HashSet<(string, SKSizeI)> asked = [];
     readonly ConcurrentQueue<DrawnPicture> arrived = new();
     long frame, bytes;
     bool hasGrown;
 
-    /// <summary>Beyond this many bytes the images unseen for longest are given up.</summary>
-    public long Budget = 120_000_000;
+    /// <summary>Beyond this many bytes the images unseen for longest are given up. A small window makes do with less.</summary>
+    public long Budget = MostBytes;
 
     /// <summary>
     /// Lets worker threads draw what is asked for ahead or shown at a new size. Without it all is drawn at once, in order, so
@@ -43,6 +48,9 @@ public sealed class PictureStore(Action<Exception> fault)
 
     /// <summary>The bytes of all images.</summary>
     public long Bytes => bytes;
+
+    /// <summary>Tells how many pixels the window has.</summary>
+    internal void Fit(int width, int height) => Budget = Math.Clamp(4L * width * height * WindowsKept, LeastBytes, MostBytes);
 
     /// <summary>Has workers draw a picture ahead of its first use. Without them it can as well wait until somebody looks.</summary>
     /// <param name="scale">Pixels for each unit of the picture's own space.</param>

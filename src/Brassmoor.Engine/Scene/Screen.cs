@@ -93,6 +93,7 @@ public sealed class Screen
         window = new(0, 0, width, height);
         Root.Box = Box.Centre(CanvasWidth, height / PixelsPerUnit);
         canvasToPixels = new(PixelsPerUnit, 0, 0, PixelsPerUnit, (width - canvasWidth) / 2, 0);
+        Pictures.Fit(width, height);
         Redraw();
     }
 
