@@ -42,8 +42,8 @@ public class StoreCardOffer : Node
         };
         buttonMoreInfo.OnClick = () => this.Town.GUI.Dialog<DynamicDialogScript>().ActivateDialog(itemConfig!.Rewards, buttonMoreInfo);
         var rewards = new Node { Box = Box.Inset(505, 208, 33, -422) with { AnchorMin = new(0, 1) }, Children = storeCardOfferRewards };
-        Button = new(Ramp.Leaf, "", Buy) { Caption = { LetterSize = 88 }, Box = Box.At(new(1, 0), 470, 140, -275, 100) };
-        textCrossedOutPrice.Box = crossedOutLine.Box = Box.At(new(1, 0), 214, 110, -628, 104);
+        Button = new(Ramp.Leaf, "", Buy) { Caption = { LetterSize = 88 }, Box = Box.At(new(1, 0), 440, 140, -260, 100) };
+        textCrossedOutPrice.Box = crossedOutLine.Box = Box.At(new(1, 0), 200, 110, -590, 104);
         Children = [ground, buttonMoreInfo, burst, textName, textTimeRemaining, rewards, textCrossedOutPrice, crossedOutLine, Button];
     }
 
