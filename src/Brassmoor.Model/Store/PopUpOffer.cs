@@ -10,7 +10,10 @@ public sealed class PopUpOffer(StoreItemConfigOffer offer) : FlowTask(offer.Game
 
     public override bool HasSomethingToDo() => Game.Outside.isMapInFocus;
 
-    public override bool ShouldDeactivate() => Game.Outside.levelInFocus != null || Offer.World is { IsInFocus: false };
+    public override bool ShouldDeactivate() => Game.Outside.levelInFocus != null || Offer.World is { IsInFocus: false } || HasEnded;
+
+    /// <summary>It was bought before it could open, or the player had no more use for it.</summary>
+    bool HasEnded => !Game.StoreConfig.AllOffers.Contains(Offer);
 
     /// <summary>It is open. Now there is none for a while.</summary>
     public void HandlePoppedUp()
@@ -24,7 +27,7 @@ public sealed class PopUpOffer(StoreItemConfigOffer offer) : FlowTask(offer.Game
     public override void DeactivateTutorial()
     {
         base.DeactivateTutorial();
-        if (!actuallyPoppedOffer)
+        if (!actuallyPoppedOffer && !HasEnded)
             Offer.Expire("expire");
     }
 }

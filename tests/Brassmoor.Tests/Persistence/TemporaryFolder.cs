@@ -7,5 +7,19 @@ public sealed class TemporaryFolder : IDisposable
 
     public string this[string name] => Path.Combine(FullPath, name);
 
-    public void Dispose() => Directory.Delete(FullPath, recursive: true);
+    /// <summary>A server that still answers in the background may write a last file meanwhile.</summary>
+    public void Dispose() => SpinWait.SpinUntil(TryDelete, TimeSpan.FromSeconds(5));
+
+    bool TryDelete()
+    {
+        try
+        {
+            Directory.Delete(FullPath, recursive: true);
+            return true;
+        }
+        catch (IOException)
+        {
+            return false;
+        }
+    }
 }

@@ -111,6 +111,23 @@ public class OlderOfferTests
         Assert.DoesNotContain(offer, town.Game.StoreConfig.TimedOffers);
     }
 
+    /// <summary>The shop's answer can come at any moment.</summary>
+    [Fact]
+    [Trait("Speed", "Slow")]
+    public void An_offer_that_is_paid_before_it_could_open_stays_closed()
+    {
+        using var screen = new Stage(new OlderOffersPage(isOver: true));
+        var town = (GameScript)screen.Screen.Owner!;
+        var game = town.Game;
+        var next = game.TutorialManager.ActiveTutorials.OfType<PopUpOffer>().Single().Offer;
+        game.OffersEngine.HandlePurchase((IapPromo)next.Promo, next.WorldId);
+        var lastExpiration = game.MonetizationService.SaveData.loe;
+        screen.Play(4);
+        Assert.False(game.TutorialManager.AnyActive(FlowTaskKind.PopUpOffer));
+        Assert.Null(town.GUI.TopDialog);
+        Assert.Equal(lastExpiration, game.MonetizationService.SaveData.loe);
+    }
+
     static List<StoreItemConfigOffer> Legacy(Visitor player) =>
         [.. player.Store.TimedOffers.Where(offer => offer.OfferType is OfferType.LegacyStageBased or OfferType.LegacyCalendarBased)];
 }
