@@ -12,11 +12,12 @@ public sealed class DesktopNotices(string application, string? address) : IDispo
     const uint NewNotice = 0;
     const int UsualTime = -1;
 
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
-
     readonly ConcurrentDictionary<uint, string> shown = [];
     Task<DBusConnection>? connection;
     bool readsMarkup;
+
+    /// <summary>So long may the desktop take to show one.</summary>
+    public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(5);
 
     /// <summary>The player has clicked on one of them. It is called on any thread.</summary>
     public event Action? Clicked;

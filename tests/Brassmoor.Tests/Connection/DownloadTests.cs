@@ -13,7 +13,7 @@ public class DownloadTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task A_file_tells_its_length_and_comes_whole(bool hasSocket)
+    public void A_file_tells_its_length_and_comes_whole(bool hasSocket)
     {
         var answers = new GameServer(TimeProvider.System, new UserStore()) { Assets = path => path == "/Assets/fair" ? bundle : null };
         using var server = new LoopbackServer(answers);
@@ -21,19 +21,15 @@ public class DownloadTests
         using var http = hasSocket ? new HttpClient { BaseAddress = server.Address } : EmbeddedServer.Connect(answers);
         var game = GameState.Load(new() { Http = http });
 
-        var (length, file) = (await Ask(HttpMethod.Head), await Ask(HttpMethod.Get));
+        var (length, file) = (Ask(HttpMethod.Head), Ask(HttpMethod.Get));
         Assert.Equal((200, bundle.Length, 0), (length.Status, length.Length, length.Body.Length));
         Assert.Equal(bundle, file.Body);
 
-        async Task<ServerAnswer> Ask(HttpMethod method)
+        ServerAnswer Ask(HttpMethod method)
         {
             var fetch = new Fetch(game, method);
             fetch.Send(_ => { });
-            for (var frame = 0; frame < 2000 && fetch.Answer == null; frame++)
-            {
-                await Task.Delay(TimeSpan.FromMilliseconds(hasSocket ? 2 : 0));
-                game.Step(0.001);
-            }
+            game.PlayUntil(() => fetch.Answer != null);
             return fetch.Answer!;
         }
     }
@@ -48,7 +44,7 @@ public class DownloadTests
         for (var piece = 1; piece <= 5; piece++)
         {
             pieces.Release();
-            Assert.True(SpinWait.SpinUntil(() => fetch.BytesReceived == 100 * piece, TimeSpan.FromSeconds(10)));
+            Assert.True(SpinWait.SpinUntil(() => fetch.BytesReceived == 100 * piece, TimeSpan.FromMinutes(5)));
             game.Step(6);
             Assert.False(isOver);
         }

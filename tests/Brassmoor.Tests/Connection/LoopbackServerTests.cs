@@ -14,23 +14,23 @@ public sealed class LoopbackServerTests : IDisposable
 
     public LoopbackServerTests()
     {
-        server = new(answers);
+        server = new(answers) { Patience = TimeSpan.FromMinutes(5) };
         _ = server.Run();
     }
 
     public void Dispose() => server.Dispose();
 
-    /// <summary>Over real sockets and in real time, through an answer that breaks off.</summary>
+    /// <summary>Over real sockets, through an answer that breaks off.</summary>
     [Fact]
-    public async Task Two_games_share_a_server()
+    public void Two_games_share_a_server()
     {
         var games = new[] { Start("first"), Start("second") };
         answers.Misbehaviour = new() { IsCut = true };
-        await Play(games, until: () => games.All(game => game.ZvTime.UnscaledTime > 1));
+        Assert.All(games, game => game.PlayUntil(() => game.ZvTime.UnscaledTime > 1));
         Assert.All(games, game => Assert.False(game.ZvTime.IsClockTrustable));
 
         answers.Misbehaviour = new();
-        await Play(games, until: () => games.All(game => game.Server.IsConnected));
+        Assert.All(games, game => game.PlayUntil(() => game.Server.IsConnected));
         Assert.Equal(2, answers.Users.All.Count);
         Assert.All(games, game => Assert.InRange(game.Player.createdAtMs, 1, game.ZvTime.NowMs + 1000));
     }
@@ -94,16 +94,5 @@ public sealed class LoopbackServerTests : IDisposable
         });
         game.Outside.isStartupComplete = true;
         return game;
-    }
-
-    static async Task Play(GameState[] games, Func<bool> until)
-    {
-        for (var frame = 0; frame < 2000 && !until(); frame++)
-        {
-            await Task.Delay(TimeSpan.FromMilliseconds(2));
-            foreach (var game in games)
-                game.Step(0.02);
-        }
-        Assert.True(until());
     }
 }

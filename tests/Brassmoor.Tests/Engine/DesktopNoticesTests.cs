@@ -6,6 +6,8 @@ namespace Brassmoor.Tests;
 
 public sealed class DesktopNoticesTests : IDisposable
 {
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(5);
+
     readonly Process? bus;
     readonly string? address;
 
@@ -27,20 +29,20 @@ public sealed class DesktopNoticesTests : IDisposable
         desktop.AddMethodHandler(service);
         await desktop.RequestNameAsync("org.freedesktop.Notifications");
 
-        using var notices = new DesktopNotices("Brassmoor", address);
+        using var notices = new DesktopNotices("Brassmoor", address) { Patience = patience };
         var clicked = new TaskCompletionSource();
         notices.Clicked += clicked.SetResult;
         var areShown = await Task.WhenAll(notices.Show("Out of Energy", "Shops & robots"), notices.Show("Nearly Done", "5 < 6"));
         Assert.Equal([true, true], areShown);
         Assert.Equal(["Nearly Done: 5 &lt; 6", "Out of Energy: Shops &amp; robots"], service.Shown.Order());
         service.Click(desktop, 2);
-        await clicked.Task.WaitAsync(TimeSpan.FromSeconds(10));
+        await clicked.Task.WaitAsync(patience);
     }
 
     [BusFact]
     public async Task Where_nobody_shows_notices_the_game_learns_it_and_asks_again_next_time()
     {
-        using var notices = new DesktopNotices("Brassmoor", address);
+        using var notices = new DesktopNotices("Brassmoor", address) { Patience = patience };
         Assert.False(await notices.Show("Out of Energy", ""));
         using var desktop = new DBusConnection(address!);
         await desktop.ConnectAsync();

@@ -92,7 +92,7 @@ public class PictureTests
         using var stage = new Stage();
         stage.Screen.Pictures.UsesWorkers = true;
         stage.Screen.Prepare(new Node { Box = Box.Centre(400, 400), Children = [new Image(Named("a")) { Box = Box.Centre(200, 200) }] });
-        Assert.True(SpinWait.SpinUntil(() => stage.Screen.Frame(0) && stage.Screen.Pictures.Bytes > 0, 5000));
+        Assert.True(SpinWait.SpinUntil(() => stage.Screen.Frame(0) && stage.Screen.Pictures.Bytes > 0, TimeSpan.FromMinutes(5)));
 
         stage.Screen.Root.Add(new Image(Named("a")) { Box = Box.UpperLeft(0, 0, 200, 200) });
         stage.Play(0.1f);

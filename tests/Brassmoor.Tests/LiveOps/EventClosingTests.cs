@@ -1,5 +1,6 @@
 using Brassmoor.Desktop;
 using Brassmoor.Model;
+using Brassmoor.Tests.Connection;
 using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests.LiveOps;
@@ -17,12 +18,13 @@ public sealed class EventClosingTests : IDisposable
         for (var start = 1; start <= 3; start++)
         {
             var surroundings = ThisMachine.Open(folder.FullPath, new());
+            surroundings.Background = static work => Task.Factory.StartNew(work, TaskCreationOptions.LongRunning).Unwrap(); // other tests may hold all workers
             var game = GameState.Load(surroundings);
             game.Outside.isStartupComplete = true;
-            Wait(game, () => game.EventsService.FeaturedDLCs is [{ HasUserData: true }, ..]);
+            game.PlayUntil(() => game.EventsService.FeaturedDLCs is [{ HasUserData: true }, ..]);
             var window = game.EventsService.FeaturedDLCs[0];
             window.DownloadAssetBundle();
-            Wait(game, () => window.World != null);
+            game.PlayUntil(() => window.World != null);
             Assert.Equal(start - 1, window.RunId);
 
             if (window.IsRunInProgress)
@@ -34,12 +36,4 @@ public sealed class EventClosingTests : IDisposable
             surroundings.Storage!.Dispose();
         }
     }
-
-    static void Wait(GameState game, Func<bool> isSo) => Assert.True(SpinWait.SpinUntil(
-        () =>
-        {
-            game.Step(0);
-            return isSo();
-        },
-        TimeSpan.FromSeconds(30)));
 }
