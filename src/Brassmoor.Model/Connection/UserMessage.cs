@@ -14,7 +14,7 @@ public sealed class UserMessage
 /// <summary>A message that waits to be shown. It is not saved: until it is confirmed, the server sends it again.</summary>
 public sealed class UserMessageProcessor(GameState game, UserMessage userMessage) : FlowTask(game, FlowTaskKind.UserMessageProcessor)
 {
-    /// <summary>Its turn has come: the player gets the gift, and the server hears of it.</summary>
+    /// <summary>Its turn has come: the player gets the gift. The server hears of it when no power cut can take it from him.</summary>
     public override void DeactivateTutorial()
     {
         base.DeactivateTutorial();
@@ -29,6 +29,6 @@ public sealed class UserMessageProcessor(GameState game, UserMessage userMessage
         Game.Player.receivedMessageIds.Add(userMessage.id);
         Game.Player.IsDirty = true;
         package.ClaimAndOpenThingFound();
-        Game.Server.ConfirmMessages(userMessage.id);
+        Game.CampaignDataService.WhenSaved(() => Game.Server.ConfirmMessages(userMessage.id));
     }
 }

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Brassmoor.Model;
+using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests.Connection;
 
@@ -26,6 +27,22 @@ public class MessageTests
         Restart();
         Assert.Equal(gems + 50, Game.Inventory.gems);
         Assert.Empty(play.User.Messages);
+    }
+
+    /// <summary>Nobody else has it then: the program may be killed in the same moment.</summary>
+    [Fact]
+    public void The_server_forgets_a_gift_only_when_it_is_saved()
+    {
+        using var folder = new TemporaryFolder();
+        using var storage = new GameStorageManager(folder.FullPath);
+        var player = new OnlineGame(storage).Connect();
+        player.User.Messages.Add(JsonNode.Parse("""{"id":7,"rewards":[{"key":"gems","amount":50}]}"""));
+        player.Start();
+        for (var seconds = 0; seconds < 20 && player.User.Messages.Count > 0; seconds++)
+            player.Wait(1);
+        Assert.Empty(player.User.Messages);
+        player.Start();
+        Assert.Equal(50, player.Game.Inventory.gems);
     }
 
     [Fact]
