@@ -29,7 +29,7 @@ public sealed partial class GameServer
         if (IsPlayedElsewhere(user, body))
             return Conflict([user]);
         var record = body["d"] as JsonObject ?? throw new JsonException("Where is the record?");
-        if (user.Events[$"{id}"] is JsonObject known && known["data"].At("ls").Whole() > record["ls"].Whole())
+        if (user.Events[$"{id}"] is JsonObject known && known["data"].At("ls").Whole() is { } latest && latest <= NowMs && latest > record["ls"].Whole())
             return Response.Json(Describe(user, date, known)); // it was on its way for so long that a later one has overtaken it
         var kept = user.KeepEvent(id, record, BestOf(user.Events[$"{id}"], record), MaxEventsPerPlayer);
         kept["last_updated_ms"] = NowMs;

@@ -67,7 +67,7 @@ public sealed class User
 
     /// <summary>There is a saved game of his, and another device than this one played it last.</summary>
     public bool IsHeldByAnother(JsonNode? session) =>
-        Save.Count > 0 && (string?)Record["current_session"]?["did"] is { Length: > 0 } holder && holder != (string?)session?["did"];
+        Save.Count > 0 && Record["current_session"].At("did")?.ToString() is { Length: > 0 } holder && holder != session.At("did")?.ToString();
 
     /// <summary>Who he is, and who plays for him.</summary>
     public JsonObject Metadata() => new()

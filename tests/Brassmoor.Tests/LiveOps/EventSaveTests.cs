@@ -64,6 +64,20 @@ public sealed class EventSaveTests : IDisposable
         Assert.Equal(levels, game.World.SumOfShopCurrentLevels);
     }
 
+    /// <summary>The machine's clock ran ahead, and somebody has set it right: what is played from then on counts all the same.</summary>
+    [Fact]
+    public void A_clock_that_is_set_back_costs_nothing()
+    {
+        game.Server.Misbehaviour = new() { ClockOffset = TimeSpan.FromHours(3) };
+        game.Join().Play(minutes: 5);
+        game.Server.Misbehaviour = new();
+        game.Play(minutes: 20);
+        var levels = game.World.SumOfShopCurrentLevels;
+        game.Wait(5);
+        game.Start().Connect(); // killed
+        Assert.Equal(levels, game.World.SumOfShopCurrentLevels);
+    }
+
     /// <summary>The first machine was never closed. It writes over nothing, and its player is asked which game he wants.</summary>
     [Fact]
     public void A_machine_that_was_left_running_takes_nothing_from_the_one_that_plays()
