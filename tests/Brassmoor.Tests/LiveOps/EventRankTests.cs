@@ -12,6 +12,7 @@ public sealed class EventRankTests
     [InlineData("0.5 0.9 10 3 1", "5 11 12 13 14")]
     [InlineData("100 50 10 3 1", "10 11 12 13 14")]
     [InlineData("0.99 2 1", "14 14 14")]
+    [InlineData("1.0", "14")] // ahead of everybody else
     [InlineData("20 19 18 17 16 15 14 13 12 11 10 9 8 7 6 5 4 3 2 1", "0 1 2 2 3 4 4 5 6 7 7 8 9 9 10 11 11 12 13 14")]
     public void Each_tier_has_a_badge_that_suits_it(string tiers, string badges) =>
         Assert.Equal(badges, string.Join(' ', Table(tiers).RankRewardTiers.Select(tier => tier.badgeSpriteIndex)));

@@ -144,4 +144,19 @@ public sealed class EventRoadTests : IDisposable
         Assert.All(events.FeaturedDLCs, window => Assert.False(window.HasEnded));
         Assert.Equal(2, events.FeaturedDLCs.Count);
     }
+
+    /// <summary>Well written, and still no world can stand on it.</summary>
+    [Theory]
+    [InlineData("Tuning", """{"variants":[]}""")]
+    [InlineData("Tuning", """{"startLevel":1,"endLevel":1,"variants":[{"levelConfigurations":[{"id":1}]}]}""")]
+    [InlineData("Lab", """{"scienceTickTimeSecBase":9,"sciencePerTickBase":9,"tracksByShop":[{"shopIds":[1,2,3,4,5,6]}]}""")]
+    public void A_file_that_makes_no_sense_costs_its_event_and_not_the_game(string file, string text)
+    {
+        game.Server.Misbehaviour = new() { Only = $"/{file}/", Body = text };
+        var window = game.Connect().Window;
+        window.DownloadAssetBundle();
+        game.Wait(10);
+        Assert.Null(window.World);
+        Assert.DoesNotContain("-", window.AchievementsString);
+    }
 }

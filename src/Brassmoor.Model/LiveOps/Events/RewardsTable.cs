@@ -56,7 +56,7 @@ public sealed class RewardsTable
             var (tier, left) = (RankRewardTiers[i], RankRewardTiers.Length - i);
             if (!tier.IsAbsoluteRank)
             {
-                last = Leaderboard.GetRankBadgeIndex((int)Math.Round((1 - tier.percentileRank) * field), field);
+                last = Leaderboard.GetRankBadgeIndex(Math.Max(1, (int)Math.Round((1 - tier.percentileRank) * field)), field);
                 scale = last / (float)lastBadge;
             }
             else if (lastBadge - last >= left)

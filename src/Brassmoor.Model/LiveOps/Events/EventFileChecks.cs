@@ -1,0 +1,42 @@
+namespace Brassmoor.Model;
+
+/// <summary>Whether a world can stand on the files of an event. What fails here is as good as not sent, and costs only that event.</summary>
+static class EventFileChecks
+{
+    /// <summary>A street has room for so many.</summary>
+    const int MostShops = 6;
+
+    public static ZoneConfiguration Checked(ZoneConfiguration zone)
+    {
+        Demand(zone.variants.Length > 0, "There is no variant.");
+        foreach (var variant in zone.variants)
+            Check(variant, numStages: zone.LastStageId - zone.FirstStageId + 1);
+        return zone;
+    }
+
+    public static LabConfiguration Checked(LabConfiguration lab)
+    {
+        Demand(lab is { scienceTickTimeSecBase: > 0, sciencePerTickBase: > 0 }, "The lab earns nothing.");
+        Demand(Array.TrueForAll(lab.unlockedTrackIndexesBase, index => index is >= 0 and < Lab.NumTracks), "A track that is none is open.");
+        Demand(Array.TrueForAll(lab.tracksByShop, row => row.tracks.Length == Lab.NumTracks && Array.TrueForAll(row.tracks, track => track.NumTiers > 0)),
+            $"A shop has not {Lab.NumTracks} tracks.");
+        return lab;
+    }
+
+    static void Check(ZoneConfigurationVariant variant, int numStages)
+    {
+        var (shops, stages) = (variant.shopProperties, variant.levelConfigurations);
+        Demand(shops.Length is > 0 and <= MostShops && shops.DistinctBy(shop => shop.shopId).Count() == shops.Length, $"It has {shops.Length} shops.");
+        Demand(stages.Length > 0 && stages.Length == numStages, $"It has {stages.Length} stages.");
+        Demand(Array.TrueForAll(stages, stage => stage.levelUpsPerShop.Length == shops.Length), "A stage does not name each shop.");
+        foreach (var (index, shop) in shops.Index())
+            Demand(shop is { runTimeMs: > 0, startLevel: >= 0 } && shop.upgradeCosts.Length >= shop.endLevel - shop.startLevel
+                && stages.Sum(stage => (long)stage.levelUpsPerShop[index]) <= shop.endLevel - shop.startLevel, $"Shop {shop.shopId} lacks levels.");
+    }
+
+    static void Demand(bool isSo, string complaint)
+    {
+        if (!isSo)
+            throw new InvalidDataException(complaint);
+    }
+}
