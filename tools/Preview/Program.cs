@@ -19,7 +19,7 @@ try
 }
 catch (NoDisplayException e)
 {
-    Console.Error.WriteLine(e.Message);
+    Console.Error.WriteLine($"{e.Message}; 'shot' and 'strip' do without one.");
     return 1;
 }
 
@@ -35,6 +35,7 @@ static bool Run(string[] args) => args switch
     ["hear", .. var names] => Hearing.Print(names, null),
     [var page] when Pages.All.ContainsKey(page) => Browse(page),
     ["shot" or "strip", var page, ..] when !Pages.All.ContainsKey(page) => Miss(page),
+    ["--help"] => false,
     [var page] => Miss(page),
     _ => false,
 };

@@ -5,7 +5,6 @@ namespace Brassmoor.Tests;
 
 public class TextsTests
 {
-    /// <summary>"dotnet run --project tools/Texts" prints the lines to complete.</summary>
     [Theory]
     [InlineData("fr")]
     [InlineData("it")]
@@ -15,7 +14,10 @@ public class TextsTests
     public void Every_language_says_what_the_game_shows(string code)
     {
         var translation = Translation.Of(code);
-        Assert.Empty(translation.Missing);
+        Assert.True(translation.Missing.Count == 0, $"""
+            {translation.Missing.Count} texts are missing, such as "{translation.Missing.FirstOrDefault()}".
+            'dotnet run --project tools/Texts' prints the lines to complete.
+            """);
         Assert.Empty(translation.Broken);
     }
 

@@ -23,5 +23,5 @@ public static class Inspection
 
     /// <summary>Whatever the game itself has to say when it reads them.</summary>
     static IEnumerable<Fault> Load(Bundles bundles) => GameState.Load(new() { Content = bundles }).Server.queuedGenericMessages
-        .Select(report => new Fault("the game", $"reports '{report.message}': {report.details["details"]}.", "See where it says so."));
+        .Select(report => new Fault("the game", $"reports '{report.message}'. {report.details["details"]}", "See where it says so."));
 }
