@@ -37,10 +37,10 @@ public sealed partial class GameState
     /// <summary>Whether a game can be made of these parts. It is tried, and forgotten.</summary>
     internal static bool CanLoad(Surroundings surroundings, IReadOnlyList<IContainer> parts) => new GameState(surroundings).TryOn(parts);
 
-    /// <summary>Lets a game that nobody plays take these parts. Only the language would outlive it.</summary>
+    /// <summary>Lets a game that nobody plays take these parts. Only the language and the letters of large numbers would outlive it.</summary>
     internal bool TryOn(IReadOnlyList<IContainer> parts)
     {
-        var language = Loc.currentLanguageCode;
+        var (language, letters) = (Loc.currentLanguageCode, CoinHelper.UseNewSuffixes);
         try
         {
             return LoadParts(code => parts.FirstOrDefault(part => part.Code == code)) == null;
@@ -53,6 +53,7 @@ public sealed partial class GameState
         finally
         {
             Loc.SetLanguage(language);
+            CoinHelper.UseNewSuffixes = letters;
         }
     }
 

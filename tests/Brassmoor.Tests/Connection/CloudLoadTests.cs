@@ -30,7 +30,7 @@ public sealed class CloudLoadTests : IDisposable
     public void The_player_goes_on_with_the_save_that_he_chooses()
     {
         var local = Game.Player.UserGuid;
-        var other = AddSaveFromElsewhere("""{"p":{"p":{"hsu":30},"inv":{"g":999}},"w1":{"d":{"prog":{"hsb":2}}}}""");
+        var other = AddSaveFromElsewhere("""{"p":{"p":{"iv":21500,"hsu":30},"inv":{"g":999}},"w1":{"d":{"prog":{"hsb":2}}}}""");
         Choose(other);
         Assert.True(Replaced);
 

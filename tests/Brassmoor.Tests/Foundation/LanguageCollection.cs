@@ -1,5 +1,5 @@
 namespace Brassmoor.Tests;
 
-/// <summary>Tests that change the language: it is one for the whole program, so they run alone.</summary>
+/// <summary>Tests that change the language, or the letters of large numbers: they are the same for the whole program, so these tests run alone.</summary>
 [CollectionDefinition("Language", DisableParallelization = true)]
 public class LanguageCollection;

@@ -6,6 +6,7 @@ using Brassmoor.Tests.Worlds;
 
 namespace Brassmoor.Tests.Persistence;
 
+[Collection("Language")] // old players have other letters
 public sealed class OldSaveTests : IDisposable
 {
     static readonly Surroundings surroundings = new() { Content = ContentFolder.Shipped, Machine = new StandingClock(), OldUserGuid = $"{Guid.NewGuid()}" };
