@@ -108,6 +108,7 @@ public static class Pages
         ["stage start, timed"] = () => StageStart(17),
         ["stage start, six shops"] = () => StageStart(66),
         ["stage finish"] = () => StageFinish(20, isWon: true),
+        ["stage finish, only the next stage"] = () => StageFinish(17, isWon: true),
         ["stage finish, time up"] = () => StageFinish(66, isWon: false),
         ["timed stage"] = () => new StageDialogPage(Players.At(17), (town, stage) =>
         {
@@ -120,6 +121,7 @@ public static class Pages
         ["upgrades, first stage"] = () => Upgrades(2),
         ["upgrades, half of them"] = () => Upgrades(14, 50),
         ["map, gadgets"] = () => new MapPage(Players.WithGadgets(16)),
+        ["map, after a night"] = () => new StageDialogPage(Players.At(16), (town, stage) => WelcomeBackPage.LeaveCoins(stage)),
         ["map, bridge"] = () => new StageDialogPage(Players.At(7), (town, stage) => town.Map.View<World1Script>().AnimateInBridgeToDideda2()),
         ["map, clouds part"] = () => new StageDialogPage(Players.At(85), (town, stage) => town.Map.Quake(town.Map.View<World1Script>().PartClouds(4))),
         ["map, lid opens"] = () => new StageDialogPage(Players.At(165), (town, stage) => town.Map.Quake(town.Map.View<World2Script>().OpenLab(4))),
@@ -141,6 +143,7 @@ public static class Pages
         ["lab, out of energy"] = () => new LabPage(Players.At(16, isOnline: true), isOpen: false),
         ["lab, new"] = () => new LabPage(Players.Researching(3, 600), isOpen: true),
         ["lab"] = () => new LabPage(Players.Researching(30, 2480), isOpen: true, LabPage.ResearchSome),
+        ["lab, new area"] = () => new LabPage(Players.Researching(46, 2480), isOpen: true),
         ["lab, world 2"] = () => new LabPage(Players.Researching(100, 2480), isOpen: true, LabPage.ResearchSome),
         ["lab, all is researched"] = () => new LabPage(Players.Researching(85, 12480), isOpen: true, LabPage.ResearchAll),
         ["stage, first"] = () => new StagePage(Players.At(1)),

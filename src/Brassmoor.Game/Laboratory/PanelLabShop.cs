@@ -33,7 +33,7 @@ public sealed class PanelLabShop : Node
         badgePulse = new(() => new Sequence().Append(Animations.Pulse(badge, 1.4f, Beat.One, ShowBadge)).Insert(Beat.Half, EmitStars));
     }
 
-    /// <summary>The shop stands where the player is at the moment. It carries the coin of that area.</summary>
+    /// <summary>The shop is open where the player is at the moment. It carries the coin of that area.</summary>
     public bool EarnsHere { get; private set; }
 
     Area? AreaInPlay => Lab.world.areas.Count == 1 ? null : Lab.world.CurrentSagaLevel?.area ?? Lab.world.Game.Outside.areaInFocus;
@@ -52,7 +52,7 @@ public sealed class PanelLabShop : Node
         if (!IsActive)
             return;
         imageShop.Picture = Pictures.Large(Lab.world.ShopIcon(shopId));
-        EarnsHere = AreaInPlay is { } area && Shop.shopStates.Exists(shop => shop.area == area);
+        EarnsHere = AreaInPlay is { } area && Shop.shopStates.Exists(shop => shop.area == area && IsOpen(shop));
         imageCoin.Picture = EarnsHere ? AreaInPlay!.Coin : null;
         textShopName.Text = new(() => Shop.Name);
         textShopLocations.Text =
@@ -70,6 +70,9 @@ public sealed class PanelLabShop : Node
         }
         RefreshUI();
     }
+
+    /// <summary>Research for a shop that opens some stages later helps nobody today.</summary>
+    static bool IsOpen(ShopState shop) => shop.area.currentStage is not { } stage || shop.EndLevelForStageId(stage.id) > 0;
 
     /// <summary>Where there is only one area, as in an event, its number tells nothing.</summary>
     static string NameOf(Area area) => area.world.areas.Count == 1 ? area.Name : $"{Loc.S("%1:", area.AreaIdString)} {area.Name}";

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brassmoor.Engine;
+using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
@@ -11,10 +12,22 @@ sealed class MapPawn : Image
 
     const float Ground = 62, Hop = 26, Leap = 90;
 
+    readonly GoldBag bag = new() { IsActive = false };
     Vector2 way;
     Tween? walk;
 
-    public MapPawn() : base(SpriteManager.pawn) => Box = Box.At(new(0.5f), 248, 302) with { Pivot = new(0.5f, 0.08f) };
+    public MapPawn() : base(SpriteManager.pawn) =>
+        (Box, Children) = (Box.At(new(0.5f), 248, 302) with { Pivot = new(0.5f, 0.08f) }, [bag]);
+
+    /// <summary>A bag of coins waits where he stands.</summary>
+    /// <param name="area">Whose coins they are; null: none wait.</param>
+    /// <param name="side">Where the bag hangs: 1 is right, -1 left.</param>
+    public void Carry(Area? area, int side)
+    {
+        bag.IsActive = area != null;
+        if (area != null)
+            (bag.Area, bag.Box) = (area, Box.At(new(0.5f, 0), 132, 132, side * 90, 92));
+    }
 
     /// <param name="start">Where he comes from, seen from the stage on which he stands.</param>
     public void WalkFrom(Vector2 start)

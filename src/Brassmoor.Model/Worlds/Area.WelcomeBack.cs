@@ -27,13 +27,15 @@ public sealed partial class Area
         }
     }
 
-    /// <summary>The player was away long enough, and enough was earned, to make something of it.</summary>
+    /// <summary>The player was away for long, and finds coins when he comes back to the street.</summary>
+    public bool HasCoinsForReturn =>
+        CoinsInWaiting > 0 && IsLongAway && currentStage is { Status: StageStatus.Playing, HasTimeRemaining: true } && HasMoreContent;
+
+    /// <summary>It is enough to make something of it, and nothing is in the way.</summary>
     public bool ShouldShowWelcomeBackDialog =>
-        IsLongAway
-        && currentStage is { Status: StageStatus.Playing, HasTimeRemaining: true } stage
-        && CoinsInWaiting > stage.CoinsPerSecond * MinimumSecondsOfCoinsForWelcomeBackDialog
-        && Game.Outside is { isInTutorialMode: false, isAdvertPending: false }
-        && HasMoreContent;
+        HasCoinsForReturn
+        && CoinsInWaiting > currentStage!.CoinsPerSecond * MinimumSecondsOfCoinsForWelcomeBackDialog
+        && Game.Outside is { isInTutorialMode: false, isAdvertPending: false };
 
     internal bool IsLongAway =>
         SecondsSinceLastVisit >= Game.ABTestManager.Get<ABTest_2020_11_16_Mon>().WelcomeBackMinTimeAwayMins * Constants.SecondsPerMinute;

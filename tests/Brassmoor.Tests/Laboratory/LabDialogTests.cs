@@ -55,6 +55,20 @@ public sealed class LabDialogTests : IDisposable
         Assert.Contains($"{600 + earned}", Texts(Dialog));
     }
 
+    /// <summary>He has just come to Button Harbour. Of its five shops three are open, and two of these are known to him from elsewhere.</summary>
+    [Fact]
+    public void Only_shops_that_the_player_has_now_carry_the_coin_of_his_area()
+    {
+        using var harbour = new Stage(new LabPage(Players.Researching(46, 2480), isOpen: true));
+        harbour.Play(1);
+        var dialog = ((GameScript)harbour.Screen.Owner!).GUI.Dialog<LabDialogScript>();
+        Assert.Equal(["Umbrella Hospital", "Dust Patrol"], ShopsHere(dialog));
+    }
+
+    static IEnumerable<string> ShopsHere(Node node) => node is PanelLabShop panel
+        ? panel.EarnsHere ? [panel.Lab.world.shopManager.GetConfig(panel.ShopId).Name] : []
+        : node.Children.SelectMany(ShopsHere);
+
     static IEnumerable<string> Texts(Node node) =>
         node.Children.Where(child => child.IsRunning).SelectMany(Texts).Concat(node is TextNode text ? [text.Plain] : []);
 

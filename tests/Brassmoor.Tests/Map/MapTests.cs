@@ -112,6 +112,22 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void After_a_night_the_player_on_the_map_has_a_bag_of_coins_until_he_has_fetched_them()
+    {
+        var town = Open(Players.At(16));
+        var stage = town.Game.WorldManager.World1.Stage(16)!;
+        Assert.False(HasBag(town.Map.WorldScript!.BlobOf(stage)));
+        WelcomeBackPage.LeaveCoins(stage);
+        screen.Play(0.1f);
+        Assert.True(HasBag(town.Map.WorldScript.BlobOf(stage)));
+        stage.area.ReleaseCoinsInWaiting();
+        screen.Play(0.1f);
+        Assert.False(HasBag(town.Map.WorldScript.BlobOf(stage)));
+    }
+
+    static bool HasBag(Node node) => node.IsRunning && (node is GoldBag || node.Children.Any(HasBag));
+
+    [Fact]
     public void Whoever_plays_an_area_again_has_its_road_before_him()
     {
         var game = Players.AtTheFinish();

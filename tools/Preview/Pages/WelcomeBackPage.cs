@@ -9,9 +9,7 @@ sealed class WelcomeBackPage(bool withAdvert, bool isForGems = false) : Page(Pla
     {
         MapPage.Show(this.Town);
         var stage = this.Town.Game.Player.HighestUnlockAnimatedLevelState!;
-        stage.StartLevel();
-        stage.area.lastVisitedMs = this.Town.Game.ZvTime.NowMs - 27_730_000;
-        stage.area.SetCoins(38_420_000, inFocus: false);
+        LeaveCoins(stage);
         if (withAdvert)
             this.Town.Game.AdsMediationManager.Next = AdvertPage.Spots[0];
         if (isForGems)
@@ -20,5 +18,13 @@ sealed class WelcomeBackPage(bool withAdvert, bool isForGems = false) : Page(Pla
             this.Town.Game.Inventory.gems = 120;
         }
         this.Town.GUI.Dialog<WelcomeBackDialogScript>().ActivateDialog(stage);
+    }
+
+    /// <summary>He has played the stage, and his shops have worked for him since.</summary>
+    public static void LeaveCoins(LevelState stage)
+    {
+        stage.StartLevel();
+        stage.area.lastVisitedMs = stage.Game.ZvTime.NowMs - 27_730_000;
+        stage.area.SetCoins(38_420_000, inFocus: false);
     }
 }
