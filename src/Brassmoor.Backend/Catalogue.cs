@@ -16,12 +16,12 @@ static class Catalogue
 
     static readonly Thing[] boosts =
     [
-        new("cb2", 120, "Coin Boosts"), new("sb2", 150, "Speed Boosts"), new("eb3", 120, "Energy Boosts"), new("tw1", 150, "Coin Warps"),
+        new("cb2", 120, "Penny Parade"), new("sb2", 150, "Big Hurry Pack"), new("eb3", 120, "Second Breakfast"), new("tw1", 150, "Money from Tomorrow"),
     ];
 
-    static readonly Thing[] science = [new("sciHrs", 60, "Science"), new("eSciHrs", 60, "Science")]; // the campaign's, and a live event's
-    static readonly Thing[] gadgets = [new("w1c1", 750, "Gadget Upgrade"), new("w1s1", 750, "Gadget Upgrade")];
-    static readonly Thing[] cosmetics = [new("pRing", 595, "New Look"), new("pShades", 495, "New Look")];
+    static readonly Thing[] science = [new("sciHrs", 60, "Bottled Ideas"), new("eSciHrs", 60, "Bottled Ideas")]; // the campaign's, and a live event's
+    static readonly Thing[] gadgets = [new("w1c1", 750, "Gadget Glow-Up"), new("w1s1", 750, "Gadget Glow-Up")];
+    static readonly Thing[] cosmetics = [new("pRing", 595, "Mirror, Mirror"), new("pShades", 495, "Mirror, Mirror")];
 
     static readonly (int UsdCents, int Gems, string Name)[] packs =
     [
@@ -37,7 +37,7 @@ static class Catalogue
         new("lab-storyStarter.599", 599, 1, "Lab Starter", new() { ["labStarter"] = 1 }),
         new("lab-eventStarter.199", 199, 1, "Lab Starter", new() { ["labStarter"] = 1 }),
         new("lab-eventStarter.299", 299, 1, "Lab Starter", new() { ["labStarter"] = 1 }),
-        .. Offers(offerPrices, 1.5m, boosts), .. Offers([499], 1.5m, cosmetics),
+        .. Offers(offerPrices, 1.5m, boosts), .. Offers([599], 1.5m, cosmetics),
         .. Offers(offerPrices, 2, [.. boosts, .. science]), .. Offers([499], 2, gadgets), .. offerPrices.Select(GemsAndScience),
         .. new[] { 3, 4, 5 }.SelectMany(multiplier => Offers(offerPrices, multiplier, [.. boosts, .. science])),
     ];
@@ -85,7 +85,7 @@ static class Catalogue
     static Promo GemsAndScience(int usdCents)
     {
         var value = GemValue(usdCents, 2);
-        return new($"combo.{usdCents}.2x", usdCents, 2, "Gems and Science", new() { ["gems"] = value / 2, ["sciHrs"] = value / 2 / science[0].Gems });
+        return new($"combo.{usdCents}.2x", usdCents, 2, "Gems and Genius", new() { ["gems"] = value / 2, ["sciHrs"] = value / 2 / science[0].Gems });
     }
 
     static int GemValue(int usdCents, decimal multiplier) => (int)((usdCents + 1) / 100 * GemsPerDollar * multiplier);

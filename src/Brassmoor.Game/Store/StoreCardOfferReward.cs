@@ -19,6 +19,7 @@ public sealed class StoreCardOfferReward : RowTile
         {
             RewardWorld2EnergyEnergyAddon => reward.GetDescription() ?? "",
             RewardGems gems => $"{gems.gems}",
+            RewardScienceTimeWarp science => $"{science.CurrentScienceValue}",
             _ => reward.CountString,
         };
         textYouHave.IsActive = reward is BoostReward;

@@ -2,22 +2,32 @@ using Brassmoor.Engine;
 
 namespace Brassmoor.Game;
 
-/// <summary>The front row. It sways to the music, and laughs when it is time to.</summary>
+/// <summary>The front row, as long as the widest window. It sways to the music, and laughs when it is time to.</summary>
 sealed class AdvertCrowd : Node
 {
     const float Place = 226;
+    const int Places = 21, Middle = Places / 2;
 
     readonly Image[] guests;
 
     public AdvertCrowd()
     {
         Box = Box.At(new(0.5f, 0), 1440, 0);
-        guests = [.. SpriteManager.playhouseCrowd.Select((guest, i) => new Image(guest.Picture)
-        {
-            Box = Box.At(new(0.5f, 0), guest.Picture.Width, guest.Picture.Height, (i - 3) * Place + guest.Centre.X, 100 + guest.Centre.Y - (i % 2 * 34))
-                .Around(0.5f, 0),
-        })];
+        guests = [.. Enumerable.Range(0, Places).Select(Sit)];
         Children = guests;
+    }
+
+    /// <summary>Whoever sits there. The same people further out look the other way.</summary>
+    static Image Sit(int place)
+    {
+        var people = SpriteManager.playhouseCrowd;
+        var (guest, side) = (people[place % people.Length], place / people.Length == 1 ? 1 : -1);
+        var (x, y) = (((place - Middle) * Place) + (side * guest.Centre.X), 100 + guest.Centre.Y - (place % 2 * 34));
+        return new(guest.Picture)
+        {
+            Box = Box.At(new(0.5f, 0), guest.Picture.Width, guest.Picture.Height, x, y).Around(0.5f, 0),
+            Scale = new(side, 1),
+        };
     }
 
     /// <summary>Every other head leans to the left, then to the right.</summary>
@@ -30,7 +40,7 @@ sealed class AdvertCrowd : Node
     public void Laugh()
     {
         for (var i = 0; i < guests.Length; i++)
-            Motion.Play(new Sequence().Wait(0.05f * i).Append(guests[i].Hop(46, Beat.Half)).Append(guests[i].Hop(34, Beat.Half))
+            Motion.Play(new Sequence().Wait(0.05f * Math.Abs(i - Middle)).Append(guests[i].Hop(46, Beat.Half)).Append(guests[i].Hop(34, Beat.Half))
                 .Append(guests[i].Shiver(6, Beat.One)));
     }
 }
