@@ -60,6 +60,19 @@ public sealed class OldSaveTests : IDisposable
         Assert.Equal(next, Start(out _).WorldManager.World1.StageToUnlock?.id);
     }
 
+    [Fact]
+    public void Who_claimed_no_achievement_has_the_science_of_his_stages()
+    {
+        var player = new OldPlayer(10600);
+        player.World1["world 1 highestLevelBeat"] = player.World1["world 1 highestLevelUnlockAnimated"] = 80;
+        for (var area = 1; area <= 4; area++)
+            player.World1[$"area {area} ownedClaimableIds"] = Array.Empty<string>();
+        player.Save(folder.FullPath);
+        var research = new WorldLabSubcontainer();
+        Start(out _).WorldManager.World1.lab!.WriteToContainer(research);
+        Assert.Equal((15, "1"), (research.spt, research.em));
+    }
+
     public static IEnumerable<object[]> Damages =>
         from file in (string[])["player", "world1", "world2"]
         from damage in (string[])["cut", "with a wrong length"]

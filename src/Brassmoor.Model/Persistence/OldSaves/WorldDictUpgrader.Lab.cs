@@ -50,8 +50,8 @@ internal sealed partial class WorldDictUpgrader
             Achievements(area).UnionWith(owned.Intersect(achievements));
             dict.WriteKeys($"a {area} ocid", [.. owned.Except(achievements)]);
         }
-        if (HighestStageBeat > 3 && !Has(1, "1.ach.1") && world.FirstArea.achievements is [var first, ..])
-            Achievements(1).Add(first.id);
+        if (HighestStageBeat > 3)
+            Achievements(1).Add("1.ach.1");
     }
 
     void WriteResearch()
@@ -61,8 +61,8 @@ internal sealed partial class WorldDictUpgrader
             achievements.Add("1.globalUpgrades2");
         if (achievements.Contains("1.globalUpgrades2"))
             achievements.Add("1.BeatLevel.6");
-        var numTracks = ((string[])["1.BeatLevel.6", "1.globalUpgrades2", "1.globalUpgrades3"]).Count(achievements.Contains);
-        dict.WriteKey("w 1 lab", "111"[..numTracks]);
+        string[] tracks = ["1.BeatLevel.6", "1.globalUpgrades2", "1.globalUpgrades3"];
+        dict.WriteKey("w 1 lab", string.Concat(tracks.Select(track => achievements.Contains(track) ? '1' : '0')));
         for (var shop = 0; shop < NumShopsOfWorld1; shop++)
             dict.WriteKey($"w 1 lab {shop}", string.Join('.', from track in (int[])[1, 2, 3] select dict.ReadInt($"w 1 sh {shop} t{track}", 0)));
     }
