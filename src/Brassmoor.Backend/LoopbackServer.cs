@@ -1,25 +1,31 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Text;
 
 namespace Brassmoor.Backend;
 
-/// <summary>The server on a port of this machine, for two games at once. Nobody else can reach it.</summary>
+/// <summary>
+/// The server on a port of this machine, for two games at once. Nobody else can reach it. Each connection brings one request and takes
+/// its answer, and has only so much time for both.
+/// </summary>
 public sealed class LoopbackServer : IDisposable
 {
-    /// <summary>So many requests may be open at once.</summary>
-    const int MaxRequests = 300;
+    /// <summary>So many connections may be open at once.</summary>
+    const int MaxConnections = 300;
+
+    static readonly TimeSpan restWhenCrowded = TimeSpan.FromSeconds(0.1);
 
     readonly GameServer server;
-    readonly HttpListener listener = new();
-    int openRequests;
+    readonly TcpListener listener;
+    int openConnections;
+    volatile bool isClosed;
 
     /// <summary>Opens the port; 0 takes a free one.</summary>
     public LoopbackServer(GameServer server, int port = 0)
     {
-        this.server = server;
-        Address = new Uri($"http://127.0.0.1:{(port == 0 ? FreePort() : port)}");
-        listener.Prefixes.Add($"{Address}");
+        (this.server, listener) = (server, new(IPAddress.Loopback, port));
         listener.Start();
+        Address = new Uri($"http://{listener.LocalEndpoint}");
     }
 
     public Uri Address { get; }
@@ -30,91 +36,73 @@ public sealed class LoopbackServer : IDisposable
     /// <summary>Answers until the server is closed.</summary>
     public async Task Run()
     {
-        while (listener.IsListening)
+        while (!isClosed)
         {
             try
             {
-                _ = Answer(await listener.GetContextAsync().ConfigureAwait(false));
+                _ = Answer(await listener.AcceptTcpClientAsync().ConfigureAwait(false));
             }
-            catch (Exception e) when (e is HttpListenerException or ObjectDisposedException)
+            catch (Exception) when (isClosed)
             {
                 return;
+            }
+            catch (SocketException)
+            {
+                await Task.Delay(restWhenCrowded).ConfigureAwait(false); // the machine has no room for more connections
             }
         }
     }
 
-    public void Dispose() => listener.Close();
-
-    async Task Answer(HttpListenerContext context)
+    public void Dispose()
     {
+        isClosed = true;
+        listener.Dispose();
+    }
+
+    async Task Answer(TcpClient client)
+    {
+        var isCrowded = Interlocked.Increment(ref openConnections) > MaxConnections;
         try
         {
-            var isCrowded = Interlocked.Increment(ref openRequests) > MaxRequests;
-            await Write(context.Response, isCrowded ? new(503) : await AskInTime(context.Request).ConfigureAwait(false)).ConfigureAwait(false);
+            using var connection = client.GetStream();
+            var response = isCrowded ? new(503) : await Ask(connection).ConfigureAwait(false);
+            if (response.Late > TimeSpan.Zero)
+                await Task.Delay(response.Late).ConfigureAwait(false);
+            using var patience = new CancellationTokenSource(Patience);
+            await connection.WriteAsync(ToBytes(response), patience.Token).ConfigureAwait(false);
+            client.Client.Shutdown(SocketShutdown.Send);
+            await connection.CopyToAsync(Stream.Null, patience.Token).ConfigureAwait(false); // who still sends would not hear the answer
         }
         catch (Exception)
         {
             // The game hung up, or does not take its answer.
-            context.Response.Abort();
         }
         finally
         {
-            Interlocked.Decrement(ref openRequests);
+            Interlocked.Decrement(ref openConnections);
+            client.Dispose();
         }
     }
 
-    async Task<Response> AskInTime(HttpListenerRequest request)
+    async Task<Response> Ask(Stream connection)
     {
+        using var patience = new CancellationTokenSource(Patience);
         try
         {
-            return await Ask(request).WaitAsync(Patience).ConfigureAwait(false);
+            var (request, status) = await HttpReader.Read(connection, patience.Token).ConfigureAwait(false);
+            return request == null ? new(status) : server.Answer(request);
         }
-        catch (TimeoutException)
+        catch (OperationCanceledException)
         {
             return new(408);
         }
     }
 
-    /// <summary>Whoever knows a player's id is the player, so a web page must not ask in our name.</summary>
-    async Task<Response> Ask(HttpListenerRequest request)
+    static byte[] ToBytes(Response response)
     {
-        var body = await ReadAtMost(Records.MaxBytes, request.InputStream).ConfigureAwait(false);
-        return request.Url is not { IsLoopback: true } url ? new(403)
-            : body == null ? new(413)
-            : server.Answer(new(request.HttpMethod, url.PathAndQuery, body));
-    }
-
-    /// <summary>All that was sent, or null when it was more. It is read to its end: before that, nobody listens to an answer.</summary>
-    static async Task<byte[]?> ReadAtMost(int maxBytes, Stream input)
-    {
-        var (body, part, length) = (new MemoryStream(), new byte[16384], 0L);
-        for (int count; (count = await input.ReadAsync(part).ConfigureAwait(false)) > 0;)
-            if ((length += count) <= maxBytes)
-                body.Write(part, 0, count);
-        return length <= maxBytes ? body.ToArray() : null;
-    }
-
-    async Task Write(HttpListenerResponse output, Response response)
-    {
-        if (response.Late > TimeSpan.Zero)
-            await Task.Delay(response.Late).ConfigureAwait(false);
-        var body = response.Body;
-        output.StatusCode = response.Status;
-        output.ContentType = response.ContentType;
-        output.ContentLength64 = body.Length;
-        output.KeepAlive = response.Status is not (408 or 503);
-        if (!response.IsHead)
-            await output.OutputStream.WriteAsync(response.IsCut ? body.AsMemory(0, body.Length / 2) : body).AsTask().WaitAsync(Patience).ConfigureAwait(false);
-        if (response.IsCut)
-            output.Abort();
-        else
-            output.Close();
-    }
-
-    static int FreePort()
-    {
-        using var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        return ((IPEndPoint)probe.LocalEndpoint).Port;
+        var length = response.Status == 204 ? "" : $"Content-Length: {response.Body.Length}\r\n";
+        var head = $"HTTP/1.1 {response.Status} \r\nContent-Type: {response.ContentType}\r\n{length}Connection: close\r\n\r\n";
+        var body = response.IsHead ? [] : response.IsCut ? response.Body[..(response.Body.Length / 2)] : response.Body;
+        return [.. Encoding.ASCII.GetBytes(head), .. body];
     }
 }

@@ -1,5 +1,5 @@
 using System.Globalization;
-using System.Net;
+using System.Net.Sockets;
 using Brassmoor.Desktop;
 using Brassmoor.Engine;
 using Brassmoor.Game;
@@ -34,7 +34,7 @@ int Serve()
         ThisMachine.Serve(line.Folder, line.Port, options);
         return 0;
     }
-    catch (Exception e) when (e is HttpListenerException or IOException or UnauthorizedAccessException)
+    catch (Exception e) when (e is SocketException or IOException or UnauthorizedAccessException)
     {
         Console.Error.WriteLine($"The game server can't answer: {e.Message}");
         return 1;

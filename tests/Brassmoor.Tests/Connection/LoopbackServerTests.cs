@@ -66,14 +66,16 @@ public sealed class LoopbackServerTests : IDisposable
         Assert.Equal(413, await Send("POST", "login", packed.ToArray()));
     }
 
-    [Fact]
-    public async Task Half_a_request_does_not_stay_open()
+    [Theory]
+    [InlineData("GET /ti")]
+    [InlineData("POST /exceptions HTTP/1.1\r\nHost: 127.0.0.1\r\nContent-Length: 9\r\n\r\n{")]
+    public async Task Half_a_request_does_not_stay_open(string half)
     {
         using var hasty = new LoopbackServer(answers) { Patience = TimeSpan.FromSeconds(0.2) };
         _ = hasty.Run();
         using var client = new TcpClient(hasty.Address.Host, hasty.Address.Port);
         using var stream = client.GetStream();
-        await stream.WriteAsync(Encoding.ASCII.GetBytes($"POST /exceptions HTTP/1.1\r\nHost: {hasty.Address.Authority}\r\nContent-Length: 9\r\n\r\n{{"));
+        await stream.WriteAsync(Encoding.ASCII.GetBytes(half));
         Assert.StartsWith("HTTP/1.1 408", await new StreamReader(stream).ReadToEndAsync());
     }
 
