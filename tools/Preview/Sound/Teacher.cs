@@ -9,6 +9,9 @@ static class Teacher
     /// <summary>More often than that nobody wants to hear the same bar before the song is over.</summary>
     const int MostTimes = 12;
 
+    /// <summary>Whoever plays so often in a bar must leave one out now and then: what never stops wears an ear out, however soft it is.</summary>
+    const int Busy = 4;
+
     /// <summary>A4: below it live chords and bass.</summary>
     const int LowestTune = 69;
 
@@ -33,10 +36,15 @@ static class Teacher
         var repeated = Enumerable.Range(half, half).Where(bar => bars[bar].ToHashSet().SetEquals(bars[bar - half])).Select(bar => bar + 1).ToList();
         if (repeated.Count > half / 4)
             yield return $"Nothing is new in bars {string.Join(' ', repeated)}.";
+        foreach (var part in song.Parts.Where(part => NeverRests(song, part)))
+            yield return $"{part.Name} never rests.";
         foreach (var part in song.Parts.Where(part => part == song.Parts[0] || (part.Instrument.Note == 0 && IsAmongTunes(song, part))))
             if (TimesOfSameBar(song, part) is > MostTimes and var times)
                 yield return $"{part.Name} plays one bar {times} times.";
     }
+
+    static bool NeverRests(Song song, Part part) => song.NotesOf(part).Select(note => note.Bar).Distinct().GroupBy(bar => (int)(bar + Rounding))
+        .Count(bar => bar.Count() >= Busy) == song.Bars;
 
     static bool IsAmongTunes(Song song, Part part) => song.NotesOf(part).Average(note => note.From) >= LowestTune;
 
