@@ -74,7 +74,7 @@ public static class Pages
         ["penny green"] = () => new CountryPage("world1", "green", 0, 4, 6),
         ["thunder heights"] = () => new CountryPage("world1", "heights", 2, 5, 1, 8, 10, 14),
         ["chrome corner"] = () => new CountryPage("world2", "chrome", 101, 102, 103, 104),
-        ["all countries"] = () => new GalleryPage(".*/level/.*", 3),
+        ["all countries"] = () => new GalleryPage(".*/level/.*_(left|right)", 8),
         ["postcards"] = () => new PostcardsPage(),
         ["map, new player"] = () => new MapPage(Players.New()),
         ["map, stage 16"] = () => new MapPage(Players.At(16)),

@@ -53,6 +53,9 @@ public sealed class Screen
     /// <summary>The height of the canvas in its own units.</summary>
     public float CanvasHeight => Root.Height;
 
+    /// <summary>The window is wider than the canvas: one also sees what lies beside it.</summary>
+    public bool HasSides => window.Width > CanvasWidth * PixelsPerUnit + 1;
+
     /// <summary>Pixels of the window for one canvas unit.</summary>
     public float PixelsPerUnit { get; private set; }
 

@@ -5,7 +5,7 @@ using static Brassmoor.Game.Outline;
 namespace Brassmoor.Game;
 
 /// <summary>The clouds along the upper edge of the map, on which its title lies.</summary>
-sealed class CloudBand : Panorama
+sealed class CloudBand : Image
 {
     public const float Depth = 330;
 

@@ -26,7 +26,7 @@ public sealed class WorldEventScript : WorldScript
     {
         if (country == null)
             return world.Find;
-        var tiles = country.Tiles().Concat(country.Sides()).ToDictionary(tile => tile.Name);
+        var tiles = country.Tiles().ToDictionary(tile => tile.Name);
         return path => tiles.GetValueOrDefault(country.Bundle + System.IO.Path.ChangeExtension(path, null)) ?? world.Find(path);
     }
 }

@@ -20,6 +20,7 @@ public sealed partial class WorldMapScript
         if (area == areaNameHUD.Area)
             return;
         areaNameHUD.Show(area, animate);
+        sides.Show(area.FirstZone, animate);
         if (area.world.HighestStageUnlockAnimated > 0 || !area.Game.IsInStartWorld)
             this.Town.Audio.PlayMusicForArea(area);
     }

@@ -12,13 +12,14 @@ public sealed partial class WorldMapScript : Node
     readonly ScrollView scrollRect;
     readonly List<WorldScript> allWorldScripts = [];
     readonly AreaNameHUD areaNameHUD = new();
+    readonly SideViews sides = new();
 
     public WorldMapScript()
     {
         IsActive = false;
         Children =
         [
-            scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), new SideShades(), areaNameHUD, ButtonSettings, Offers, Gadgets, NewLiveEvent,
+            scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), sides, areaNameHUD, ButtonSettings, Offers, Gadgets, NewLiveEvent,
             Buttons,
         ];
         scrollRect.Scrolled += OnMapScrollValueChange;

@@ -134,8 +134,6 @@ public abstract class WorldScript : Node
     private protected Image Picture(string name, Vector2 place)
     {
         var picture = find($"/custom/{name}.png")!;
-        var image = picture.Width < Screen.CanvasWidth ? new Image(picture) : new Panorama(picture);
-        image.Box = Box.At(default, picture.Width, picture.Height, place.X, place.Y);
-        return image;
+        return new(picture) { Box = Box.At(default, picture.Width, picture.Height, place.X, place.Y) };
     }
 }

@@ -9,7 +9,7 @@ sealed class StageCountry : Node
 {
     const float Side = Screen.CanvasWidth;
 
-    readonly Panorama[] imageZoneBackgrounds = [Tile(0), Tile(1), Tile(2)];
+    readonly Image[] imageZoneBackgrounds = [Tile(0), Tile(1), Tile(2)];
     readonly Image robot = new(SpriteManager.robotWalking.Picture);
 
     public StageCountry()
@@ -30,9 +30,7 @@ sealed class StageCountry : Node
     public void Show(Zone zone)
     {
         for (var i = 0; i < imageZoneBackgrounds.Length; i++)
-            imageZoneBackgrounds[i].Show(
-                zone.world.Find($"/level/{zone.BackgroundName}_{i}.png"),
-                zone.world.Find($"/level/{zone.BackgroundName}_{i}_side.png"));
+            imageZoneBackgrounds[i].Picture = zone.world.Find($"/level/{zone.BackgroundName}_{i}.png");
     }
 
     /// <summary>It shifts its weight from one foot to the other.</summary>
@@ -43,5 +41,5 @@ sealed class StageCountry : Node
         (robot.Scale, robot.Position) = (new(StreetScale), new Vector2(410, 330 + (14 * MathF.Abs(MathF.Sin(step)))) * StreetScale);
     }
 
-    static Panorama Tile(int index) => new() { Box = Box.At(new(0.5f, 0), Side, Side, 0, (index + 0.5f) * Side) };
+    static Image Tile(int index) => new() { Box = Box.At(new(0.5f, 0), Side, Side, 0, (index + 0.5f) * Side) };
 }

@@ -51,6 +51,7 @@ public sealed partial class StageScript
     void LoadZone(Zone zone)
     {
         country.Show(zone);
+        sides.Show(zone, animate: false);
         for (var i = 0; i < shops.Length; i++)
         {
             shops[i].IsActive = i < zone.NumShops;

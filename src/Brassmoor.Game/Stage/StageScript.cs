@@ -8,6 +8,7 @@ public sealed partial class StageScript : Node
 {
     readonly ScrollView scrollRect;
     readonly StageCountry country = new();
+    readonly SideViews sides = new();
     readonly AnimZudozScript animZudoz = new();
     readonly Node scrollRectContent, street, transformHUD;
     readonly ShopScript[] shops = [new(), new(), new(), new(), new(), new()];
@@ -34,7 +35,7 @@ public sealed partial class StageScript : Node
         Children =
         [
             scrollRect = new(scrollRectContent) { Box = Box.Wide },
-            new SideShades(),
+            sides,
             Tray,
             transformHUD = new()
             {

@@ -50,7 +50,8 @@ public class PicturesTests
         {
             yield return $"/coins/{area.GetProperty("coinAsset")}.png";
             foreach (var zone in area.GetProperty("zoneIds").EnumerateArray())
-                yield return $"/level/{Read(world, "zone" + zone).GetProperty("backgroundName")}_2.png";
+                foreach (var piece in (string[])["2", "left", "right"])
+                    yield return $"/level/{Read(world, "zone" + zone).GetProperty("backgroundName")}_{piece}.png";
         }
         foreach (var shop in Read(world, "shops").GetProperty("shops").EnumerateArray())
             foreach (var form in (string[])["icon", "bounce", "glow"])

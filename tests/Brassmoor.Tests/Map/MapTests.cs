@@ -33,6 +33,23 @@ public sealed class MapTests : IDisposable
         }
     }
 
+    [Fact]
+    public void In_a_wide_window_the_country_beside_the_map_follows_its_areas()
+    {
+        var town = Open(Players.At(16));
+        screen.Screen.Resize(1600, 900);
+        screen.Play(1);
+        var here = screen.ColourAt(40, 1000);
+        town.Map.ScrollMapPosition(town.Game.WorldManager.World1.Stage(9)!, animate: false);
+        screen.Play(1);
+        var there = screen.ColourAt(40, 1000);
+        town.Map.ScrollMapPosition(town.Game.WorldManager.World1.Stage(16)!, animate: false);
+        screen.Play(1);
+
+        Assert.NotEqual(here, there);
+        Assert.Equal(here, screen.ColourAt(40, 1000));
+    }
+
     static int StagesOnGoldenRoad(WorldMapScript map) =>
         map.WorldScript!.World.areas.SelectMany(area => area.stages).Count(stage => map.WorldScript.BlobOf(stage).Road!.Fill == 1);
 

@@ -55,7 +55,7 @@ sealed record EventCountry(string Code, Land Street, Region Ground)
 
     public IEnumerable<Picture> Pictures() =>
     [
-        .. Street.Tiles(Code), .. Street.Sides(Code),
+        .. Street.Tiles(Code), .. Street.Views(Code),
         .. Icon.Of($"{Code}/coins/{AreaConfiguration.Event.coinAsset}", Coin),
         .. Game.Laboratory.All(Code, Laboratory, Game.Laboratory.Professor),
         new($"{Code}/icon", IconSide, IconSide, canvas => new Pen(canvas, 22).At(IconSide / 2, IconSide / 2, pen => pen.Sticker(Emblem, 18), IconSide / 300)),

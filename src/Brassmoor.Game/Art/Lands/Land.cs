@@ -10,7 +10,7 @@ namespace Brassmoor.Game;
 /// </summary>
 /// <param name="Name">The zone's background.</param>
 /// <param name="Shops">How many shops stand here: the horizon rises with them.</param>
-sealed record Land(string Name, int Shops, Palette Colours)
+sealed partial record Land(string Name, int Shops, Palette Colours)
 {
     const float Width = 1440;
 
@@ -47,8 +47,8 @@ sealed record Land(string Name, int Shops, Palette Colours)
     /// <summary>Where the ground begins, from the top of the three tiles.</summary>
     float Skyline => SkylineOf(Shops);
 
-    /// <summary>The same for any country with so many shops.</summary>
-    public static float SkylineOf(int shops) => Height - 1700 - Step * (shops - 2);
+    /// <summary>The same for any country with so many shops. Where there are many, the highest one stands before the sky.</summary>
+    public static float SkylineOf(int shops) => Height - 1700 - (Step * (shops - 2)) + (shops > 3 ? 640 : 0);
 
     /// <summary>What there is to see of a country in a low card: its horizon, and what stands above its second shop.</summary>
     public const int Sights = 2;
@@ -66,34 +66,20 @@ sealed record Land(string Name, int Shops, Palette Colours)
         })
         { HasNeighbours = true });
 
-    /// <summary>What lies beside them in a wide window: the same hills, where nobody has built anything.</summary>
-    public IEnumerable<Picture> Sides(string world) => Enumerable.Range(0, 3).Select(tile =>
-        new Picture($"{world}/level/{Name}_{tile}_side", Width, Width, canvas =>
-        {
-            canvas.ClipRect(new(0, 0, Width, Width));
-            canvas.Translate(0, (tile - 2) * Width);
-            PaintQuietly(canvas);
-        })
-        { HasNeighbours = true });
-
-    void PaintQuietly(SKCanvas canvas)
-    {
-        var land = PaintGround(canvas, _ => { });
-        if (!Indoors)
-            land.Grove(seed: Shops, Skyline + 150, Height);
-    }
-
     void Paint(SKCanvas canvas)
     {
         var land = PaintGround(canvas, Horizon);
         var pen = land.Pen;
         Road(pen);
         for (var gap = Shops - 2; gap >= 0; gap--)
-            pen.At(gap % 2 * 720, Height - 1060 - gap * Step, _ => Gap(land, gap));
+            if (HeightOf(gap) > Skyline + 60)
+                pen.At(gap % 2 * 720, HeightOf(gap), _ => Gap(land, gap));
         if (Landmark != null)
             land.Landmark(Landmark, 1326, Height - 420);
         pen.At(730, Height - 350, _ => Square(land));
     }
+
+    static float HeightOf(int gap) => Height - 1060 - (gap * Step);
 
     void Gap(Backdrop land, int gap)
     {
@@ -105,7 +91,7 @@ sealed record Land(string Name, int Shops, Palette Colours)
 
     Backdrop PaintGround(SKCanvas canvas, Action<Backdrop> horizon)
     {
-        Sky(canvas);
+        Sky(canvas, Skyline);
         var pen = new Pen(canvas, line: 0);
         var land = new Backdrop(pen, Colours);
         if (!Indoors)
@@ -120,9 +106,9 @@ sealed record Land(string Name, int Shops, Palette Colours)
         return land;
     }
 
-    void Sky(SKCanvas canvas)
+    void Sky(SKCanvas canvas, float skyline)
     {
-        using var shader = SKShader.CreateLinearGradient(new(0, Skyline - 900), new(0, Skyline + 60), [Colours.SkyHigh, Colours.SkyLow],
+        using var shader = SKShader.CreateLinearGradient(new(0, skyline - 900), new(0, skyline + 60), [Colours.SkyHigh, Colours.SkyLow],
             SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawPaint(paint);
@@ -164,9 +150,9 @@ sealed record Land(string Name, int Shops, Palette Colours)
     void Road(Pen pen)
     {
         List<(float, float)> bends = [(1560, Height - 60), (1180, Height - 230), (1000, Height - 470), (720, Height - 710)];
-        for (var gap = 0; gap <= Shops - 2; gap++)
+        for (var gap = 0; gap <= Shops - 2 && HeightOf(gap) > Skyline + 60; gap++)
         {
-            var y = Height - 1070 - gap * Step;
+            var y = HeightOf(gap) - 10;
             bends.Add((gap % 2 == 0 ? 330 : 1110, y));
             if (y - 250 > Skyline + 60)
                 bends.Add((720, y - 250));

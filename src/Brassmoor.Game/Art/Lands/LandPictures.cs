@@ -8,8 +8,8 @@ static class LandPictures
 {
     public static IEnumerable<Picture> All() =>
         [
-            .. World1Lands.All.Concat(ManorLands.All).SelectMany(land => land.Tiles("world1").Concat(land.Sides("world1"))),
-            .. World2Lands.All.SelectMany(land => land.Tiles("world2").Concat(land.Sides("world2"))),
+            .. World1Lands.All.Concat(ManorLands.All).SelectMany(land => land.Tiles("world1").Concat(land.Views("world1"))),
+            .. World2Lands.All.SelectMany(land => land.Tiles("world2").Concat(land.Views("world2"))),
         ];
 
     /// <summary>The colours in which one sees a zone.</summary>

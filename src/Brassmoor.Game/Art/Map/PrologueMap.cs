@@ -55,7 +55,7 @@ static class PrologueMap
         },
     };
 
-    public static IEnumerable<Picture> All() => Country.Tiles().Concat(Country.Sides()).Concat(
+    public static IEnumerable<Picture> All() => Country.Tiles().Concat(
     [
         Prop("portrait", 460, 560, pen => pen.Sticker(Painting)),
         Prop("portrait_eyes", 460, 560, Eyes),
@@ -64,7 +64,7 @@ static class PrologueMap
         Prop("chemlab", 660, 560, pen => pen.Sticker(ChemistrySet)),
         Prop("boostworkbench", 660, 500, pen => pen.Sticker(Workbench)),
         .. Corridor.Tiles("tutorialworld"),
-        .. Corridor.Sides("tutorialworld"),
+        .. Corridor.Views("tutorialworld"),
     ]);
 
     /// <summary>The wall at the corridor's end, and the door through which one is thrown out.</summary>

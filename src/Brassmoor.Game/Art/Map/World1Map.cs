@@ -80,7 +80,7 @@ static class World1Map
         Extras = pen => pen.At(places.Borders[2].X, places.Height - places.Borders[2].Y, Bridge),
     };
 
-    public static IEnumerable<Picture> All() => Country.Tiles().Concat(Country.Sides()).Concat(
+    public static IEnumerable<Picture> All() => Country.Tiles().Concat(
     [
         new("world1/custom/bridge", 280, 420, canvas => new Pen(canvas, 8).At(140, 210, Bridge)),
         new("world1/custom/castle", 1180, 1200, canvas => new Pen(canvas, 9).At(590, 600, Manor.Building)),

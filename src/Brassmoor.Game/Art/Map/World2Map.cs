@@ -68,7 +68,7 @@ static class World2Map
         Extras = pen => pen.At(places.Borders[1].X, places.Height - places.Borders[1].Y, Bridge),
     };
 
-    public static IEnumerable<Picture> All() => Country.Tiles().Concat(Country.Sides()).Concat(
+    public static IEnumerable<Picture> All() => Country.Tiles().Concat(
     [
         new("world2/custom/lab", 980, 1280, canvas => new Pen(canvas, 9).At(490, 640, DoctorsTower.Building)),
         new("world2/custom/ring", 330, 330, canvas => new Pen(canvas, 9).At(165, 165, DoctorsTower.Ring, 0.76f)),

@@ -55,30 +55,6 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions, params V
         })
         { HasNeighbours = true });
 
-    /// <summary>What lies beside them in a wide window: the same country, where nobody has been yet.</summary>
-    public IEnumerable<Picture> Sides() => Enumerable.Range(0, (int)MathF.Ceiling(places.Height / Width)).Select(tile =>
-        new Picture($"{world}/world/{tile}_side", Width, Width, canvas =>
-        {
-            var top = places.Height - Width * (tile + 1);
-            canvas.ClipRect(new(0, 0, Width, Width));
-            canvas.Translate(0, -top);
-            PaintQuietly(new Pen(canvas, line: 0), top, top + Width);
-        })
-        { HasNeighbours = true });
-
-    void PaintQuietly(Pen pen, float top, float bottom)
-    {
-        for (var area = 0; area < regions.Length; area++)
-            Ground(pen, area, top, bottom);
-        Waters(new(pen, regions[0].Colours));
-        for (var area = 0; area < regions.Length; area++)
-        {
-            var end = area + 1 < regions.Length ? places.Height - places.Borders[area + 1].Y : 0;
-            if (!regions[area].IsTiled)
-                new Backdrop(pen, regions[area].Colours).Grove(seed: area, end + 240, places.Height - places.Borders[area].Y - 80);
-        }
-    }
-
     void Paint(SKCanvas canvas, float top, float bottom)
     {
         var pen = new Pen(canvas, line: 0);

@@ -38,20 +38,6 @@ public sealed partial class Backdrop(Pen pen, Palette colours)
     public void Bush(float x, float y, float size = 1, Ramp? leaves = null) => Stand(x, y, size, bush =>
         bush.Shape(Heap((-56, 0), (-52, -30), (-18, -48), (20, -46), (50, -28), (56, 0)), leaves ?? colours.Leaves), 0);
 
-    /// <summary>Trees and bushes here and there, clear of the edges so that they can be mirrored.</summary>
-    public void Grove(int seed, float top, float bottom)
-    {
-        var random = new Random(seed);
-        for (var y = top; y < bottom; y += 170)
-        {
-            var (x, size) = (random.Next(120, 1300), 0.8f + (0.45f * random.NextSingle()));
-            Bush(x + 70, y + 14, size * 0.7f);
-            Tree(x, y, size);
-            if (random.Next(2) == 0)
-                Tree(x - 88, y + 26, size * 0.8f);
-        }
-    }
-
     public void House(float x, float y, float size = 1, int roof = 0) => Stand(x, y, size, house =>
     {
         var tiles = colours.Roofs[roof];

@@ -9,7 +9,7 @@ public class Tray : Node
 
     public Tray()
     {
-        Box = Box.Wide with { AnchorMax = new(1, 0), OffsetMax = new(5000, Depth) };
+        Box = Box.Fill with { AnchorMax = new(1, 0), OffsetMax = new(0, Depth) };
         Children =
         [
             new Flat { Tint = Ink.Plum, Alpha = 0.28f, Box = Box.Row(14, -14) },
