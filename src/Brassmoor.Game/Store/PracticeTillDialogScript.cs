@@ -23,7 +23,7 @@ public sealed class PracticeTillDialogScript : BaseDialogScript
 
     public void ActivateDialog(PurchaseOrder order)
     {
-        textTitle.Title = new(() => order.Promo.GenerateTitle(order.WorldId));
+        textTitle.Title = new(() => this.Town.Game.StoreConfig.NameOf(order.Promo, order.WorldId));
         ware.Picture = Pictures.Large(StorePicture.Of(order.Promo));
         textPrice.Text = LocText.Verbatim(order.Promo.CostString);
         ActivateDialog();

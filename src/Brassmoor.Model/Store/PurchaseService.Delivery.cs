@@ -19,7 +19,8 @@ public sealed partial class PurchaseService
         var package = new RewardPackage(Game, RewardsOf(purchase, promo, world).Select(OrItsWorth))
         {
             dialogTitle = Loc.S("You got:"),
-            nameThingFound = RichText.Legendary(promo?.GenerateTitle(world.Id) ?? Game.Database.FindByProductId(purchase.ProductId)?.Title ?? ""),
+            nameThingFound = RichText.Legendary(promo != null ? Game.StoreConfig.NameOf(promo, world.Id)
+                : Game.Database.FindByProductId(purchase.ProductId)?.Title ?? ""),
             wasFree = false,
         };
         if (package.rewards.Count == 0)

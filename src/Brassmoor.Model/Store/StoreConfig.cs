@@ -52,6 +52,9 @@ public sealed partial class StoreConfig(GameState game)
     internal IEnumerable<StoreItemConfigOffer> AllOffers =>
         timedOffers.Append<StoreItemConfigOffer?>(WorldStageBasedOffer).Append(SessionOffer).OfType<StoreItemConfigOffer>();
 
+    /// <summary>What the player calls something that he buys for money: as it stood on its card.</summary>
+    public string NameOf(IapPromo promo, int worldId) => AllOffers.FirstOrDefault(offer => offer.Promo == promo)?.Name ?? promo.GenerateTitle(worldId);
+
     /// <summary>A new one begins.</summary>
     internal void Unlock(StoreItemConfigOffer offer)
     {

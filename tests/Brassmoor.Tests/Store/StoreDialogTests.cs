@@ -1,3 +1,4 @@
+using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
@@ -26,6 +27,7 @@ public sealed class StoreDialogTests : IDisposable
         rims[0].Button.Click();
         screen.Play(1);
         Assert.Equal((1, 33), (Game.ItemWorld1Coins.purchasedLevels, Game.Inventory.gems));
+        Assert.Equal(33, Town.GemsHUD.TextTween.TargetValue);
         Assert.IsType<ThingFoundDialogScript>(Town.GUI.TopDialog).Close();
         screen.Play(1);
         Assert.Equal([false, true, false], rims.Select(card => card.Button.IsActive));
@@ -81,6 +83,25 @@ public sealed class StoreDialogTests : IDisposable
         Assert.Null(Game.PurchaseService.Order);
         Assert.False(Town.GUI.HasOpenDialogs);
     }
+
+    [Fact]
+    public void An_offer_keeps_its_name_from_the_card_to_the_box()
+    {
+        Town.GUI.OpenStoreDialog(StoreTab.Featured);
+        screen.Play(1);
+        var card = Store.OfferCards.First(card => card.Offer!.OfferType == OfferType.IapStageBased);
+        var name = card.Offer!.Name;
+        card.Button.Click();
+        screen.Play(2);
+        var till = Assert.IsType<PracticeTillDialogScript>(Town.GUI.TopDialog);
+        Assert.Contains(name, Texts(till));
+        till.ButtonPay.Click();
+        screen.Play(5);
+        Assert.Contains(RichText.Legendary(name), Texts(Assert.IsType<ThingFoundDialogScript>(Town.GUI.TopDialog)));
+    }
+
+    static IEnumerable<string> Texts(Node node) =>
+        node.Children.Where(child => child.IsRunning).SelectMany(Texts).Concat(node is TextNode text ? [text.Plain] : []);
 
     [Theory]
     [InlineData(1, 0, 2, 5)]

@@ -44,13 +44,12 @@ public sealed class GemsHUD() : Counter<int>(112, new TextTweenInt(Type.Name), S
         TextTween.Set(Math.Min(TextTween.TargetValue + gems, this.Town.Game.Inventory.gems), up: TextTweenSetType.Roll);
     }
 
-    /// <summary>Gems also come without a show. Those of a dialog count when it has closed and they have landed.</summary>
+    /// <summary>What is spent is gone at once. What comes counts when the dialog that tells of it has closed, and when it has landed.</summary>
     protected override void LateFrame(float seconds)
     {
-        var gems = this.Town.Game.Inventory.gems;
-        if (TextTween.TargetValue != gems && !this.Town.AreGemsInFlight && !this.Town.GUI.HasOpenDialogs)
-            TextTween.Set(gems, up: TextTweenSetType.Roll,
-            down: TextTweenSetType.Roll);
+        var (gems, shown) = (this.Town.Game.Inventory.gems, TextTween.TargetValue);
+        if (gems < shown || (gems > shown && !this.Town.AreGemsInFlight && this.Town.GUI.TopDialog is null or { ShowsGems: true }))
+            TextTween.Set(gems, up: TextTweenSetType.Roll, down: TextTweenSetType.Roll);
     }
 }
 
