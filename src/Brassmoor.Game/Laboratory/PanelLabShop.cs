@@ -71,8 +71,9 @@ public sealed class PanelLabShop : Node
         RefreshUI();
     }
 
-    /// <summary>Research for a shop that opens some stages later helps nobody today.</summary>
-    static bool IsOpen(ShopState shop) => shop.area.currentStage is not { } stage || shop.EndLevelForStageId(stage.id) > 0;
+    /// <summary>Research for a shop that opens some stages later, or has stayed behind in an earlier street, helps nobody today.</summary>
+    static bool IsOpen(ShopState shop) =>
+        shop.area.currentStage is not { } stage || (stage.shopStates.Contains(shop) && shop.EndLevelForStageId(stage.id) > 0);
 
     /// <summary>Where there is only one area, as in an event, its number tells nothing.</summary>
     static string NameOf(Area area) => area.world.areas.Count == 1 ? area.Name : $"{Loc.S("%1:", area.AreaIdString)} {area.Name}";

@@ -55,14 +55,19 @@ public sealed class LabDialogTests : IDisposable
         Assert.Contains($"{600 + earned}", Texts(Dialog));
     }
 
-    /// <summary>He has just come to Button Harbour. Of its five shops three are open, and two of these are known to him from elsewhere.</summary>
-    [Fact]
-    public void Only_shops_that_the_player_has_now_carry_the_coin_of_his_area()
+    /// <summary>
+    /// Three of Button Harbour's shops are open when the player gets there, and two of these are known to him from elsewhere.
+    /// Moustache Manor has a street for each of its zones, with other shops.
+    /// </summary>
+    [Theory]
+    [InlineData(46, "Umbrella Hospital", "Dust Patrol")]
+    [InlineData(77, "Taco Truck", "Gas Station", "Music Studio", "Balloon Taxi")]
+    public void Only_shops_that_earn_now_carry_the_coin_of_the_area(int stage, params string[] shops)
     {
-        using var harbour = new Stage(new LabPage(Players.Researching(46, 2480), isOpen: true));
-        harbour.Play(1);
-        var dialog = ((GameScript)harbour.Screen.Owner!).GUI.Dialog<LabDialogScript>();
-        Assert.Equal(["Umbrella Hospital", "Dust Patrol"], ShopsHere(dialog));
+        using var page = new Stage(new LabPage(Players.Researching(stage, 2480), isOpen: true));
+        page.Play(1);
+        var dialog = ((GameScript)page.Screen.Owner!).GUI.Dialog<LabDialogScript>();
+        Assert.Equal(shops, ShopsHere(dialog));
     }
 
     static IEnumerable<string> ShopsHere(Node node) => node is PanelLabShop panel
