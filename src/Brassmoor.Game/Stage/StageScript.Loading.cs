@@ -35,7 +35,21 @@ public sealed partial class StageScript
         if (stage.Status == StageStatus.Ready && !animate)
             scrollRect.Share = new(0, stage is { ShouldPlayLevelStartAnim: true, ShouldDoLevelScroll: true }
                 ? stage.StageScrollPositionStart
-                : stage.StageScrollPositionEnd);
+                : EndOfScroll(stage));
+    }
+
+    /// <summary>
+    /// A street that is scrolled up when its stage begins comes to rest at the highest shop that is open: above it there is nothing to
+    /// buy yet.
+    /// </summary>
+    float EndOfScroll(LevelState stage)
+    {
+        var room = scrollRectContent.Height - scrollRect.Height;
+        var highest = stage.RunnableShopIndexes.Select(index => shops[index]).MaxBy(shop => shop.Position.Y);
+        if (highest == null || room <= 0 || !stage.zone.LevelsScrollBottomToTop)
+            return stage.StageScrollPositionEnd;
+        var roof = street.Position.Y + ((highest.Position.Y + (highest.Height / 2)) * street.Scale.Y);
+        return Math.Clamp((roof + RoomAbove(highest) - scrollRect.Height) / room, 0, 1);
     }
 
     /// <summary>The player leaves the stage.</summary>
@@ -69,9 +83,11 @@ public sealed partial class StageScript
     {
         var (lowest, highest) = (shops.Take(zone.NumShops).MinBy(shop => shop.Position.Y)!, shops.Take(zone.NumShops).MaxBy(shop => shop.Position.Y)!);
         ground = lowest.Position.Y - (lowest.Height / 2);
-        (streetHeight, roomAbove) = (highest.Position.Y + (highest.Height / 2) - ground, RoomForCounters(highest) + 40);
+        (streetHeight, roomAbove) = (highest.Position.Y + (highest.Height / 2) - ground, RoomAbove(highest));
         FitStreet();
     }
+
+    float RoomAbove(ShopScript highest) => RoomForCounters(highest) + 40;
 
     /// <summary>How far from the upper edge of the screen a shop stands free. There are more counters on the left.</summary>
     float RoomForCounters(ShopScript shop)

@@ -39,9 +39,9 @@ public sealed partial class StageScript
         var show = SlideThrough(new(), "%1\nStart!", stage);
         if (stage.ShouldDoLevelScroll)
         {
-            scrollRect.Share = new(0, stage.StageScrollPositionStart);
-            show.Insert(0, Tween.Each(LevelStartAnimTime, part =>
-                scrollRect.Share = new(0, float.Lerp(stage.StageScrollPositionStart, stage.StageScrollPositionEnd, part)), Ease.InOutQuad));
+            var (start, end) = (stage.StageScrollPositionStart, EndOfScroll(stage));
+            scrollRect.Share = new(0, start);
+            show.Insert(0, Tween.Each(LevelStartAnimTime, part => scrollRect.Share = new(0, float.Lerp(start, end, part)), Ease.InOutQuad));
         }
         PlayAlone(show.Append(() =>
         {

@@ -18,6 +18,21 @@ public sealed class StageScreenTests : StageTest
         town.Stage.Shops[0].ButtonLevelUp.Click();
     }
 
+    /// <summary>The first stage of an event, and of an area: most of the street is still locked, and lies further up.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(46)]
+    public void A_street_opens_where_there_is_something_to_buy(int id)
+    {
+        World world = id == 1 ? new EventVisitor("frost").Visit().Window.World! : Players.At(id).WorldManager.World1;
+        var stage = world.Stage(id)!;
+        var town = Enter(stage);
+        town.Stage.AnimateStartStage();
+        Wait(4);
+        Assert.Equal(StageStatus.Playing, stage.Status);
+        Assert.All(stage.RunnableShopIndexes, index => Assert.Equal(0, town.Stage.ScrollToShop(town.Stage.Shops[index])));
+    }
+
     [Fact]
     public void A_replay_rolls_on_to_the_next_stage_without_leaving_the_street()
     {
