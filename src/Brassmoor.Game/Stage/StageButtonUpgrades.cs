@@ -36,7 +36,7 @@ public sealed class StageButtonUpgrades : BouncyButton
     {
         if (stage.world.IsTutorialWorld)
             return SpriteManager.zoneBoost;
-        if (stage is { id: 1, area.IsSagaRun: true } && !stage.Game.WorldManager.World1.UsesPrologue)
+        if (stage is { id: 1, world: World1 { UsesPrologue: false }, area.IsSagaRun: true })
             return SpriteManager.lockSprite;
         if (!stage.area.UseDynamicUpgradesButton || stage.area.claimableManager.NextUpgrade is not { IsUnlocked: true, requirement: { } goal })
             return null;

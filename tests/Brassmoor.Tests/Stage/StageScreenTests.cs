@@ -33,6 +33,17 @@ public sealed class StageScreenTests : StageTest
         Assert.All(stage.RunnableShopIndexes, index => Assert.Equal(0, town.Stage.ScrollToShop(town.Stage.Shops[index])));
     }
 
+    /// <summary>In the first stage of an event they are for sale at once.</summary>
+    [Fact]
+    public void Upgrades_are_under_lock_for_a_beginner_only()
+    {
+        Assert.True(HasLock(Enter(Players.At(1).WorldManager.World1.FirstStage)));
+        Assert.False(HasLock(Enter(new EventVisitor("frost").Visit().Window.World!.FirstStage)));
+    }
+
+    static bool HasLock(GameScript town) =>
+        PageWalk.All(town.Stage.ButtonUpgrades).Any(node => node is Image { Picture: var picture } && picture == SpriteManager.lockSprite);
+
     [Fact]
     public void A_replay_rolls_on_to_the_next_stage_without_leaving_the_street()
     {
