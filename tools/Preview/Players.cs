@@ -209,7 +209,7 @@ public static class Players
     {
         var game = Replaying(7);
         var area = game.WorldManager.World1.FirstArea;
-        (area.areaStartMs, area.areaEndMs) = (game.ZvTime.NowMs - 4_205_000, game.ZvTime.NowMs);
+        (area.areaStartMs, area.areaEndMs) = (game.ZvTime.NowMs - 5_518_000, game.ZvTime.NowMs);
         return game;
     }
 
