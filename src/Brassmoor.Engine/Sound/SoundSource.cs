@@ -33,7 +33,8 @@ public sealed class SoundSource
     }
 
     /// <summary>Plays a clip once, over whatever else sounds here.</summary>
-    public void PlayOnce(Clip clip) => effects.Add(new(clip, false, 0));
+    /// <param name="share">How much of the volume it gets.</param>
+    public void PlayOnce(Clip clip, float share = 1) => effects.Add(new(clip, false, 0, share));
 
     /// <summary>Ends the clip that Play began.</summary>
     public void Stop()

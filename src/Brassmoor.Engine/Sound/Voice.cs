@@ -1,7 +1,7 @@
 namespace Brassmoor.Engine;
 
 /// <summary>One clip while it sounds. Without speakers it passes in silence, and in the same time.</summary>
-sealed class Voice(Clip clip, bool loops, int from) : IDisposable
+sealed class Voice(Clip clip, bool loops, int from, float share = 1) : IDisposable
 {
     /// <summary>So much is sent ahead that a minimised window, which seldom steps, leaves no gap.</summary>
     const int PairsAhead = (int)(2.5 * Clip.Rate);
@@ -29,7 +29,7 @@ sealed class Voice(Clip clip, bool loops, int from) : IDisposable
     public void Step(float seconds, SoundDevice? device, float volume)
     {
         stream ??= device?.NewStream();
-        stream?.SetVolume(volume);
+        stream?.SetVolume(volume * share);
         if (stream == null)
             Pass((int)MathF.Round(seconds * Clip.Rate));
         else

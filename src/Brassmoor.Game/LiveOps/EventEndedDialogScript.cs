@@ -27,8 +27,10 @@ public sealed class EventEndedDialogScript : BaseDialogScript
     public void ActivateDialog(EventWorld eventWorld)
     {
         this.eventWorld = eventWorld;
-        RefreshUI(eventWorld, eventWorld.FeatureWindow);
+        var window = eventWorld.FeatureWindow;
+        RefreshUI(eventWorld, window);
         ActivateDialog();
+        this.Town.Audio.PlaySoundEffect(window.DidCurrentRunFinishContent ? SoundEffect.LevelComplete : SoundEffect.LevelCompleteFailed);
     }
 
     void RefreshUI(EventWorld world, FeatureWindow window)

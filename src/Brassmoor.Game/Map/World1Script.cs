@@ -85,13 +85,13 @@ public sealed class World1Script : WorldScript
         var (start, landing) = (Beat.One, Beat.One + Beat.Two);
         sequenceBridgeToDideda2 = Motion.Play(new Sequence().Wait(start).Append(slam)
             .Insert(start + Animations.ShakeTime, () => this.Town.Audio.PlaySoundEffect(SoundEffect.ShopUpgradeCollect))
+            .Insert(landing - Animations.SoundAhead, () => this.Town.Audio.PlaySoundEffect(SoundEffect.SlamPositive))
             .Insert(landing, Land)
             .Wait(3 * Beat.One)).OnKill(block.Release);
     }
 
     void Land()
     {
-        this.Town.Audio.PlaySoundEffect(SoundEffect.SlamPositive);
         this.Town.Audio.PlaySoundEffect(SoundEffect.Thud);
         for (var i = 0; i < 28; i++)
             this.Town.Emitter.Star(this, imageBridgeToDideda2, 0.1f, 0.9f, 0.1f, 0.75f);

@@ -25,6 +25,7 @@ public sealed partial class ClaimDialogScript
             .Insert(1.9f, imageAchievementUnlocked.MoveToWorld(imageAchievementStar.WorldPoint(new(0.5f)), 0.5f, Ease.InQuart))
             .Insert(1.9f, imageAchievementUnlocked.ScaleTo(imageAchievementStar.Height / imageAchievementUnlocked.Height, 0.5f, Ease.InQuart))
             .Insert(2.15f, () => Play(SoundEffect.BoostAnimFlyDown))
+            .Insert(2.4f - Animations.SoundAhead, () => Play(SoundEffect.SlamPositive))
             .Insert(2.4f, Claim)
             .Insert(2.4f, FillBar())
             .Insert(2.4f, pooledImageParent.ScaleTo(1, 0.5f, Ease.OutBack))
@@ -58,7 +59,6 @@ public sealed partial class ClaimDialogScript
     void Claim()
     {
         imageAchievementUnlocked.IsActive = false;
-        Play(SoundEffect.SlamPositive);
         claimable.Claim();
         ShowCount();
         if (this.Town.Game.Outside.isMapInFocus)

@@ -101,10 +101,9 @@ public sealed class AnimZudozScript : Node
         const float Step = WalkTime / 6;
         var trot = new Sequence().Append(TurnTo(Lean, Step / 2, Ease.InOutSine));
         for (var i = 0; i < 5; i++)
-        {
             trot.Append(TurnTo(i % 2 == 0 ? -Lean : Lean, Step, Ease.InOutSine));
+        for (var i = 0; i < 6; i++)
             trot.Insert(i * Step, () => this.Town.Audio.PlaySoundEffect(SoundEffect.PigTrot));
-        }
         return trot.Append(TurnTo(0, Step / 2, Ease.InOutSine));
     }
 }

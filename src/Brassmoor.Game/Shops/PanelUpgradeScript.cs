@@ -6,6 +6,8 @@ namespace Brassmoor.Game;
 /// <summary>One upgrade, goal or achievement: what it is for, what it costs, and the button that takes it.</summary>
 public sealed class PanelUpgradeScript : Node
 {
+    const float StampTime = 0.6f;
+
     readonly UpgradesDialogScript dialog;
     readonly RowTile imageBackplate = new();
     readonly UpgradeIcon icon = new() { Box = Box.UpperLeft(48, 44, 248, 248) };
@@ -68,11 +70,11 @@ public sealed class PanelUpgradeScript : Node
             return;
         RefreshUI();
         dialog.HandleClaim(claimable);
-        var slam = Animations.SlamDown(icon.Check, this, startScale: 3, 0.6f);
+        var slam = Animations.SlamDown(icon.Check, this, startScale: 3, StampTime);
         if (playSFX)
         {
             this.Town.Audio.PlaySoundEffect(SoundEffect.ShopUpgradeCollect);
-            slam.Insert(0.6f, () => this.Town.Audio.PlaySoundEffect(SoundEffect.SlamPositive));
+            slam.Insert(StampTime - Animations.SoundAhead, () => this.Town.Audio.PlaySoundEffect(SoundEffect.SlamPositive));
         }
         sequence = Motion.Play(slam);
     }

@@ -59,7 +59,7 @@ public sealed partial class ShopScript
         if (!IsDone || !animate)
             return;
         sequenceCheckStampDown = Animations.SlamDown(check, ButtonLevelUp, startScale: 3, StampTime);
-        sequenceCheckStampDown.Insert(StampTime, () => this.Town.Audio.PlaySoundEffect(SoundEffect.SlamPositive));
+        sequenceCheckStampDown.Insert(StampTime - Animations.SoundAhead, () => this.Town.Audio.PlaySoundEffect(SoundEffect.SlamPositive));
         Motion.Play(sequenceCheckStampDown);
     }
 

@@ -63,6 +63,7 @@ public sealed partial class LevelStartDialogScript
         var start = show.Duration;
         for (var i = 0; i < marks.Count; i++)
             show.Insert(start, Animations.SlamDown(marks[i], i == 0 ? this : null, startScale: 3, Fall)).Insert(start + Fall, marks[i].Land);
-        show.Insert(start + Fall, () => this.Town.Audio.SuggestSoloSoundEffect(isGood ? SoundEffect.SlamPositive : SoundEffect.SlamNegative));
+        var sound = isGood ? SoundEffect.SlamPositive : SoundEffect.SlamNegative;
+        show.Insert(start + Fall - Animations.SoundAhead, () => this.Town.Audio.SuggestSoloSoundEffect(sound));
     }
 }

@@ -11,6 +11,8 @@ public sealed partial class Store3DialogScript : SheetDialogScript
     /// <summary>Ribbons and wares reach so far beyond their rows.</summary>
     const float Overhang = 60;
 
+    const string Song = "store";
+
     readonly SheetTabs tabs;
     readonly List<StoreCardOffer> offerCards = [];
     readonly List<StoreRow> rows = [];
@@ -55,6 +57,10 @@ public sealed partial class Store3DialogScript : SheetDialogScript
 
     /// <summary>The offers that it shows, from the top.</summary>
     public IEnumerable<StoreCardOffer> OfferCards => offerCards.Take(offerCount);
+
+    protected override void Enabled() => this.Town.Audio.PlayMusicForRoom(Song);
+
+    protected override void Disabled() => this.Town.Audio.PlayMusicForRoom(null);
 
     /// <summary>Offers come and go while it is open. What lies beyond the edges costs nothing.</summary>
     protected override void LateFrame(float seconds)

@@ -38,6 +38,9 @@ public static class Animations
     /// <summary>How long whatever something landed on shakes.</summary>
     public const float ShakeTime = 0.125f;
 
+    /// <summary>The sound of a landing begins so long before it: first one hears the air, and then the blow.</summary>
+    public const float SoundAhead = 0.125f;
+
     /// <summary>Falls out of the air into its place, and what it lands on shakes. When it is ended before, it lies there at once.</summary>
     /// <param name="isRaised">It falls above everything around it.</param>
     public static Sequence SlamDown(Node node, Node? shaken, float startScale, float seconds, bool isRaised = true)

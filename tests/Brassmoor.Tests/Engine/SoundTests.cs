@@ -43,7 +43,7 @@ public class SoundTests
             song.Volume = 0.5f;
             song.Play(Tone(0.05, 8000, 4000), loops: true);
             effects.PlayOnce(Tone(0.1, 100, 0));
-            effects.PlayOnce(Tone(0.1, 200, 0));
+            effects.PlayOnce(Tone(0.1, 800, 0), share: 0.25f);
             var end = screen.Time + 0.4;
             PlayUntil(() => screen.Time > end);
         }

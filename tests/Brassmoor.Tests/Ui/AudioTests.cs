@@ -39,6 +39,49 @@ public class AudioTests
         Assert.Single(heard);
     }
 
+    /// <summary>Three badges that pop together ring one bell.</summary>
+    [Fact]
+    public void What_begins_together_is_heard_once()
+    {
+        using var play = Listen();
+        for (var i = 0; i < 3; i++)
+            play.Town.Audio.PlaySoundEffect(SoundEffect.NotificationAppear);
+        play.Play(0.1f);
+        play.Town.Audio.PlaySoundEffect(SoundEffect.NotificationAppear);
+        Assert.Equal(["NotificationAppear", "NotificationAppear"], heard);
+    }
+
+    [Fact]
+    public void A_shop_that_pays_all_the_time_gives_way_to_the_song()
+    {
+        using var play = Listen();
+        var audio = play.Town.Audio;
+        for (var i = 0; i < 40; i++)
+        {
+            audio.PlaySoundEffect(SoundEffect.Coins1);
+            play.Play(0.5f);
+        }
+        Assert.InRange(audio.ShareOf(SoundEffect.Coins1), 0.25f, 0.5f);
+        Assert.Equal(1, audio.ShareOf(SoundEffect.Coins2));
+        play.Play(20);
+        Assert.InRange(audio.ShareOf(SoundEffect.Coins1), 0.95f, 1);
+    }
+
+    [Fact]
+    public void The_store_plays_a_song_of_its_own_until_one_leaves_it()
+    {
+        using var play = Listen();
+        play.Town.Audio.PlayMusicForArea(Area(play, "penny_green"));
+        play.Play(1);
+        var store = play.Town.GUI.Dialog<Store3DialogScript>();
+        store.ActivateDialog(StoreTab.Gems);
+        play.Play(2);
+        Assert.Equal("music/store", heard.Last(name => name.StartsWith("music/")));
+        store.Close();
+        play.Play(2);
+        Assert.Equal("music/penny_green", heard.Last(name => name.StartsWith("music/")));
+    }
+
     [Fact]
     public void Silenced_effects_are_not_even_begun()
     {
@@ -78,20 +121,20 @@ public class AudioTests
     public void A_song_goes_on_until_another_is_wanted_and_ready()
     {
         using var play = Listen();
-        var (audio, world) = (play.Town.Audio, play.Town.Game.WorldManager.World1);
+        var audio = play.Town.Audio;
         var songs = new Dictionary<string, Clip> { ["music/one"] = new("one", new short[Clip.Rate * 8]) };
         audio.FindClip = songs.GetValueOrDefault;
 
-        audio.PlayMusicForArea(Area("one"));
+        audio.PlayMusicForArea(Area(play, "one"));
         play.Play(1.029f);
         Assert.Equal(0.5f, audio.PercentIntoBeat, 0.05f);
-        audio.PlayMusicForArea(Area("two"));
+        audio.PlayMusicForArea(Area(play, "two"));
         play.Play(2 * Beat.One);
         Assert.Equal(0.5f, audio.PercentIntoBeat, 0.05f);
         songs["music/two"] = new("two", new short[Clip.Rate * 8]);
         play.Play(2 * Beat.One);
         Assert.Equal(0.5f, audio.PercentIntoBeat, 0.05f); // it entered on the beat
-
-        Area Area(string track) => new(world, new() { id = 1, zoneIds = [], musicTrack = track });
     }
+
+    static Area Area(Interface play, string track) => new(play.Town.Game.WorldManager.World1, new() { id = 1, zoneIds = [], musicTrack = track });
 }

@@ -12,7 +12,7 @@ public sealed partial class AudioManager
     SoundSource? primaryMusicSource;
     Sequence? musicFade;
     Area? currentMusicArea;
-    string wantedSong = "";
+    string? room;
     (Func<float, float> Out, Func<float, float> In, float Seconds)? waiting;
 
     /// <summary>How far the beat of the song is, from 0 to 1: art that dances begins with it.</summary>
@@ -25,7 +25,14 @@ public sealed partial class AudioManager
             waiting = currentMusicArea is { } last && !(IsEarly(last) && IsEarly(area))
                 ? (Ease.OutCubic, Ease.InCubic, fadeTime)
                 : (Ease.Linear, Ease.Linear, fadeTime);
-        (currentMusicArea, wantedSong) = (area, "music/" + TrackOf(area));
+        currentMusicArea = area;
+        StartSong();
+    }
+
+    /// <summary>Plays the song of a room, such as the store, over that of the area; null leaves it.</summary>
+    public void PlayMusicForRoom(string? track)
+    {
+        (room, waiting) = (track, (Ease.Linear, Ease.Linear, AudioFadeSeconds));
         StartSong();
     }
 
@@ -35,9 +42,11 @@ public sealed partial class AudioManager
     /// <summary>Changes over to the song that is wanted, as soon as it has been rendered.</summary>
     void StartSong()
     {
-        if (waiting is not { } way || FindClip(wantedSong) is not { } song)
+        if (waiting is not { } way || currentMusicArea == null || FindClip("music/" + (room ?? TrackOf(currentMusicArea))) is not { } song)
             return;
         waiting = null;
+        if (song == primaryMusicSource?.Clip)
+            return;
         var (from, to) = musicSource1.Volume > musicSource2.Volume ? (musicSource1, musicSource2) : (musicSource2, musicSource1);
         // Songs share one tempo, so the new one enters on the beat of the old.
         to.Play(song, loops: true, from: from.IsPlaying ? from.Position % song.Length : 0);

@@ -10,6 +10,9 @@ public sealed partial class AudioManager : Node
 {
     const float VolumeChangeTime = Beat.Quarter;
 
+    /// <summary>The effects of this frame.</summary>
+    readonly HashSet<SoundEffect> begun = [];
+
     SoundSource sfxSource = null!;
     Tween? sfxFade;
     SoundEffect soloSoundEffect = SoundEffect.None;
@@ -36,11 +39,11 @@ public sealed partial class AudioManager : Node
         SetSFXVolume();
     }
 
-    /// <summary>Plays an effect once, over all others.</summary>
+    /// <summary>Plays an effect once, over all others. The same one twice in a frame would not be two sounds, but a louder one.</summary>
     public void PlaySoundEffect(SoundEffect effect)
     {
-        if (Find(effect) is { } clip)
-            sfxSource.PlayOnce(clip);
+        if (begun.Add(effect) && Find(effect) is { } clip)
+            sfxSource.PlayOnce(clip, ShareOf(effect));
     }
 
     /// <summary>One of the six taps with which a speech is written.</summary>
@@ -86,6 +89,8 @@ public sealed partial class AudioManager : Node
         if (soloSoundEffect != SoundEffect.None)
             PlaySoundEffect(soloSoundEffect);
         (soloSoundEffect, soloPriority) = (SoundEffect.None, float.MinValue);
+        begun.Clear();
+        ForgetCoins(seconds);
     }
 
     Clip? Find(SoundEffect effect) => effect != SoundEffect.None && sfxSource.Volume > 0 ? FindClip(Enum.GetName(effect)!) : null;
