@@ -145,6 +145,7 @@ public static class SpriteManager
     // The opening
     public static readonly Picture splash = Add(Splash.Land);
     public static readonly Picture splashPeople = Add(Splash.People);
+    public static readonly Picture splashWide = Add(Splash.Everybody);
     public static readonly Cutout logo = Piece(Logo.Draw, rim: 30, line: 16);
 
     // The cast without a frame

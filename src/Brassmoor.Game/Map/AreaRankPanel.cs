@@ -12,10 +12,10 @@ sealed class AreaRankPanel : Glory
     readonly Label note = new(Type.Label)
     {
         Text = "Your rivals are the people of Brassmoor.",
-        LetterSize = 42,
+        LetterSize = 46,
         SmallestSize = 30,
         Wraps = false,
-        Box = Box.Inset(60, 340, 60, 16),
+        Box = Box.Inset(50, 326, 50, 26),
     };
     Sequence? sequence;
 
@@ -24,7 +24,7 @@ sealed class AreaRankPanel : Glory
         Box = Box.Row(410);
         Children = [new Label(Type.Label) { Text = "Your Global Rank", LetterSize = 60, Box = Box.Row(90, 18) }, row = new Node
         {
-            Box = Box.Inset(90, 90, 90, 72), Children = [imageRankBadge, textYourRank],
+            Box = Box.Inset(90, 86, 90, 92), Children = [imageRankBadge, textYourRank],
         }, note];
     }
 

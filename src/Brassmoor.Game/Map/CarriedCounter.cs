@@ -27,16 +27,15 @@ sealed class CarriedCounter : Node
     }
 
     /// <summary>Takes a stage's counter from the map, or out of the bag when he comes from the stage.</summary>
-    /// <returns>The colour that fills the screen on the way.</returns>
+    /// <returns>The colour that fills the screen on the way. From the splash one comes into a bright morning.</returns>
     public Vector4 Take(LevelState? stage, float seconds)
     {
         this.stage = stage;
         IsActive = stage != null;
         if (stage == null)
-            return MaskScript.Night;
+            return this.Town.Game.Outside.worldInFocus == null ? AirOf(Palettes.Green) : MaskScript.Night;
         var (colours, isOnMap) = (LandPictures.ColoursOf(stage.zone), this.Town.Game.Outside.isMapInFocus);
-        var shade = (SKColorF)(isOnMap ? colours.SkyHigh.Mix(colours.SkyLow, 0.3f) : colours.Far);
-        var colour = new Vector4(shade.Red, shade.Green, shade.Blue, 1);
+        var colour = isOnMap ? AirOf(colours) : Opaque(colours.Far);
         Node start = isOnMap ? this.Town.Map.WorldScript!.BlobOf(stage) : this.Town.Stage.Tray.ButtonBackToMap;
         Show(stage);
         (air.Position, air.Scale, air.Tint, air.Alpha) = (start.WorldPoint(new(0.5f)), Vector2.One, colour, 1);
@@ -47,6 +46,10 @@ sealed class CarriedCounter : Node
             .Join(hand.ScaleTo(Held, seconds, Ease.OutBack)));
         return colour;
     }
+
+    static Vector4 AirOf(Palette colours) => Opaque(colours.SkyHigh.Mix(colours.SkyLow, 0.3f));
+
+    static Vector4 Opaque(SKColorF colour) => new(colour.Red, colour.Green, colour.Blue, 1);
 
     /// <summary>It is light again: in the street he puts it away, on the map it lies where it lay.</summary>
     public void PutDown(float seconds)

@@ -24,7 +24,7 @@ public sealed class RewardSpinsScript : Node
 
         static readonly SKPath rays = Draw();
         static readonly SKPaint paint = new() { IsAntialias = true };
-        static readonly Vector4 light = Colour.Hex(0xFFE583, 0.17f);
+        static readonly Vector4 light = Colour.Hex(0xCFA6FA, 0.24f);
 
         protected override bool IsVisible => true;
 

@@ -91,8 +91,8 @@ public sealed class AnimZudozScript : Node
             lastSound = Screen.Time;
         }
         var purse = this.Town.Stage.CoinsHUD.Image.WorldPoint(new(0.5f));
-        this.Town.Emitter.GoldFlyout(purse, WorldPoint(new(0.5f, 0.42f)), Beat.One, isHeard ? SoundEffect.GoldLanding : SoundEffect.None, this.Town.Stage,
-            isTutorial: false);
+        this.Town.Emitter.GoldFlyout(purse, WorldPoint(new(0.5f, 0.42f)), Beat.One, isHeard ? SoundEffect.GoldLanding : SoundEffect.None,
+            this.Town.Stage.PouringCoins, isTutorial: false);
     }
 
     /// <summary>From one foot to the other, three times.</summary>

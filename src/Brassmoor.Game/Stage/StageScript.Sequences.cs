@@ -13,8 +13,19 @@ public sealed partial class StageScript
 
     readonly Label textLevelStartText = Shout(), textLevelEndText = Shout();
 
+    /// <summary>The street grows dim for a moment, and light falls on the words.</summary>
+    readonly Node limelight = new()
+    {
+        Alpha = 0,
+        IgnoresTouches = true,
+        Children = [new Flat { Box = Box.Wide, Tint = Colour.Hex(0x2A0A6A, 0.5f) }, new RewardSpinsScript { Box = Box.Centre(1, 1, 0, 160) }],
+    };
+
     /// <summary>Stars and fireworks fly here, behind the words that they are for.</summary>
     readonly Node celebration = new() { IgnoresTouches = true };
+
+    /// <summary>On their way to the bank, behind the words too.</summary>
+    internal readonly Node PouringCoins = new() { IgnoresTouches = true };
 
     Sequence? sequenceLevelStatusTransition;
 
@@ -78,6 +89,7 @@ public sealed partial class StageScript
         LocText victory = new("%1\nComplete!", new LocArg(() => stage.StageName));
         textLevelEndText.Text = new(() => GildLastLine(victory.ToString()));
         show.Insert(wait, () => textLevelEndText.IsActive = true)
+            .Insert(wait + (SlamTime / 2), limelight.FadeTo(1, SlamTime / 2))
             .Insert(wait, Animations.SlamDown(textLevelEndText, this, startScale: 3.5f, SlamTime))
             .Insert(landing - 0.825f, () => this.Town.Audio.PlaySoundEffect(SoundEffect.LevelCompleteTextLanding))
             .Insert(landing - 0.125f, () => ThrowEndStars(24));
@@ -174,6 +186,7 @@ public sealed partial class StageScript
             block.Release();
             textLevelStartText.IsActive = textLevelEndText.IsActive = animZudoz.IsActive = false;
             country.Robot.Alpha = 1;
+            Motion.Play(limelight.FadeTo(0, Beat.Half));
         });
     }
 

@@ -37,6 +37,7 @@ public sealed partial class StageScript : Node
             scrollRect = new(scrollRectContent) { Box = Box.Wide },
             sides,
             Tray,
+            limelight,
             transformHUD = new()
             {
                 Children = [Goals, ButtonTimeWarps, ButtonReplays, ButtonTimedStageExtensions, achievementStar = Achievements(), CoinsHUD, ButtonUpgrades],
@@ -44,6 +45,7 @@ public sealed partial class StageScript : Node
             choiceShade, BoostChoice,
             celebration,
             animZudoz,
+            PouringCoins,
             textLevelStartText, textLevelEndText,
         ];
         ButtonReplays.Graphic.Add(new Image(SpriteManager.arrowBack) { Box = Box.At(new(0, 0.5f), 110, 110, 60, 6) });

@@ -25,8 +25,15 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         Content =
         [
             new Ribbon("Welcome Back To:") { Box = Box.Centre(880, 158) },
-            textAreaName = new(Type.Name) { LetterSize = 112, Wraps = false },
-            textTime = new(Type.Body) { Wraps = false },
+            new Node
+            {
+                Box = Box.Row(230),
+                Children =
+                [
+                    textAreaName = new(Type.Name) { LetterSize = 112, Wraps = false, Box = Box.Row(140, 10) },
+                    textTime = new(Type.Body) { Wraps = false, Box = Box.Row(80, 146) },
+                ],
+            },
             new RowTile
             {
                 Box = Box.Row(390),

@@ -7,21 +7,28 @@ public sealed class Opening : Node
 {
     static readonly Picture town = SpriteManager.splash, people = SpriteManager.splashPeople, name = SpriteManager.logo.Picture;
 
+    readonly Node upright = new() { Children = [new Image(town) { Box = Standing(town) }, new Image(people) { Box = Standing(people) }] };
+    readonly Panorama wide = new(SpriteManager.splashWide) { Box = Standing(SpriteManager.splashWide) };
     readonly Image logo = new(name) { Box = Box.At(new(0.5f, 0.77f), name.Width, name.Height) };
 
     public Opening() => Children =
     [
         new Flat { Box = Box.Wide, Tint = Colour.Hex(0x7FCDE6) },
-        new Panorama(town) { Box = Standing(town) },
-        new Image(people) { Box = Standing(people) },
+        upright,
+        wide,
         new FirstPaints(),
         logo,
     ];
+
+    protected override void LateFrame(float seconds) => Choose();
+
+    void Choose() => upright.IsActive = !(wide.IsActive = Screen!.HasSides);
 
     static Box Standing(Picture picture) => Box.At(new(0.5f, 0), picture.Width, picture.Height, y: picture.Height / 2);
 
     protected override void Created()
     {
+        Choose();
         Motion.Play(logo.PunchScale(new(0.15f), Beat.Two, vibrato: 4));
         Motion.Play(new Sequence()
             .Append(logo.MoveBy(new(0, 40), Beat.Two, Ease.InOutSine))

@@ -13,10 +13,16 @@ public sealed partial class Store3DialogScript : SheetDialogScript
 
     const string Song = "store";
 
+    const float KeeperHeight = 560;
+
     readonly SheetTabs tabs;
     readonly List<StoreCardOffer> offerCards = [];
     readonly List<StoreRow> rows = [];
     readonly List<SectionTitle> titles = [];
+
+    /// <summary>Where few things are for sale, somebody who loves coins stands behind the counter.</summary>
+    readonly Image keeper = new(SpriteManager.zuvivStanding);
+
     /// <summary>Ribbons reach above their cards.</summary>
     readonly Node air = new() { Box = Box.Row(0) };
 
@@ -27,10 +33,15 @@ public sealed partial class Store3DialogScript : SheetDialogScript
     int offerCount, rowCount, titleCount;
     (int, ZvConnectionState) built;
 
-    public Store3DialogScript() : base("Gems", showsGems: true) => Foot = tabs = new(
-        tab => ShowTab((StoreTab)tab),
-        (SpriteManager.achievement, "Featured"), (SpriteManager.gem, "Gems"), (SpriteManager.timeWarps[1], "Warps"),
-        (SpriteManager.speedBoosts[1], "Boosts"), (SpriteManager.goldBag, "Extras"));
+    public Store3DialogScript() : base("Gems", showsGems: true)
+    {
+        Foot = tabs = new(
+            tab => ShowTab((StoreTab)tab),
+            (SpriteManager.achievement, "Featured"), (SpriteManager.gem, "Gems"), (SpriteManager.timeWarps[1], "Warps"),
+            (SpriteManager.speedBoosts[1], "Boosts"), (SpriteManager.goldBag, "Extras"));
+        keeper.Box = Box.At(new(0.5f, 0), KeeperHeight, KeeperHeight, 0, Foot.Height + (KeeperHeight / 2) - 40);
+        Insert(ScrollRect.Index, keeper);
+    }
 
     /// <summary>The tab that it shows.</summary>
     public StoreTab Tab { get; private set; }
@@ -69,6 +80,7 @@ public sealed partial class Store3DialogScript : SheetDialogScript
         if (built != (game.StoreConfig.Revision, game.ZvConnection.Status))
             Build();
         var (top, height) = (Rows.Position.Y, ScrollRect.Height);
+        keeper.IsActive = height - Rows.Height > KeeperHeight - 60;
         for (var i = 0; i < Rows.Children.Count; i++)
         {
             var row = Rows.Children[i];

@@ -14,7 +14,7 @@ public class PicturesTests
         .Where(picture => !FillsItsSpace(picture.Name) && ReachesBeyond(picture)).Select(picture => picture.Name));
 
     static bool FillsItsSpace(string name) => name.Contains("/level/") || name.Contains("/world/") || name.EndsWith("/chapter") || name.EndsWith("/marketing")
-        || name is "sprites/splash" or "sprites/splash_people" or "sprites/speakerExcited" or "world1/custom/clouds";
+        || name.StartsWith("sprites/splash") || name is "sprites/speakerExcited" or "world1/custom/clouds";
 
     static bool ReachesBeyond(Picture picture)
     {

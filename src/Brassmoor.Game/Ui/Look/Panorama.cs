@@ -2,10 +2,10 @@ using Brassmoor.Engine;
 
 namespace Brassmoor.Game;
 
-/// <summary>A picture as wide as the canvas. At the sides of a wider window one sees its reflection.</summary>
+/// <summary>A picture that fills the screen from side to side. In a window that is wider still one sees its reflection.</summary>
 public sealed class Panorama : Image
 {
     public Panorama(Picture picture) : base(picture) => Children = [Reflection(-1), Reflection(1)];
 
-    Image Reflection(int side) => new(Picture) { Position = new(side * Screen.CanvasWidth, 0), Scale = new(-1, 1) };
+    Image Reflection(int side) => new(Picture) { Position = new(side * Picture!.Width, 0), Scale = new(-1, 1) };
 }

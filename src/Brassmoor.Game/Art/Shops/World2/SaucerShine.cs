@@ -3,19 +3,19 @@ using static Brassmoor.Game.Ramp;
 
 namespace Brassmoor.Game;
 
-/// <summary>A drying tunnel for saucers, with wipers as long as a street lamp.</summary>
+/// <summary>A saucer that has landed over a washing bay, with wipers as long as a street lamp.</summary>
 sealed partial class SaucerShine
 {
     public static void Building(Pen pen)
     {
-        pen.Outer("saucer", 0, -330, roof => roof.At(0, -346, Saucer));
-        Tunnel(pen);
+        Bay(pen);
         pen.Kerb(606);
         pen.Outer("customer", 0, -96, tunnel => tunnel.At(0, -96, saucer => Customer(saucer, Berry), 0.86f));
         pen.Guest("next customer", 0, -96, tunnel => tunnel.At(0, -96, saucer => Customer(saucer, Teal), 0.86f));
         pen.Extra("drops", 0, -40, tunnel => tunnel.Ink("M-90 -50v18M-34 -44v22M42 -44v18M94 -52v22", 9, Sky.Base));
         pen.Part("left wiper", -96, -216, tunnel => tunnel.At(-96, -216, Wiper, angle: -26));
         pen.Part("right wiper", 96, -216, tunnel => tunnel.At(96, -216, Wiper, angle: 26));
+        pen.Outer("saucer", 0, -300, roof => roof.At(0, -284, Saucer, 2.02f));
         pen.Extra("glint", 84, -150, tunnel => tunnel.Glint(84, -150, 44));
     }
 
@@ -32,16 +32,18 @@ sealed partial class SaucerShine
         pen.Shape(Circle(0, 6, 15), Gold);
     }
 
-    public static void Tunnel(Pen pen)
+    /// <summary>It stands between the saucer's legs.</summary>
+    static void Bay(Pen pen)
     {
-        pen.Shape("M-284 0V-150C-284 -270 -160 -318 0 -318S284 -270 284 -150V0Z", Grape);
-        pen.Shape("M-216 4V-134C-216 -222 -120 -256 0 -256S216 -222 216 -134V4Z", Robots.Screen, Form.Hollow);
-        pen.Gloss("M-178 -130Q-166 -190 -110 -212", 13);
-        for (var i = 0; i < 7; i++)
+        pen.Shape(Box(-40, -330, 80, 140, 16), Steel, Form.Wall);
+        pen.Both(half =>
         {
-            var (sin, cos) = MathF.SinCos(MathF.PI * (1.12f + 0.76f * i / 6));
-            pen.Shape(Circle(248 * cos, -134 + 152 * sin, 14), i % 2 == 0 ? Lemon : White);
-        }
+            half.Tube("M150 -250L262 -18", 30, Steel);
+            half.Shape(Box(216, -30, 92, 32, 14), Slate, Form.Slab);
+        });
+        pen.Shape(Box(-182, -250, 364, 254, 30), Grape);
+        pen.Shape(Box(-148, -250, 296, 256, 18), Robots.Screen, Form.Hollow);
+        pen.Gloss("M-118 -60V-130", 13);
     }
 
     /// <summary>Dripping, but proud.</summary>
