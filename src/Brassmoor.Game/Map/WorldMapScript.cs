@@ -12,6 +12,7 @@ public sealed partial class WorldMapScript : Node
     readonly ScrollView scrollRect;
     readonly List<WorldScript> allWorldScripts = [];
     readonly AreaNameHUD areaNameHUD = new();
+    readonly CloudBand clouds = new();
     readonly SideViews sides = new();
 
     public WorldMapScript()
@@ -19,7 +20,7 @@ public sealed partial class WorldMapScript : Node
         IsActive = false;
         Children =
         [
-            scrollRect = new(mapContent) { Box = Box.Wide }, new CloudBand(), sides, areaNameHUD, ButtonSettings, Offers, Gadgets, NewLiveEvent,
+            scrollRect = new(mapContent) { Box = Box.Wide }, clouds, sides, areaNameHUD, ButtonSettings, Offers, Gadgets, NewLiveEvent,
             Buttons,
         ];
         scrollRect.Scrolled += OnMapScrollValueChange;
@@ -92,6 +93,7 @@ public sealed partial class WorldMapScript : Node
         var game = this.Town.Game;
         WorldScript?.UpdateAllMapBlobs();
         areaNameHUD.IsActive = WorldScript?.World is { HighestStageUnlockAnimated: > 0 } || !game.IsInStartWorld;
+        clouds.IsActive = areaNameHUD.IsActive; // it is there for the name
         areaNameHUD.RefreshAchievements();
         ButtonSettings.IsActive = areaNameHUD.IsActive && ButtonSettings.OnClick != null;
         Buttons.RefreshUI(game);

@@ -12,7 +12,7 @@ public sealed partial class StageScript
     /// <summary>Of the shade over all that cannot take a boost. The shops that can lie above it.</summary>
     internal const int ChoiceLayer = 10;
 
-    readonly Flat choiceShade = new() { Box = Box.Wide, Tint = Colour.Hex(0x2A1030, 0.5f), Alpha = 0, IgnoresTouches = true, Layer = ChoiceLayer };
+    readonly Flat choiceShade = new() { Box = Box.Wide, Tint = Colour.Hex(0x2A0A6A, 0.5f), Alpha = 0, IgnoresTouches = true, Layer = ChoiceLayer };
     Sequence? sequenceModeTransition;
     bool isBoostPaid;
 
