@@ -24,9 +24,8 @@ public static class Pages
         ["help, live events"] = () => new OpenDialogPage(gui => gui.Dialog<DynamicDialogScript>().ActivateDialog_LiveEventsHelp()),
         ["thing found"] = () => Found(game => new(game, new RewardShopBoost(game, BoostType.SpeedBoost3, 3))),
         ["thing found, gems"] = () => Found(game => new(game, new RewardGems(game, 25))),
-        ["things found"] = () =>
-            Found(game => new(game, new RewardGems(game, 25), new RewardShopBoost(game, BoostType.SpeedBoost1, 2),
-            new RewardTimeWarp(game, BoostType.TimeWarp2, 1))),
+        ["things found"] = () => Found(game =>
+            new(game, new RewardGems(game, 25), new RewardShopBoost(game, BoostType.SpeedBoost1, 2), new RewardTimeWarp(game, BoostType.TimeWarp2, 1))),
         ["things found, boosts"] = () => Found(game => new RewardShopBoostPack(game, BoostPackType.Tutorial1).CreateRewardPackage()),
         ["message of the makers"] = () => Found(game => new(game) { isUserMessage = true }),
         ["settings"] = () => new OpenDialogPage(gui => gui.Dialog<SettingsDialogScript>().ActivateDialog()),
@@ -130,9 +129,8 @@ public static class Pages
         ["map, replays"] = () => new StageDialogPage(Players.Replaying(7), (town, stage) => town.Map.ScrollMapPosition(stage.PreviousStage!, animate: false)),
         ["replay"] = () => new StageDialogPage(Players.Replaying(7), (town, stage) => town.GUI.Dialog<ReplayAreaDialogScript>()
             .ActivateDialog(town.Map, town.Game.WorldManager.World1.FirstArea)),
-        ["run complete"] = () =>
-            new StageDialogPage(Players.AtTheFinish(), (town, stage) => town.GUI.Dialog<AreaRunCompleteDialogScript>()
-            .ActivateDialog(town.Game.WorldManager.World1.FirstArea)),
+        ["run complete"] = () => new StageDialogPage(Players.AtTheFinish(), (town, stage) =>
+            town.GUI.Dialog<AreaRunCompleteDialogScript>().ActivateDialog(town.Game.WorldManager.World1.FirstArea)),
         ["runs help"] = () => new OpenDialogPage(gui => gui.Dialog<DynamicDialogScript>().ActivateDialog_RunsHelp()),
         ["replays help"] = () => new OpenDialogPage(gui => gui.Dialog<DynamicDialogScript>().ActivateDialog_ReplaysHelp()),
         ["your coins"] = () => new StageDialogPage(Players.At(40), (town, stage) => town.GUI.Dialog<CurrencyCountsDialogScript>().ActivateDialog()),
@@ -166,9 +164,8 @@ public static class Pages
             new StagePage(Players.WithBoosts(16), StagePage.PlayBoosted, stage => stage.Town.GUI.Dialog<GoldBoostDialogScript>().ActivateDialog()),
         ["energy boosts"] = () =>
             new StagePage(Players.WithBoosts(16), StagePage.PlayBoosted, stage => stage.Town.GUI.Dialog<EnergyBoostDialogScript>().ActivateDialog()),
-        ["boost slots are full"] = () =>
-            new StagePage(Players.WithBoosts(16), StagePage.Play, stage => stage.Town.GUI.Dialog<BoostUseErrorDialogScript>()
-            .ActivateDialog(BoostUseErrorReason.BoostSlotsFull)),
+        ["boost slots are full"] = () => new StagePage(Players.WithBoosts(16), StagePage.Play, stage =>
+            stage.Town.GUI.Dialog<BoostUseErrorDialogScript>().ActivateDialog(BoostUseErrorReason.BoostSlotsFull)),
         ["extra time"] = () => new StagePage(Players.WithBoosts(17), StagePage.Play, OpenExtraTime),
         ["extra time, time up"] = () => new StagePage(Players.WithBoosts(17), StagePage.Expire, OpenExtraTime),
         ["extra time, first race"] = () => new StagePage(Players.WithBoosts(10), StagePage.Expire, OpenExtraTime),

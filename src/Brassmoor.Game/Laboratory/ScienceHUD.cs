@@ -5,7 +5,7 @@ namespace Brassmoor.Game;
 /// <summary>The science that is left to be spent.</summary>
 sealed class ScienceHUD()
     : Counter<double>(126, new TextTweenDouble(Type.Counter, static (science, buffer) => CoinHelper.GetLongString(science, false, buffer)),
-    SpriteManager.scienceSaga, StoreTab.Warps)
+        SpriteManager.scienceSaga, StoreTab.Warps)
 {
     public void SetTo(Lab lab)
     {

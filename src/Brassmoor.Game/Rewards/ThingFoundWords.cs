@@ -10,8 +10,8 @@ readonly struct ThingFoundWords(RewardPackage package)
     public string Title => First(package.dialogTitle, only?.ClaimTitleString, IsGift ? Loc.S("You've been awarded:") : Loc.S("You got:"));
 
     public string Name =>
-        First(package.nameThingFound, only?.ClaimNameString, IsLetter ? RichText.Legendary(Loc.S("A Message From Pellux")) : IsGift
-        ? RichText.Legendary(Loc.S("A Gift Package")) : "");
+        First(package.nameThingFound, only?.ClaimNameString,
+            IsLetter ? RichText.Legendary(Loc.S("A Message From Pellux")) : IsGift ? RichText.Legendary(Loc.S("A Gift Package")) : "");
 
     public string Level => First(package.level, only?.ClaimLevelString, "");
 

@@ -116,7 +116,7 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         energy.IsActive = ms > 0;
         if (energy.IsActive)
             textEnergy.Text =
-            new(() => ClockFormatter.FormatMsDaysHourMinuteSecond(ms, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 2));
+                new(() => ClockFormatter.FormatMsDaysHourMinuteSecond(ms, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 2));
     }
 
     /// <summary>Pays what has waited, and once more when it was doubled.</summary>

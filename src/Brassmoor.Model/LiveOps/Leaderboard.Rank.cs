@@ -21,8 +21,8 @@ public sealed partial class Leaderboard
     /// <summary>The rank is better than the one that the player saw last.</summary>
     public bool ShouldAnimate =>
         snapshot is { } last && (rank <= LastNamed
-        ? rank < last.rank
-        : Helpers.GetPercentileCeiling(rank, numUsers) < Helpers.GetPercentileCeiling(last.rank, last.numUsers));
+            ? rank < last.rank
+            : Helpers.GetPercentileCeiling(rank, numUsers) < Helpers.GetPercentileCeiling(last.rank, last.numUsers));
 
     public static string GetRankString(int rank, int numUsers) =>
         rank == -1 ? Loc.S("None Set")

@@ -23,8 +23,8 @@ public sealed class GameValidator(GameState game)
             case 2: EnsureTrack(world1, 0); break;
             case 4: Ensure(boosts.areTimeWarpsUnlocked, "timeWarps", boosts.UnlockTimeWarps); break;
             case 5:
-                Ensure(boosts is { areSpeedBoostsUnlocked: true, areCoinBoostsUnlocked: true, areEnergyBoostsUnlocked: true }, "boosts",
-                UnlockBoosts); break;
+                Ensure(boosts is { areSpeedBoostsUnlocked: true, areCoinBoostsUnlocked: true, areEnergyBoostsUnlocked: true }, "boosts", UnlockBoosts);
+                break;
             case 7: EnsureGadget(game.ItemAdViewer.IsUnlocked, "adViewer", GadgetType.AdViewer); break;
             case 9: EnsureGadget(game.ItemPortalDevice.IsUnlocked, "vevuDivor", GadgetType.PortalDevice); break;
             case 13: EnsureTrack(world1, 1); break;
@@ -49,8 +49,10 @@ public sealed class GameValidator(GameState game)
     }
 
     void EnsureTrack(SagaWorld world, int track) =>
-        Ensure(world.lab?.IsTrackIndexUnlocked(track) != false, $"world{world.Id}lab trackindex {track}", new RewardLabResearchLevels(game, world.Id, track)
-            .Claim);
+        Ensure(
+            world.lab?.IsTrackIndexUnlocked(track) != false,
+            $"world{world.Id}lab trackindex {track}",
+            new RewardLabResearchLevels(game, world.Id, track).Claim);
 
     void EnsureGadget(bool isOwned, string name, GadgetType type) => Ensure(isOwned, name, new RewardGadgetLevel(game, type, level: 1).Claim);
 

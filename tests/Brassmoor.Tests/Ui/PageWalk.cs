@@ -64,7 +64,7 @@ sealed class PageWalk
     /// <summary>The first thing not yet tapped that a finger can reach. The language belongs to all the pages that are open.</summary>
     Node? Next() => All(screen.Root)
         .FirstOrDefault(node => node is IPressable and not (MaskScript or LanguageDialogScript.PanelLanguageScript) && !tapped.Contains(KeyOf(node))
-        && IsReachable(node));
+            && IsReachable(node));
 
     bool IsReachable(Node node)
     {

@@ -76,7 +76,7 @@ static class Viz
         pen.Ink("M404 420Q440 446 400 464", 10);
         pen.At(0, -hairLift, fringe =>
             fringe.Shape("M214 350C190 290 200 200 290 160Q400 120 512 160C604 200 612 290 590 350Q566 330 562 296Q520 306 492 270Q446 296 404 252Q362 284 "
-            + "318 250Q288 282 250 268Q240 316 214 350Z", Curls));
+                + "318 250Q288 282 250 268Q240 316 214 350Z", Curls));
         pen.Ink(leftBrow, 22);
         pen.Ink(rightBrow, 23);
         pen.At(0, -hairLift * 0.6f, Goggles);

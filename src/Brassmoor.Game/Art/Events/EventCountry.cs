@@ -85,8 +85,7 @@ static class Poster
         var land = new Backdrop(pen, colours);
         pen.Rays(Width / 2, Skyline, 1500, 14, Ramp.Chalk.Fade(0.16f));
         foreach (var (x, y, width) in ((int, int, int)[])[(160, 180, 260), (1080, 120, 300), (620, 60, 200), (60, 470, 200), (1190, 430, 220)])
-            land.Cloud(x, y,
-            width, width * 0.5f);
+            land.Cloud(x, y, width, width * 0.5f);
         pen.At(-100, Skyline, _ => country.Street.Horizon(land));
         var hill = Outline.Curve((-80, Skyline + 10), (300, Skyline - 16), (700, Skyline + 16), (1320, Skyline - 10)).FilledTo(Height + 60);
         pen.Fill(hill, colours.Far);

@@ -40,8 +40,7 @@ static class MageMoor
             land.FloatingStone(300, -250, 1.5f);
             land.FloatingStone(620, -380, 1);
             foreach (var (x, size, cap) in ((int, float, int)[])[(120, 1.9f, 0), (330, 1.3f, 1), (1240, 2, 1), (1030, 1.2f, 0)])
-                land.Toadstool(x, 46, size,
-                cap);
+                land.Toadstool(x, 46, size, cap);
             land.ClockTower(720, 44, 0.9f);
         },
         Gaps =
@@ -109,8 +108,7 @@ static class MageMoor
                     Form.Round, () =>
                 {
                     foreach (var (x, y, r) in ((int, int, int)[])[(-130, -540, 34), (-30, -640, 28), (50, -530, 40), (140, -600, 28)])
-                        mushroom.Fill(Oval(x, y,
-                        r, r * 0.85f), Chalk);
+                        mushroom.Fill(Oval(x, y, r, r * 0.85f), Chalk);
                 });
             });
         pen.Tube("M-430 -660Q0 -850 430 -660", 24, Wood);

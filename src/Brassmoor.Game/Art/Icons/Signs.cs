@@ -10,7 +10,7 @@ static class Signs
 
     public static void Cross(Pen pen) =>
         pen.Shape(Poly(8, (-44, -24), (-24, -44), (0, -20), (24, -44), (44, -24), (20, 0), (44, 24), (24, 44), (0, 20), (-24, 44), (-44, 24), (-20, 0)),
-        Tomato);
+            Tomato);
 
     /// <summary>The same cross for red buttons.</summary>
     public static void Close(Pen pen) => pen.Tube("M-24 -24L24 24M24 -24L-24 24", 15, White);

@@ -72,8 +72,7 @@ public sealed class MapPlaces
     {
         for (var i = 1; i < stages.Count; i++)
             if (Math.Abs(stages[i].X - stages[i - 1].X) < 100)
-                yield return new(stages[i].X > Width / 2 ? 210 : Width - 210,
-                (stages[i - 1].Y + stages[i].Y) / 2);
+                yield return new(stages[i].X > Width / 2 ? 210 : Width - 210, (stages[i - 1].Y + stages[i].Y) / 2);
     }
 
     MapPlaces(float height, float top, int[][] areas)

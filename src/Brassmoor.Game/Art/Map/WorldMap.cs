@@ -60,8 +60,7 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions, params V
         var pen = new Pen(canvas, line: 0);
         for (var area = 0; area < regions.Length; area++)
             Ground(pen, area, top, bottom);
-        Clearings(top, bottom,
-            (area, index, x, y) =>
+        Clearings(top, bottom, (area, index, x, y) =>
             pen.At(x, y, _ => (regions[area].Sights.ElementAtOrDefault(index)?.Floor ?? regions[area].Floor)(new(pen, regions[area].Colours))));
         Road(pen);
         Waters(new(pen, regions[0].Colours));

@@ -78,8 +78,7 @@ public sealed partial class Backdrop
     {
         cheese.Shape(Poly((-70, -60, 6), (60, -112, 12), (70, 2, 8), (-70, 2, 8)), Palette.Tone(0xF6DC8C, 0xE2C06C), Form.Wall);
         foreach (var (holeX, holeY, radius) in ((int, int, int)[])[(-40, -34, 9), (10, -72, 12), (50, -40, 9)])
-            cheese.Fill(Circle(holeX, holeY, radius),
-            Ramp.Opaque(0xDDB661));
+            cheese.Fill(Circle(holeX, holeY, radius), Ramp.Opaque(0xDDB661));
         cheese.Fill(Box(-6, -42, 28, 44, 12), colours.Door);
     }, 74);
 
@@ -88,8 +87,7 @@ public sealed partial class Backdrop
         stool.Shape(Poly((-13, -74, 6), (13, -74, 6), (20, 2, 10), (-20, 2, 10)), colours.Trunk, Form.Wall);
         stool.Shape("M-62 -66C-60 -112 -30 -132 0 -132C30 -132 60 -112 62 -66Q0 -54 -62 -66Z", colours.Roofs[cap]);
         foreach (var (dotX, dotY, radius) in ((int, int, int)[])[(-30, -88, 9), (2, -110, 8), (30, -84, 10)])
-            stool.Fill(Circle(dotX, dotY, radius),
-            Ramp.Chalk.Fade(0.8f));
+            stool.Fill(Circle(dotX, dotY, radius), Ramp.Chalk.Fade(0.8f));
     });
 
     /// <summary>Nobody has told it.</summary>

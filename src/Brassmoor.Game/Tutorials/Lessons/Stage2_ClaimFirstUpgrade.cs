@@ -22,7 +22,7 @@ sealed class Stage2_ClaimFirstUpgrade : Tutorial
     {
         if (Task.tutorialStep == 0)
             LeadToUpgrade(FirstClaimable!, new(
-            Loc.S("<color=!robot>Robots</color> can run shops for you using <color=!energy>energy.</color>"), NarratorPosition.Bottom, "VizExcited"));
+                Loc.S("<color=!robot>Robots</color> can run shops for you using <color=!energy>energy.</color>"), NarratorPosition.Bottom, "VizExcited"));
         else if (Task.tutorialStep > 1)
             End();
         else if (Task.blockStep == 0)

@@ -15,10 +15,10 @@ sealed class Stage59_AllShopsInfiniteEnergy : Tutorial
             Lift(shop);
         if (Task.blockStep == 0)
             Tell(Loc.S("<color=!robot>***Detecting***</color>\n<color=!highlight>%1</color> is surging with <color=!energy>power.</color>",
-            Outside.levelInFocus!.zone.Name), "Ok", NarratorPosition.TopMiddle, "Vaza");
+                Outside.levelInFocus!.zone.Name), "Ok", NarratorPosition.TopMiddle, "Vaza");
         else if (Task.blockStep == 1)
             Tell(Loc.S("Our <color=!highlight>shops</color> here will all <color=!energy>run forever!</color>"),
-            "Sweet!", NarratorPosition.TopMiddle, "VizExcited");
+                "Sweet!", NarratorPosition.TopMiddle, "VizExcited");
         else
             End();
     }

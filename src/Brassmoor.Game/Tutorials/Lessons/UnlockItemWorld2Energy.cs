@@ -17,7 +17,7 @@ sealed class UnlockItemWorld2Energy : Tutorial
             NarrateRight("ElectricityBank", Loc.S("I’ll give <color=!energy>energy</color> to your shops instead!"));
         else if (Task.blockStep == 1)
             NarrateRight("ElectricityBank",
-            Loc.S("I already know how to power %1.", Game.WorldManager.World2.shopManager.GetConfig(ItemWorld2Energy.StartAdapterShopId).Name));
+                Loc.S("I already know how to power %1.", Game.WorldManager.World2.shopManager.GetConfig(ItemWorld2Energy.StartAdapterShopId).Name));
         else
             End();
     }

@@ -50,7 +50,7 @@ sealed partial class Tutorial_Stage1 : Tutorial
             case 4:
                 Practise(true, DarkScienceState.IsShopRunning, DarkScienceShop.ButtonRun, "VizExcited",
                     Loc.S("That's %1 of %2! The next one is <color=!coins>%3 coins.</color>",
-                    DarkScienceState.currentLevel, DarkScienceShop.EndLevel, CoinHelper.GetShortString(DarkScienceState.LevelUpCost)));
+                        DarkScienceState.currentLevel, DarkScienceShop.EndLevel, CoinHelper.GetShortString(DarkScienceState.LevelUpCost)));
                 break;
             case 5:
                 ExplainMultiplier();
@@ -97,7 +97,7 @@ sealed partial class Tutorial_Stage1 : Tutorial
                 PutBack(cost);
                 AskFor(DarkScienceShop.ButtonRun, "VizExcited",
                     Loc.S("We need <color=!coins>%1 coins</color> to level it up. <color=!highlight>Tap it!</color>",
-                    CoinHelper.GetShortString(DarkScienceState.LevelUpCost)));
+                        CoinHelper.GetShortString(DarkScienceState.LevelUpCost)));
                 break;
         }
     }

@@ -24,7 +24,7 @@ sealed class Tutorial_Stage2 : Tutorial
             Town.Tutorials.DisableTutorialMode();
         else if (Task.tutorialStep == 0)
             LeadToUpgrade(upgrade, Say("Let's add <color=!energy>energy</color> so it runs by itself!"),
-            Say("Let's buy the <color=!energy>energy</color> upgrade!"));
+                Say("Let's buy the <color=!energy>energy</color> upgrade!"));
         else
             LeadToUpgrade(upgrade, Say("Let's upgrade again!"), Say("Let's buy the <color=!speed>speed</color> upgrade!"));
     }

@@ -41,8 +41,7 @@ sealed partial class GiftWrapper
         pen.Shape(Box(-226, -300, 452, 302, 14), Berry, Form.Wall, () =>
         {
             foreach (var (x, y) in ((int, int)[])[(-190, -40), (190, -40), (-196, -236), (196, -236), (-120, -30), (120, -30)])
-                pen.Fill(Star(x, y, 18),
-                Berry.Light);
+                pen.Fill(Star(x, y, 18), Berry.Light);
             pen.Fill("M-40 -320H40V20H-40Z", Gold.Base);
             pen.Fill("M26 -320H40V20H26Z", Gold.Shade);
         });

@@ -32,8 +32,7 @@ sealed partial class VizMage
         pen.Shape("M-262 -72C-262 -150 -140 -206 0 -206C140 -206 262 -150 262 -72Q262 -58 244 -58H-244Q-262 -58 -262 -72Z", Tomato, Form.Round, () =>
         {
             foreach (var (x, y, r) in ((int, int, int)[])[(-170, -104, 26), (-84, -148, 18), (-30, -92, 22), (74, -134, 28), (176, -96, 22)])
-                pen.Fill(Oval(x,
-                y, r, r * 0.8f), Chalk);
+                pen.Fill(Oval(x, y, r, r * 0.8f), Chalk);
         });
     }
 

@@ -59,8 +59,7 @@ sealed partial class UmbrellaHospital
     static void Patient(Pen pen)
     {
         pen.Shape("M-208 -96Q-204 -196 -130 -200Q-56 -196 -52 -96Q-70 -110 -91 -96Q-110 -110 -130 -96Q-150 -110 -169 -96Q-190 -110 -208 -96Z", Gold,
-            Form.Round, () =>
-            pen.Fill("M-169 -90Q-166 -170 -130 -200Q-94 -170 -91 -90Z", Cream.Base));
+            Form.Round, () => pen.Fill("M-169 -90Q-166 -170 -130 -200Q-94 -170 -91 -90Z", Cream.Base));
         pen.Face(-132, -138, 1.15f);
         pen.Tube("M-118 -124L-84 -136", 6, White);
         pen.Shape(Circle(-80, -138, 8), Tomato);
