@@ -47,10 +47,6 @@ public partial class Node
 
     public Tween SpinBy(float angle, float seconds, Func<float, float>? ease = null) => Tween.By(Spin, new(angle), seconds, ease);
 
-    /// <summary>Changes its size by changing what its box adds to the anchor box.</summary>
-    public Tween SizeTo(Vector2 size, float seconds, Func<float, float>? ease = null) =>
-        Tween.To(() => Box.SizeDelta, value => Box.SizeDelta = value, size, seconds, ease);
-
     public Tween TintTo(Vector4 tint, float seconds, Func<float, float>? ease = null) =>
         Tween.To(() => Tint, value => Tint = value, tint, seconds, ease);
 

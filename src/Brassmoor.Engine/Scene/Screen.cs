@@ -160,8 +160,6 @@ public sealed class Screen
 
     public void KeyUp(Key key) => held.Remove(key);
 
-    public bool IsHeld(Key key) => held.Contains(key);
-
     public void Pause()
     {
         IsPaused = true;

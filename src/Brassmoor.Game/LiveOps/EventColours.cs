@@ -11,8 +11,6 @@ static class EventColours
     extension(FeatureWindow? window)
     {
         public Ramp Ramp => window == null ? Ramp.Sky : Of(window.ColorPrimary);
-
-        public Ramp SecondRamp => window == null ? Ramp.Berry : Of(window.ColorSecondary);
     }
 
     static Ramp Of(Vector4 colour)

@@ -10,7 +10,6 @@ public sealed partial class FreeBoostsDialogScript : BaseDialogScript
 
     static readonly Box placeOfViewer = Box.Centre(700, 620, 0, 38) with { Pivot = new(0.5f) };
 
-    readonly Ribbon textTitle;
     readonly CloseButton buttonClose;
     readonly AdViewerScript adViewer = new() { Box = placeOfViewer };
     readonly Surface room;
@@ -21,7 +20,7 @@ public sealed partial class FreeBoostsDialogScript : BaseDialogScript
     {
         Content =
         [
-            textTitle = new("Zoviv IR"),
+            new Ribbon("Zoviv IR"),
             buttonClose = new(CloseButtonClick),
             room = new(size => LivingRoom.Of(size, isAwake: false)) { Box = Box.Row(RoomHeight), Children = [adViewer] },
             textWatchAVideo = new(Type.Name) { LetterSize = 80, Wraps = false },

@@ -40,9 +40,6 @@ public sealed partial class GUIScript
 
     protected override void LateFrame(float seconds) => UpdateMaskAlphas(seconds / FullScreenMaskDimTime);
 
-    /// <summary>Brings all masks to the alphas at which they will rest.</summary>
-    public void FinishMasks() => UpdateMaskAlphas(1);
-
     /// <summary>
     /// Fades the masks so that together they are never darker than the darkest of them: the topmost that changes takes a step,
     /// those below it fill up what is missing.
