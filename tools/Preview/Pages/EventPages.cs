@@ -51,7 +51,7 @@ static class EventPages
     static (EventVisitor, FeatureWindow) Next(EventVisitor visitor) => (visitor, visitor.Next);
 
     static IEnumerable<KeyValuePair<string, Func<Page>>> Countries() =>
-        from code in new[] { "frost", "trucks", "moor" }
+        from code in EventCountries.Codes
         from page in new (string, Func<Page>)[]
         {
             ($"{code}: poster", () => Dialog(new EventVisitor(code).Download())),

@@ -7,6 +7,8 @@ static class EventCountries
 {
     static readonly EventCountry[] all = [FrostFair.Country, FoodTruckRally.Country, MageMoor.Country];
 
+    public static IEnumerable<string> Codes => all.Select(country => country.Code);
+
     public static EventCountry? Find(string code) => Array.Find(all, country => country.Code == code);
 
     public static IEnumerable<Picture> Pictures() => all.SelectMany(country => country.Pictures());
