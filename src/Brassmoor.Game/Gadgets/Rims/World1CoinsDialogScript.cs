@@ -129,7 +129,8 @@ public sealed partial class World1CoinsDialogScript : BaseDialogScript
         var ads = this.Town.Ads;
         if (ads.State == AdState.Completed && wasRunning && isResting)
         {
-            Coins.ImproveTier();
+            if (!Coins.IsAtTopTier) // the bonus may be another one than before the advert
+                Coins.ImproveTier();
             rewardBig.Show(Coins, Coins.currentBonusIndex);
             ads.ResetState();
         }

@@ -98,7 +98,7 @@ public sealed partial class EventsService(GameState game)
         if (featured.SequenceEqual(FeaturedDLCs))
             return;
         FeaturedDLCs = featured;
-        Loc.SetEventStrings([.. featured.SelectMany(window => window.locLanguages)]);
+        Loc.SetEventStrings([.. featureWindows.SelectMany(window => window.locLanguages)]); // who is still in one that is over reads on
     }
 
     IEnumerable<FeatureWindow> Featured()
