@@ -37,10 +37,13 @@ public sealed class Picture(string name, float width, float height, Action<SKCan
         return file.ToArray();
     }
 
-    /// <summary>A picture from a PNG or JPEG file, one canvas unit for each of its pixels.</summary>
+    /// <summary>A picture from a PNG or JPEG file, one canvas unit for each of its pixels. A small file may claim to be a huge picture: that is none.</summary>
     public static Picture FromFile(string name, byte[] file)
     {
+        const int LargestSide = 4096;
         var image = SKImage.FromEncodedData(file) ?? throw new InvalidDataException($"The picture {name} cannot be read");
+        if (Math.Max(image.Width, image.Height) > LargestSide)
+            throw new InvalidDataException($"The picture {name} is too large");
         return new(name, image.Width, image.Height, canvas => canvas.DrawImage(image, 0, 0, Painter.Smooth)) { HasNeighbours = true };
     }
 }

@@ -34,6 +34,13 @@ public class PictureTests
         Assert.Equal(0, stage.Play(1));
     }
 
+    /// <summary>Unpacked, this file of 68 bytes would fill the memory.</summary>
+    [Fact]
+    public void A_file_that_claims_to_be_a_huge_picture_is_none() =>
+        Assert.Contains("too large", Assert.Throws<InvalidDataException>(() => Picture.FromFile("bomb", Convert.FromHexString(
+            "89504E470D0A1A0A0000000D49484452000186A0000186A0010000000080293665"
+            + "0000000B49444154789C6360800100000A00017F80745E0000000049454E44AE426082"))).Message);
+
     [Theory]
     [InlineData(540, 960)]
     [InlineData(541, 960)]

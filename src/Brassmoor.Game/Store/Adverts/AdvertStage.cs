@@ -7,7 +7,7 @@ namespace Brassmoor.Game;
 /// <summary>A small theatre: the curtain opens, a shop stands before the country that it comes from, and the front row watches.</summary>
 sealed class AdvertStage : Node
 {
-    const float CurtainTime = Beat.Two, LargestPicture = 4096;
+    const float CurtainTime = Beat.Two;
 
     /// <summary>What is left of the curtain at each side while it is open.</summary>
     const float Gathered = 0.17f;
@@ -111,8 +111,7 @@ sealed class AdvertStage : Node
     {
         try
         {
-            var picture = Picture.FromFile($"advert/{id}", file);
-            return Math.Max(picture.Width, picture.Height) <= LargestPicture ? picture : null;
+            return Picture.FromFile($"advert/{id}", file);
         }
         catch (InvalidDataException)
         {
