@@ -90,7 +90,7 @@ public class StoreCardOffer : Node
 
     protected override void LateFrame(float seconds)
     {
-        if (itemConfig is not { } offer)
+        if (itemConfig is not { IsGone: false } offer)
             return;
         if (language != Loc.Version || isAffordable != CanAfford(offer))
             RefreshUI(offer);

@@ -6,8 +6,8 @@ public sealed partial class StoreItemConfigOffer
     /// <summary>It was bought.</summary>
     public bool IsSold { get; private set; }
 
-    /// <summary>It was bought, or the player has got meanwhile what one can have only once.</summary>
-    public bool IsGone => IsSold || !ShouldBePurchasableInStore;
+    /// <summary>It was bought, or the player has no more use for it: he has got meanwhile what one can have only once, or the live event is over.</summary>
+    public bool IsGone => IsSold || !ShouldBePurchasableInStore || World is null or { IsEvent: true, IsJoinedToEvent: false };
 
     /// <summary>Buys it. What costs gems is the player's at once; what costs money, as soon as it is paid.</summary>
     public void Purchase()

@@ -31,4 +31,26 @@ public class EventOfferTests
         game.Play(minutes: 10);
         Assert.DoesNotContain(store.TimedOffers, offer => offer.WorldId == game.World.Id);
     }
+
+    /// <summary>The card may still be before the player, and the event's world lasts as long as he may look at something of it.</summary>
+    [Fact]
+    public void Nobody_pays_for_an_event_that_is_over()
+    {
+        using var game = new EventGame(hours: 1);
+        game.Join().Play(minutes: 10);
+        var (window, offer) = (game.Window, game.Game.StoreConfig.TimedOffers.First(offer => offer.WorldId == game.World.Id));
+        Assert.False(offer.IsGone);
+        game.Visit(game.Game.WorldManager.World1);
+        game.Wait(2 * 3600, step: 10);
+        offer.Purchase();
+        Assert.Null(game.Game.PurchaseService.Order);
+
+        window.ClaimRewards();
+        game.Wait(2 * 3600, step: 10);
+        Assert.NotNull(offer.World);
+        game.Game.Outside.isMapQuiet = true;
+        game.Wait(60);
+        Assert.Null(offer.World);
+        Assert.True(offer.IsGone);
+    }
 }

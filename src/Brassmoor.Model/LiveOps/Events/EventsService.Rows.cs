@@ -12,14 +12,20 @@ public sealed partial class EventsService
             (row.hcr ? Add(row.id) : FetchFeatureWindow(row.id)).LoadRow(row);
     }
 
-    /// <summary>What is over, claimed and listed no more is gone for good, and its world with it.</summary>
-    void ForgetWhatIsOver(HashSet<int> listed)
+    /// <summary>
+    /// What is over, claimed and listed no more is gone for good, and its world with it. A dialog may still tell of that, so it goes when
+    /// none is open.
+    /// </summary>
+    void ForgetWhatIsOver()
     {
+        if (listed == null || !Game.Outside.isMapQuiet)
+            return;
         foreach (var window in featureWindows.FindAll(window => window.IsOver && !listed.Contains(window.Id) && window.World is not { IsInFocus: true }))
         {
             featureWindows.Remove(window);
             if (window.World != null)
                 Game.WorldManager.Drop(window.World);
         }
+        listed = null;
     }
 }

@@ -17,6 +17,7 @@ public sealed partial class EventsService(GameState game)
     readonly List<FeatureWindow> featureWindows = [];
     double lastListTime = double.NegativeInfinity, lastLookTime = double.NegativeInfinity;
     bool isListWanted = true, isAskingForList;
+    HashSet<int>? listed;
     long lastListMs;
 
     /// <summary>All that the game knows of, shown or not.</summary>
@@ -64,7 +65,7 @@ public sealed partial class EventsService(GameState game)
         foreach (var feature in features)
             (Find(feature.id) ?? Add(feature.id)).SetDefinition(feature);
         LookSoon();
-        ForgetWhatIsOver([.. features.Select(feature => feature.id)]);
+        listed = [.. features.Select(feature => feature.id)];
     }
 
     /// <summary>Something has come for which an event waited.</summary>
@@ -94,10 +95,12 @@ public sealed partial class EventsService(GameState game)
         isListWanted |= IsListOld;
         foreach (var window in featureWindows)
             window.Step();
+        ForgetWhatIsOver();
         var featured = Featured().ToList();
         if (featured.SequenceEqual(FeaturedDLCs))
             return;
         FeaturedDLCs = featured;
+        Game.StoreConfig.RefreshActiveOffers();
         Loc.SetEventStrings([.. featureWindows.SelectMany(window => window.locLanguages)]); // who is still in one that is over reads on
     }
 
