@@ -27,6 +27,7 @@ static class CatalogueTexts
         ("Gems and Genius", ["Gemmes et génie", "Gemme e genio", "Steine und Grips", "Gemas e ingenio", "Gemas e gênio"]),
         ("Starter Pack", ["Pack de départ", "Pacchetto iniziale", "Starterpaket", "Lote inicial", "Pacote inicial"]),
         ("Lab Starter", ["Labo de départ", "Avvio del laboratorio", "Laborstart", "Impulso del laboratorio", "Arranque do laboratório"]),
+        ("Lab on Holiday", ["Labo en vacances", "Laboratorio in vacanza", "Labor im Urlaub", "Laboratorio de vacaciones", "Laboratório de férias"]),
     ];
 
     public static IEnumerable<JsonObject> Languages => languages.Select((code, index) => new JsonObject

@@ -202,6 +202,7 @@ public static class Pages
         ["store, boosts"] = () => new StorePage(StoreTab.Boosts),
         ["store, extras"] = () => new StorePage(StoreTab.Extras),
         ["store, extras of world 2"] = () => new StorePage(StoreTab.Extras, player: Players.Shopping(100)),
+        ["store, in a live event"] = () => new StorePage(StoreTab.Featured, player: new EventVisitor("moor").Visit(2).Game),
         ["store, offline"] = () => new StorePage(StoreTab.Featured, player: Players.WithBoosts(16)),
         ["store, too dear"] = () => new StorePage(StoreTab.Warps, store => store.Cards.ElementAt(2).Button.Click()),
         ["store, till"] = () => new StorePage(StoreTab.Gems, store => store.Cards.ElementAt(3).Button.Click()),

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brassmoor.Engine;
 using Brassmoor.Model;
 
@@ -31,6 +32,7 @@ public sealed partial class Store3DialogScript : SheetDialogScript
 
     StoreGoods? goods;
     int offerCount, rowCount, titleCount;
+    Sequence? arrival;
     (int, ZvConnectionState) built;
 
     public Store3DialogScript() : base("Gems", showsGems: true)
@@ -71,7 +73,11 @@ public sealed partial class Store3DialogScript : SheetDialogScript
 
     protected override void Enabled() => this.Town.Audio.PlayMusicForRoom(Song);
 
-    protected override void Disabled() => this.Town.Audio.PlayMusicForRoom(null);
+    protected override void Disabled()
+    {
+        arrival.KillIfNecessary(autoComplete: true);
+        this.Town.Audio.PlayMusicForRoom(null);
+    }
 
     /// <summary>Offers come and go while it is open. What lies beyond the edges costs nothing.</summary>
     protected override void LateFrame(float seconds)
@@ -94,5 +100,23 @@ public sealed partial class Store3DialogScript : SheetDialogScript
         Tab = tab;
         Build();
         ((SheetList)ScrollRect).Rewind();
+        if (IsOpen)
+            Present();
+    }
+
+    /// <summary>One shelf after the other jumps into its place.</summary>
+    void Present()
+    {
+        arrival.KillIfNecessary(autoComplete: true);
+        arrival = new();
+        var start = 0f;
+        foreach (var row in Rows.Children)
+            if (row.IsActive)
+            {
+                row.Scale = new(0.88f);
+                arrival.Insert(start, row.ScaleTo(Vector2.One, Beat.Half, Ease.OutBack));
+                start += Beat.Eighth;
+            }
+        Motion.Play(arrival);
     }
 }

@@ -8,6 +8,10 @@ public class StoreCardOffer : Node
 {
     public const float Tall = 608;
 
+    /// <summary>Without a clock below it the name has room for two lines.</summary>
+    static readonly Box besideClock = Box.Inset(500, 22, 40, -122) with { AnchorMin = new(0, 1) },
+        alone = Box.Inset(500, 10, 40, -190) with { AnchorMin = new(0, 1) };
+
     readonly Glory ground = new(Ramp.Berry);
     readonly OfferChest chest = new() { Box = Box.Inset(-70, 24, -70, -8) };
     readonly Burst burst = new("", Ramp.Gold) { LetterSize = 62, Wraps = true, Box = Box.At(new(0, 1), 210, 210, 118, -112) };
@@ -15,8 +19,6 @@ public class StoreCardOffer : Node
     {
         LetterSize = 84,
         SmallestSize = 40,
-        Wraps = false,
-        Box = Box.Inset(500, 22, 40, -122) with { AnchorMin = new(0, 1) },
     };
     readonly Label textTimeRemaining = new(Type.Label)
     {
@@ -36,7 +38,8 @@ public class StoreCardOffer : Node
     public StoreCardOffer()
     {
         Box = Box.Row(Tall);
-        var buttonMoreInfo = new BouncyButton(new Node { Children = [chest] })
+        var rattling = new SequenceChain(SequenceLink.Loop(Rattle)) { Box = Box.Fill.Around(0.5f, 0), Children = [chest] };
+        var buttonMoreInfo = new BouncyButton(new Node { Children = [rattling] })
         {
             Box = Box.Inset(0, 0, 0, 0) with { AnchorMax = new(0, 1), OffsetMax = new(490, 0) },
         };
@@ -73,6 +76,10 @@ public class StoreCardOffer : Node
         ShowTime(offer);
     }
 
+    /// <summary>Now and then what is in the chest wants out.</summary>
+    static Sequence Rattle(Node chest, Rand rand) =>
+        new Sequence().Wait(rand.FloatFrom(2, 6)).Append(chest.Hop(34)).Append(chest.Hop(18)).Append(chest.Shiver(3, Beat.One));
+
     /// <summary>They share the width beside the chest.</summary>
     void ShowRewards(List<Reward> rewards)
     {
@@ -102,7 +109,7 @@ public class StoreCardOffer : Node
     {
         shownSecond = offer.RemainingMs / 1000;
         textTimeRemaining.IsActive = offer.IsTimed;
-        textName.Position.Y = offer.IsTimed ? -72 : -112;
+        (textName.Wraps, textName.Box) = offer.IsTimed ? (false, besideClock) : (true, alone);
         if (offer.IsTimed)
             textTimeRemaining.Plain = $"<sprite name=\"clock\"> {offer.TimeRemainingString}";
     }

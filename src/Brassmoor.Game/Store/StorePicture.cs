@@ -20,7 +20,7 @@ public sealed record StorePicture(Picture Picture, Ramp Rays, Vector4 Letters)
 
     public static StorePicture Of(IStoreItemConfig item) => item switch
     {
-        RewardScienceTimeWarp { storeIndex: >= 0 and var size, World.IsEvent: false } => new(SpriteManager.scienceSagaStore[size], Ramp.Grape, Ink.Science),
+        RewardScienceTimeWarp { storeIndex: >= 0 and var size } science => new(science.World.SciencePack(size), Ramp.Grape, Ink.Science),
         ScienceReward science => new(science.World.Science, Ramp.Grape, Ink.Science),
         BoostReward { boostType: var boost } when BoostManager.IsSpeedBoost(boost) => Of(SpriteManager.speedBoosts, boost, Ramp.Tomato, Ink.Speed),
         BoostReward { boostType: var boost } when BoostManager.IsCoinBoost(boost) => Of(SpriteManager.coinBoosts, boost, Ramp.Orange, Ink.Coins),
