@@ -61,7 +61,7 @@ public class AudioTests
             audio.PlaySoundEffect(SoundEffect.Coins1);
             play.Play(0.5f);
         }
-        Assert.InRange(audio.ShareOf(SoundEffect.Coins1), 0.25f, 0.5f);
+        Assert.InRange(audio.ShareOf(SoundEffect.Coins1), 0.3f, 0.5f);
         Assert.Equal(1, audio.ShareOf(SoundEffect.Coins2));
         play.Play(20);
         Assert.InRange(audio.ShareOf(SoundEffect.Coins1), 0.95f, 1);

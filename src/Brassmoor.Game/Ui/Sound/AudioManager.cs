@@ -90,7 +90,7 @@ public sealed partial class AudioManager : Node
             PlaySoundEffect(soloSoundEffect);
         (soloSoundEffect, soloPriority) = (SoundEffect.None, float.MinValue);
         begun.Clear();
-        ForgetCoins(seconds);
+        Forget(seconds);
     }
 
     Clip? Find(SoundEffect effect) => effect != SoundEffect.None && sfxSource.Volume > 0 ? FindClip(Enum.GetName(effect)!) : null;
