@@ -18,14 +18,14 @@ public static class TownEvents
     /// <summary>Everybody who was noted stands for ten: most come at once, the others in the course of the event, fewer and fewer.</summary>
     static Contestant[] Field(string code, TimeSpan length)
     {
-        const int arrivals = 10;
-        const double latest = 0.7;
+        const int Arrivals = 10;
+        const double Latest = 0.7;
         return
         [
             .. from person in files.Field(code)
                let steps = person.Select(step => new EventResult(step[1], step[2], step[0] * (long)Constants.MillisecondsPerMinute)).ToArray()
-               from arrival in Enumerable.Range(0, arrivals)
-               select new Contestant((long)(length.TotalMilliseconds * latest * Math.Pow(arrival / (double)arrivals, 3)), steps),
+               from arrival in Enumerable.Range(0, Arrivals)
+               select new Contestant((long)(length.TotalMilliseconds * Latest * Math.Pow(arrival / (double)Arrivals, 3)), steps),
         ];
     }
 

@@ -6,7 +6,7 @@ namespace Brassmoor.Desktop;
 public static class TownRaces
 {
     /// <summary>Everybody who was noted stands for ten: one did as well as he can, the others took their time, up to so many times as long.</summary>
-    const int runners = 10, slowest = 5;
+    const int Runners = 10, Slowest = 5;
 
     static readonly AreaTimes[] areas =
         JsonReader.Parse(ContentFolder.Shipped.Text("areas", "/field.json"), EventsJson.Default.AreaFieldConfiguration)?.areas ?? [];
@@ -17,7 +17,7 @@ public static class TownRaces
         .. from known in areas
            where known.id == area
            from minutes in known.minutes
-           from runner in Enumerable.Range(0, runners)
-           select (long)(minutes * Constants.MillisecondsPerMinute * Math.Pow(slowest, runner / (runners - 1.0))),
+           from runner in Enumerable.Range(0, Runners)
+           select (long)(minutes * Constants.MillisecondsPerMinute * Math.Pow(Slowest, runner / (Runners - 1.0))),
     ];
 }

@@ -47,7 +47,7 @@ catch (Fault fault)
 
 static IEnumerable<Fault> PlayEvents(Bundles bundles, string? code)
 {
-    foreach (var made in bundles.Events.Where(made => code is null || made.Design.Code == code))
+    foreach (var made in bundles.Events.Where(made => code == null || made.Design.Code == code))
     {
         var visit = new EventVisit(bundles, made);
         foreach (var line in visit.Lines())

@@ -42,9 +42,9 @@ public static class CodeTexts
             at = next;
             if (operation == OpCodes.Br || operation == OpCodes.Br_S)
                 at += operand;
-            else if (local is null && LocalOf(operation, operand, "stloc") is { } stored)
+            else if (local == null && LocalOf(operation, operand, "stloc") is { } stored)
                 local = stored;
-            else if (local is null)
+            else if (local == null)
                 return operation == OpCodes.Call && IsConversion(method, operand);
             else if (LocalOf(operation, operand, "ldloc") == local)
                 local = null;

@@ -49,7 +49,7 @@ public abstract class ABTest(ABTestManager manager, string name, params (string 
 
     public string EnsureHasAssignment()
     {
-        if (Assignment is null && isActive && Game.Player.installVersion >= minInstallVersion)
+        if (Assignment == null && isActive && Game.Player.installVersion >= minInstallVersion)
             manager.SetAssignment(name, GetNewAssignment());
         return Assignment ??= control;
     }

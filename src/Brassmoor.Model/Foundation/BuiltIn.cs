@@ -7,6 +7,6 @@ public static class BuiltIn
     public static string? Text(string path)
     {
         using var stream = typeof(BuiltIn).Assembly.GetManifestResourceStream(path);
-        return stream is null ? null : new StreamReader(stream).ReadToEnd();
+        return stream == null ? null : new StreamReader(stream).ReadToEnd();
     }
 }

@@ -10,5 +10,5 @@ namespace Brassmoor.Model;
 public static partial class JsonReader
 {
     public static T? Parse<T>(string? json, JsonTypeInfo<T> type) where T : class =>
-        json is null ? null : JsonSerializer.Deserialize(json, type);
+        json == null ? null : JsonSerializer.Deserialize(json, type);
 }

@@ -26,7 +26,7 @@ public readonly struct LocArg
     /// <summary>A name that reads otherwise in another language.</summary>
     public LocArg(Func<string> name) => this.name = name;
 
-    public bool IsNull => text is null && name is null && !isNumber;
+    public bool IsNull => text == null && name == null && !isNumber;
 
     public static implicit operator LocArg(string? text) => new(text);
     public static implicit operator LocArg(long number) => new(number);
@@ -61,5 +61,5 @@ public readonly struct LocText
 
     public static implicit operator LocText(string? english) => new(english, []);
 
-    public override string ToString() => make?.Invoke() ?? (args is null ? text ?? "" : Loc.S(text, args));
+    public override string ToString() => make?.Invoke() ?? (args == null ? text ?? "" : Loc.S(text, args));
 }

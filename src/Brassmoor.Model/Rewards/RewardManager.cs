@@ -46,7 +46,7 @@ public sealed partial class RewardManager
             return null;
         }
         var legacy = CreateLegacy(parts[0], parts.Length > 1 && int.TryParse(parts[1], out var value) ? value : 0);
-        if (legacy is null)
+        if (legacy == null)
             Game.Server.SendGenericMessage($"Reward parse error: {rewardString}");
         return legacy;
     }

@@ -28,7 +28,7 @@ public static class EventRules
         if (!design.Zone.Stages.Where(stage => !stage.IsEndless).Select(stage => stage.Id).SequenceEqual(Enumerable.Range(1, design.Zone.Stages.Count - 1))
             || !design.Zone.Stages[^1].IsEndless)
             yield return new(design.Zone.Place, "its stages are not 1, 2, 3 and so on, and 'endless' at the end.", "Mend the column 'stage'.");
-        if (world.Lab is null)
+        if (world.Lab == null)
             yield return new(design.Place, "has no lab.", "Write 'lab.md'.");
     }
 
@@ -36,7 +36,7 @@ public static class EventRules
     {
         var (achievements, ranks) = (made.Design.Tiers.Where(tier => tier.Achievements > 0).ToList(), made.Design.Tiers.Where(tier => tier.Achievements == 0)
             .ToList());
-        var most = made.Design.Zone.Goals.Count(goal => goal.Id is not null);
+        var most = made.Design.Zone.Goals.Count(goal => goal.Id != null);
         foreach (var (before, tier) in achievements.Zip(achievements.Skip(1)))
             if (tier.Achievements <= before.Achievements)
                 yield return new(tier.Place, "is not harder than the one before.", "Sort the rewards from the easiest to the hardest.");
@@ -51,15 +51,15 @@ public static class EventRules
     /// <summary>An event is over when its rewards come, so nothing may be for its own world.</summary>
     static IEnumerable<Fault> Rewards(EventMaker made, GameState game)
     {
-        const int ownWorld = 999_999;
+        const int OwnWorld = 999_999;
         foreach (var tier in made.Design.Tiers)
-            if (game.RewardManager.CreateList(tier.Reward, ownWorld) is not [var reward])
+            if (game.RewardManager.CreateList(tier.Reward, OwnWorld) is not [var reward])
                 yield return new(tier.Place, $"'{tier.Reward}' is not one reward.", "Write it like 'g:20' or 'tw:302:1'.");
-            else if (reward is LabReward { worldId: ownWorld } or RewardDidedaRunTime { worldId: ownWorld })
+            else if (reward is LabReward { worldId: OwnWorld } or RewardDidedaRunTime { worldId: OwnWorld })
                 yield return new(tier.Place, $"'{tier.Reward}' is for the event itself, which is over by then.", "Give something for the town.");
         foreach (var (place, text) in made.Design.Zone.Stages.Select(stage => (stage.Place, stage.Reward))
             .Concat(made.Design.Zone.Goals.Select(goal => (goal.Place, goal.Reward))))
-            if (text is not null && game.RewardManager.CreateList(text, ownWorld).Count != text.Count(letter => letter == '&') + 1)
+            if (text != null && game.RewardManager.CreateList(text, OwnWorld).Count != text.Count(letter => letter == '&') + 1)
                 yield return new(place, $"'{text}' is no reward.", "Write it like 'g:20', 'lt:1' or 'g:5&tw:301:1'.");
     }
 }

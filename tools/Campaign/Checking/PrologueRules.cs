@@ -5,7 +5,7 @@ namespace Brassmoor.Campaign;
 /// <summary>What the lessons of the prologue expect.</summary>
 public static class PrologueRules
 {
-    const int robotShopId = 1;
+    const int RobotShopId = 1;
 
     public static IEnumerable<Fault> Faults(WorldMaker world)
     {
@@ -17,7 +17,7 @@ public static class PrologueRules
         var made = world.Zones[zone.Id].variants[0];
         if (made.zoneUnlockables is not [{ unlockLevel: 2, improvementType: "energy" }, { unlockLevel: 2, improvementType: "speed" }, ..])
             yield return new(zone.Place, "stage 2 does not sell energy first and then speed.", "The lesson does: sort the upgrades.");
-        if (made.shopProperties is not [{ startLevel: > 0 } first, { shopId: robotShopId, startLevel: 0 } robots] || zone.Stages[2].LevelUps[1] == 0)
+        if (made.shopProperties is not [{ startLevel: > 0 } first, { shopId: RobotShopId, startLevel: 0 } robots] || zone.Stages[2].LevelUps[1] == 0)
             yield return new(zone.Place, "does not begin with an open shop and end with the robot machine.",
                 "Every stage begins without coins, and the third one sells the machine.");
         else if (Warp(zone, first) <= robots.upgradeCosts[0])

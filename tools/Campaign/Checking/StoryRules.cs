@@ -6,7 +6,7 @@ namespace Brassmoor.Campaign;
 public static class StoryRules
 {
     /// <summary>The science that stage 2 pays for the first research.</summary>
-    const long firstScience = 500;
+    const long FirstScience = 500;
 
     static readonly string[] faces =
     [
@@ -63,9 +63,9 @@ public static class StoryRules
         if (design.Zones[^1].Stages.Find(stage => stage.IsEndless) is not { Lasts: > 86400 })
             yield return new(design.Place, "its endless stage does not last longer than a day.", "The second area opens while it runs.");
         if (world.Lab?.tracksByShop.FirstOrDefault(row => row.shopIds.Contains(design.Zones[0].Shops[2].Id)) is { } row
-            && row.tracks[0].tiers[0].scienceCost > world.Lab.scienceStart + firstScience)
+            && row.tracks[0].tiers[0].scienceCost > world.Lab.scienceStart + FirstScience)
             yield return new("world1/lab.md", $"the first research for {design.Zones[0].Shops[2].Name} costs too much.",
-                $"The first lesson pays it with the first science and {firstScience}.");
+                $"The first lesson pays it with the first science and {FirstScience}.");
     }
 
     static double DearestLevel(ZoneConfigurationVariant zone, int stage) => zone.shopProperties.Select((shop, i) =>

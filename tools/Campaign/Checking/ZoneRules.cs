@@ -5,7 +5,7 @@ namespace Brassmoor.Campaign;
 /// <summary>What holds within one zone: its stages can be begun, and its upgrades come in order.</summary>
 public static class ZoneRules
 {
-    const int mostShops = 6;
+    const int MostShops = 6;
 
     public static IEnumerable<Fault> Faults(ZoneDesign zone, ZoneConfigurationVariant made) =>
         [.. Beginning(zone, made), .. Duels(zone, made), .. Order(zone, made), .. Goals(zone, made)];
@@ -13,8 +13,8 @@ public static class ZoneRules
     /// <summary>Whatever a player buys first, some shop must open.</summary>
     static IEnumerable<Fault> Beginning(ZoneDesign zone, ZoneConfigurationVariant made)
     {
-        if (zone.Shops.Count > mostShops)
-            yield return new(zone.Place, $"has {zone.Shops.Count} shops.", $"The stage has room for {mostShops}.");
+        if (zone.Shops.Count > MostShops)
+            yield return new(zone.Place, $"has {zone.Shops.Count} shops.", $"The stage has room for {MostShops}.");
         if (made.shopProperties.Any(shop => shop.startLevel > 0))
             yield break;
         var first = made.levelConfigurations[0];
@@ -44,12 +44,12 @@ public static class ZoneRules
     {
         foreach (var goal in made.zoneUnlockables.Where(claimable => claimable is { requirementType: "BeatStage", requirementValue: <= 0 }))
             yield return new(zone.Place, $"the goal of '{goal.id}' is an endless stage, which counts as beaten at once.", "Ask for levels instead.");
-        foreach (var goal in zone.Goals.Where(goal => !made.zoneUnlockables.Any(c => goal.Id is not null ? c.id == goal.Id : IsThis(c, goal))))
+        foreach (var goal in zone.Goals.Where(goal => !made.zoneUnlockables.Any(c => goal.Id != null ? c.id == goal.Id : IsThis(c, goal))))
             yield return new(goal.Place, "this goal is never reached.", "Ask for less.");
     }
 
     static bool IsThis(ClaimableDefinition claimable, GoalDesign goal) =>
         claimable.requirementType == goal.Kind && claimable.requirementValue == goal.Value && claimable.requirementShopId == goal.ShopId;
 
-    static bool IsBought(ClaimableDefinition claimable) => claimable.requirementType is null;
+    static bool IsBought(ClaimableDefinition claimable) => claimable.requirementType == null;
 }

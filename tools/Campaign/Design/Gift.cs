@@ -6,11 +6,11 @@ namespace Brassmoor.Campaign;
 /// <summary>What an upgrade does to the shops: "all coins x 2", "Taco Truck energy + 5 min", "all energy for ever".</summary>
 public sealed partial record Gift(int ShopId, string Kind, double Amount)
 {
-    const int allShops = -1;
+    const int AllShops = -1;
 
     /// <summary>The factor on a shop's income.</summary>
     public double IncomeFactor(int shopId) =>
-        Kind == "energy" || (ShopId != allShops && ShopId != shopId) ? 1 : Kind == "speedcoins" ? Amount * Amount : Amount;
+        Kind == "energy" || (ShopId != AllShops && ShopId != shopId) ? 1 : Kind == "speedcoins" ? Amount * Amount : Amount;
 
     public static Gift Read(string text, ZoneDesign zone, string place)
     {
@@ -19,7 +19,7 @@ public sealed partial record Gift(int ShopId, string Kind, double Amount)
             throw new Fault(place, $"'{text}' is no gift.", "Write it like 'all coins x 2', 'Taco Truck energy + 5 min' or 'all energy for ever'.");
         var (who, kind, amount) = (match.Groups["who"].Value, match.Groups["kind"].Value, match.Groups["amount"].Value);
         return new Gift(
-            who == "all" ? allShops : zone.Area.Shop(who, place).Id,
+            who == "all" ? AllShops : zone.Area.Shop(who, place).Id,
             kind == "speed and coins" ? "speedcoins" : kind,
             amount == "" ? -1 : kind == "energy" ? Span.Seconds(amount, place) : double.Parse(amount, CultureInfo.InvariantCulture));
     }

@@ -26,7 +26,7 @@ public sealed partial class SceneDesign(NarrationType type, int value, Page page
     {
         var form = Number().Replace(scene.Title, "#");
         var moment = Array.Find(moments, m => m.Heading == form);
-        return moment.Heading is null
+        return moment.Heading == null
             ? throw new Fault(scene.Place, $"'{scene.Title}' is no moment.", $"Write one of: {string.Join(", ", moments.Select(m => $"'{m.Heading}'"))}.")
             : new SceneDesign(moment.Type, moment.Sign * int.Parse(Number().Match(scene.Title).Value), scene);
     });

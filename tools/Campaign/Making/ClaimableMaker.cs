@@ -31,7 +31,7 @@ public static class ClaimableMaker
     static ClaimableDefinition Describe(GoalDesign goal, string id, StageDesign stage) => Improve(goal.Gift, new ClaimableDefinition
     {
         id = id,
-        isAchievement = goal.Id is not null,
+        isAchievement = goal.Id != null,
         unlockLevel = stage.Id,
         description = goal.Says,
         requirementType = goal.Kind,
@@ -42,7 +42,7 @@ public static class ClaimableMaker
 
     static ClaimableDefinition Improve(Gift? gift, ClaimableDefinition claimable)
     {
-        if (gift is null)
+        if (gift == null)
             return claimable;
         claimable.improvementShopId = gift.ShopId;
         claimable.improvementType = gift.Kind;

@@ -34,7 +34,7 @@ public sealed class EventMaker
         };
         Files["/config.json"] = Json.Write(Describe(design));
         Files["/tuning.json"] = Json.Write(World.Zones.Values.First());
-        if (World.Lab is not null)
+        if (World.Lab != null)
             Files["/lab.json"] = Json.Write(World.Lab);
         Files["/rewards.json"] = Json.Write(Rewards);
         Files["/bundle/json/config.json"] = Json.Write(Map);

@@ -8,13 +8,13 @@ namespace Brassmoor.Campaign;
 /// </summary>
 public static class EventMap
 {
-    const float width = 1440, foot = 560, pitch = 520, rise = 180, edge = 270;
-    const int stagesInRow = 3;
+    const float Width = 1440, Foot = 560, Pitch = 520, Rise = 180, Edge = 270;
+    const int StagesInRow = 3;
 
     public static EventConfiguration Make(int numStages)
     {
-        var rows = (numStages + stagesInRow - 1) / stagesInRow;
-        var top = foot + (rows * pitch);
+        var rows = (numStages + StagesInRow - 1) / StagesInRow;
+        var top = Foot + (rows * Pitch);
         return new()
         {
             mapHeight = top + 1120,
@@ -28,9 +28,9 @@ public static class EventMap
 
     static MapLevelBlobConfiguration Place(int stage)
     {
-        var (row, column) = (stage / stagesInRow, stage % stagesInRow);
-        var along = column / (stagesInRow - 1f);
-        var x = edge + ((width - (2 * edge)) * along);
-        return new() { x = row % 2 == 0 ? x : width - x, y = foot + (row * pitch) + (rise * along * along) };
+        var (row, column) = (stage / StagesInRow, stage % StagesInRow);
+        var along = column / (StagesInRow - 1f);
+        var x = Edge + ((Width - (2 * Edge)) * along);
+        return new() { x = row % 2 == 0 ? x : Width - x, y = Foot + (row * Pitch) + (Rise * along * along) };
     }
 }

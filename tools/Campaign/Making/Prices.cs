@@ -8,10 +8,10 @@ namespace Brassmoor.Campaign;
 public sealed class Prices
 {
     /// <summary>A shop that earns ten times as much asks about twice as much for a level.</summary>
-    const double steepness = 0.3;
+    const double Steepness = 0.3;
 
     /// <summary>How much longer the town works for the last level of a stage than for the first.</summary>
-    const double rise = 30;
+    const double Rise = 30;
 
     /// <summary>The price of each level of each shop.</summary>
     public readonly List<double>[] Levels;
@@ -55,8 +55,8 @@ public sealed class Prices
             if (steps.Count % pause == first && upgrades.TryDequeue(out var upgrade))
                 Buy(upgrade);
             levels[shop]++;
-            var height = stage.IsDuel || zone.Area.IsForBeginners ? 1 : Math.Pow(rise, steps.Count / (double)order.Count);
-            steps.Add((shop, Income - Earnings(shop) + Earnings(shop, -1), height * Math.Pow(Earnings(shop) / Income, steepness)));
+            var height = stage.IsDuel || zone.Area.IsForBeginners ? 1 : Math.Pow(Rise, steps.Count / (double)order.Count);
+            steps.Add((shop, Income - Earnings(shop) + Earnings(shop, -1), height * Math.Pow(Earnings(shop) / Income, Steepness)));
         }
 
         var seconds = stage.Lasts * zone.Area.Help / steps.Sum(step => step.Weight);

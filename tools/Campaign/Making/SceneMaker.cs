@@ -9,7 +9,7 @@ namespace Brassmoor.Campaign;
 /// </summary>
 public sealed partial class SceneMaker(IReadOnlyDictionary<string, string> people)
 {
-    const string narrator = "Viz";
+    const string Narrator = "Viz";
 
     readonly string?[] places = new string?[2];
     int last;
@@ -27,7 +27,7 @@ public sealed partial class SceneMaker(IReadOnlyDictionary<string, string> peopl
             throw new Fault(line.Place, $"nobody here is called '{parts[0]}'.", "Begin the line with a key from 'characters.md' and a colon.");
         var side = Array.IndexOf(places, person);
         if (side < 0)
-            side = person == narrator ? 1 : places[1 - last] == narrator ? last : 1 - last;
+            side = person == Narrator ? 1 : places[1 - last] == Narrator ? last : 1 - last;
         (places[side], last) = (person, side);
         var said = Say(parts[0], parts[1]);
         return side == 0 ? new NarrationStep { left = said } : new NarrationStep { right = said };

@@ -34,7 +34,7 @@ public sealed class WorldMaker
         yield return ("/json/shops.json", Json.Write(new ShopsArrayConfiguration { shops = Shops }));
         foreach (var (id, zone) in Zones)
             yield return ($"/json/zone{id}.json", Json.Write(zone));
-        if (Lab is not null)
+        if (Lab != null)
             yield return ("/json/lab.json", Json.Write(Lab));
         if (Characters.Length > 0)
             yield return ("/json/characters.json", Json.Write(new CharacterArrayConfiguration { characters = Characters }));

@@ -9,15 +9,15 @@ namespace Brassmoor.Campaign;
 /// </summary>
 public static class AreaField
 {
-    const int numNeighbours = 36;
-    const string fileName = "field.txt";
+    const int NumNeighbours = 36;
+    const string FileName = "field.txt";
 
     public static void Play(string folder)
     {
-        var people = Enumerable.Range(1, numNeighbours).Select(Habit.Neighbour)
+        var people = Enumerable.Range(1, NumNeighbours).Select(Habit.Neighbour)
             .Concat([Habit.FiveTimesADay, Habit.AlwaysHere, Habit.Evenings, Habit.Beginner]);
         var times = people.AsParallel().SelectMany(habit => Times(new(folder), habit));
-        using var file = File.CreateText(Path.Combine(folder, fileName));
+        using var file = File.CreateText(Path.Combine(folder, FileName));
         foreach (var area in times.ToLookup(time => time.Area, time => time.Minutes).OrderBy(area => area.Key))
             file.WriteLine($"{area.Key}: {string.Join(' ', area.Order())}");
     }
@@ -25,7 +25,7 @@ public static class AreaField
     /// <summary>What was noted; nothing as long as nobody has run.</summary>
     public static AreaFieldConfiguration Read(string folder)
     {
-        var file = Path.Combine(folder, fileName);
+        var file = Path.Combine(folder, FileName);
         return new() { areas = File.Exists(file) ? [.. File.ReadLines(file).Select(Times)] : [] };
     }
 
@@ -46,7 +46,7 @@ public static class AreaField
         _ = new Playthrough(journey, habit);
         foreach (var area in journey.Game.WorldManager.World1.areas.Concat(journey.Game.WorldManager.World2.areas))
         {
-            if (Finish(area, habit) is null)
+            if (Finish(area, habit) == null)
                 yield break;
             area.BeginReplay();
             if (Finish(area, habit) is not { } ms)

@@ -10,20 +10,20 @@ namespace Brassmoor.Campaign;
 /// </summary>
 public static class EventField
 {
-    const int numPeople = 40, mostSteps = 40;
-    const string fileName = "field.txt";
+    const int NumPeople = 40, MostSteps = 40;
+    const string FileName = "field.txt";
 
     public static void Play(Bundles bundles, string code)
     {
         var made = bundles.Events.Find(made => made.Design.Code == code) ?? throw new Fault("events", $"there is no '{code}'.", "Take the name of a folder.");
-        var lines = Enumerable.Range(1, numPeople).AsParallel().AsOrdered().Select(number =>
+        var lines = Enumerable.Range(1, NumPeople).AsParallel().AsOrdered().Select(number =>
         {
             var journey = new EventJourney(bundles, made);
             _ = new Playthrough(journey, Habit.Neighbour(number));
             return string.Join(", ",
                 Thin(journey.Results).Select(result => $"{Math.Ceiling(result.ReachedAfterMs / 60_000.0)} {result.Achievements} {result.Levels}"));
         });
-        using var file = File.CreateText(Path.Combine(made.Design.Folder, fileName));
+        using var file = File.CreateText(Path.Combine(made.Design.Folder, FileName));
         foreach (var line in lines)
             file.WriteLine(line);
     }
@@ -31,7 +31,7 @@ public static class EventField
     /// <summary>What was noted; nothing for an event that nobody has played yet.</summary>
     public static EventFieldConfiguration Read(string folder)
     {
-        var file = Path.Combine(folder, fileName);
+        var file = Path.Combine(folder, FileName);
         return new() { people = File.Exists(file) ? [.. File.ReadLines(file).Select(Person)] : [] };
     }
 
@@ -41,7 +41,7 @@ public static class EventField
     /// <summary>Achievements, and as many of the others as are needed to see him move.</summary>
     static IEnumerable<EventResult> Thin(List<EventResult> results)
     {
-        var every = Math.Max(1, results.Count / mostSteps);
+        var every = Math.Max(1, results.Count / MostSteps);
         return results.Where((result, i) => i % every == 0 || i == results.Count - 1 || result.Achievements > results[Math.Max(0, i - 1)].Achievements);
     }
 }

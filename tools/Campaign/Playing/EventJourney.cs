@@ -20,7 +20,7 @@ public sealed class EventJourney : Journey
             Game.Step(0.1);
         window = Game.EventsService.FeaturedDLCs[0];
         window.DownloadAssetBundle();
-        while (window.World is null)
+        while (window.World == null)
             Game.Step(0.1);
     }
 

@@ -6,7 +6,7 @@ namespace Brassmoor.Campaign;
 /// <summary>Four players go to a live event, and tell how it was.</summary>
 public sealed class EventVisit
 {
-    const double mostSecondsForFirstStage = 180;
+    const double MostSecondsForFirstStage = 180;
 
     readonly EventMaker made;
     readonly List<(Playthrough Player, EventJourney Journey)> players;
@@ -41,11 +41,11 @@ public sealed class EventVisit
         {
             foreach (var report in player.Reports)
                 yield return new(place, $"'{player.Habit.Name}' made the game report '{report}'.", "See where it says so.");
-            if (FirstTime(player).FirstOrDefault() is not { Stage: 1 } first || first.Active > mostSecondsForFirstStage)
+            if (FirstTime(player).FirstOrDefault() is not { Stage: 1 } first || first.Active > MostSecondsForFirstStage)
                 yield return new(place, $"'{player.Habit.Name}' needs more than three minutes for stage 1.", "Let it last less.");
-            if (player.Habit == Habit.AlwaysHere && journey.EndlessAfter is null)
+            if (player.Habit == Habit.AlwaysHere && journey.EndlessAfter == null)
                 yield return new(place, "nobody reaches the endless stage, not even who never leaves.", "Let the stages last less.");
-            if (player.Habit == Habit.Evenings && journey.EndlessAfter is not null)
+            if (player.Habit == Habit.Evenings && journey.EndlessAfter != null)
                 yield return new(place, "who comes only in the evening reaches the endless stage.", "Let the last stages last longer.");
         }
     }

@@ -8,7 +8,7 @@ namespace Brassmoor.Campaign;
 /// <param name="Hours">When he comes, by the hours of the day. None: he never leaves.</param>
 public sealed record Habit(string Name, double Minutes, params double[] Hours)
 {
-    const double hour = 3600, day = 24 * hour;
+    const double Hour = 3600, Day = 24 * Hour;
 
     /// <summary>The hour at which everybody meets the game.</summary>
     public const double FirstHour = 10;
@@ -46,7 +46,7 @@ public sealed record Habit(string Name, double Minutes, params double[] Hours)
     /// <summary>How long he stays away, so many seconds after he began.</summary>
     public double SecondsUntilNextVisit(double now)
     {
-        var time = ((FirstHour * hour) + now) % day;
-        return Hours.Select(each => each * hour).Append(day + (Hours[0] * hour)).First(next => next > time) - time;
+        var time = ((FirstHour * Hour) + now) % Day;
+        return Hours.Select(each => each * Hour).Append(Day + (Hours[0] * Hour)).First(next => next > time) - time;
     }
 }

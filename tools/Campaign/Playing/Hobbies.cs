@@ -5,8 +5,8 @@ namespace Brassmoor.Campaign;
 /// <summary>What a player does beside his shops each time he comes: research, gadgets, gifts. He spends no gems.</summary>
 public sealed class Hobbies(GameState game)
 {
-    const int stageOfFirstWarp = 4;
-    const string whatTheWarpPays = "1.4.1";
+    const int StageOfFirstWarp = 4;
+    const string WhatTheWarpPays = "1.4.1";
 
     bool hasWarped;
 
@@ -54,10 +54,10 @@ public sealed class Hobbies(GameState game)
 
     void UseGifts(LevelState stage)
     {
-        if (stage.id == stageOfFirstWarp && !hasWarped)
+        if (stage.id == StageOfFirstWarp && !hasWarped)
         {
             hasWarped = game.BoostManager.UseTimeWarpBoost(BoostType.TimeWarp1, isPaid: false);
-            stage.area.claimables.Find(upgrade => upgrade.id == whatTheWarpPays)?.Claim();
+            stage.area.claimables.Find(upgrade => upgrade.id == WhatTheWarpPays)?.Claim();
         }
         foreach (var (type, _) in game.Inventory.boosts.Where(boost => boost.Value > 0).ToList())
             if (BoostManager.IsTimeWarp(type))

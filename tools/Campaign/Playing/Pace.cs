@@ -3,8 +3,8 @@ namespace Brassmoor.Campaign;
 /// <summary>How long the campaign should take whom. What leaves these bands is a fault.</summary>
 public sealed class Pace(IReadOnlyList<Playthrough> players)
 {
-    const double minute = 60, hour = 60 * minute, day = 24 * hour;
-    const int lastStage = 165;
+    const double Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
+    const int LastStage = 165;
 
     /// <summary>The last long stages before the end of a world.</summary>
     static readonly int[] finales = [84, 164];
@@ -20,7 +20,7 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
 
     static IEnumerable<Fault> Ending(Playthrough player)
     {
-        if (player.Diary.Count < lastStage)
+        if (player.Diary.Count < LastStage)
             yield return new($"stage {player.Diary.Count + 1}", $"'{player.Habit.Name}' never gets out of it.", "Let it cost less.");
         foreach (var report in player.Reports)
             yield return new($"'{player.Habit.Name}'", $"made the game report '{report}'.", "See where it says so.");
@@ -29,9 +29,9 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
     IEnumerable<Fault> FirstArea()
     {
         foreach (var (stage, least, most) in new[] { (1, 1, 2), (2, 2, 4), (3, 3, 6) })
-            if (Between($"stage {stage}", "active minutes", main[stage - 1].Active / minute, least, most) is { } fault)
+            if (Between($"stage {stage}", "active minutes", main[stage - 1].Active / Minute, least, most) is { } fault)
                 yield return fault;
-        if (Between("area 1", "active minutes", main.Where(page => page.Area == 1).Sum(page => page.Active) / minute, 35, 55) is { } whole)
+        if (Between("area 1", "active minutes", main.Where(page => page.Area == 1).Sum(page => page.Active) / Minute, 35, 55) is { } whole)
             yield return whole;
     }
 
@@ -42,7 +42,7 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
     /// </summary>
     IEnumerable<Fault> Areas()
     {
-        var days = main.GroupBy(page => page.Area).ToDictionary(area => area.Key, area => area.Sum(page => page.Clock) / day);
+        var days = main.GroupBy(page => page.Area).ToDictionary(area => area.Key, area => area.Sum(page => page.Clock) / Day);
         (string What, string Unit, double Is, double Least, double Most)[] bands =
         [
             ("area 2", "days", days.GetValueOrDefault(2), 0.3, 1),
@@ -59,7 +59,7 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
     /// <summary>They hold out a little longer in each area, and from the fourth on a whole night.</summary>
     IEnumerable<Fault> Robots() =>
         from page in main.GroupBy(page => page.Area).Select(area => area.Last())
-        let least = page.Area switch { 1 => 5 * minute, 2 => 2 * hour, 3 => 4 * hour, _ => 10 * hour }
+        let least = page.Area switch { 1 => 5 * Minute, 2 => 2 * Hour, 3 => 4 * Hour, _ => 10 * Hour }
         where page.Robots >= 0 && page.Robots < least
         select new Fault($"area {page.Area}", $"its robots last {Span.Text(page.Robots)} in the end.", $"Give them energy for {Span.Text(least)}.");
 
@@ -69,9 +69,9 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
         foreach (var page in main)
         {
             var most = finales.Contains(page.Stage) ? 48 : 21;
-            if (page.Clock > most * hour)
-                yield return new($"stage {page.Stage}", $"takes {page.Clock / hour:0.0} hours.", $"Nobody should wait longer than {most} for the next one.");
-            if (page.LongestWait > (page.Area == 1 ? 20 : 2 * minute) && page.Area < 3)
+            if (page.Clock > most * Hour)
+                yield return new($"stage {page.Stage}", $"takes {page.Clock / Hour:0.0} hours.", $"Nobody should wait longer than {most} for the next one.");
+            if (page.LongestWait > (page.Area == 1 ? 20 : 2 * Minute) && page.Area < 3)
                 yield return new($"stage {page.Stage}", $"there is nothing to buy for {page.LongestWait:0} s.", "Let it have more levels, or last less.");
             if (page.EmptyVisits > 0)
                 yield return new($"stage {page.Stage}", $"there is nothing to buy on {page.EmptyVisits} visits.", "Let it have more levels, or last less.");
@@ -83,10 +83,10 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
         from player in players
         let most = player.Habit == Habit.Evenings ? 5.5 : player.Habit == Habit.Beginner ? 3 : 2
         let reasons = player.Reasons
-        where reasons.LongestStretch > most * day
+        where reasons.LongestStretch > most * Day
         select new Fault(
             $"stages {reasons.Where.From} to {reasons.Where.To}",
-            $"'{player.Habit.Name}' sees nothing new for {reasons.LongestStretch / day:0.0} days.",
+            $"'{player.Habit.Name}' sees nothing new for {reasons.LongestStretch / Day:0.0} days.",
             $"At most {most}: let them last less, or put a scene, a shop or an achievement that pays between them.");
 
     /// <summary>
@@ -96,7 +96,7 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
     IEnumerable<Fault> Duels()
     {
         foreach (var player in players)
-            foreach (var page in player.Diary.Where(page => page.TimeLeft is not null))
+            foreach (var page in player.Diary.Where(page => page.TimeLeft != null))
                 if (page.Losses > 0)
                     yield return new($"stage {page.Stage}", $"'{player.Habit.Name}' loses the duel by {-page.TimeLeft:0 %} of its time.", "Let it last less.");
                 else if (player.Habit == Habit.AlwaysHere && page.TimeLeft is < 0.1 or > 0.45)

@@ -8,18 +8,18 @@ namespace Brassmoor.Campaign;
 /// </summary>
 public sealed class Playthrough : IAudience
 {
-    const double day = 86400;
+    const double Day = 86400;
 
     /// <summary>For so long a stage is new, and tapping is fun.</summary>
-    const double secondsOfTapping = 600;
+    const double SecondsOfTapping = 600;
 
     /// <summary>A player who has been in one stage for so long will never leave it.</summary>
-    const double patience = 14 * day;
+    const double Patience = 14 * Day;
 
-    const int patienceInDuels = 3;
+    const int PatienceInDuels = 3;
 
     /// <summary>A held button buys eight levels a second; an upgrade has to be found in a list.</summary>
-    const double secondsForLevel = 0.125, secondsForUpgrade = 2;
+    const double SecondsForLevel = 0.125, SecondsForUpgrade = 2;
 
     public readonly Habit Habit;
 
@@ -54,7 +54,7 @@ public sealed class Playthrough : IAudience
 
     double Now => game.ZvTime.UnscaledTime;
     World World => game.Outside.worldInFocus!;
-    bool IsOver => journey.IsDone || page.Clock > patience;
+    bool IsOver => journey.IsDone || page.Clock > Patience;
     bool IsRacing => stage is { IsTimed: true, Status: StageStatus.Playing };
 
     void Visit()
@@ -92,7 +92,7 @@ public sealed class Playthrough : IAudience
             GoOn();
         else if (stage.Status == StageStatus.Expired)
             Lose();
-        else if (IsRacing || page.Active < secondsOfTapping)
+        else if (IsRacing || page.Active < SecondsOfTapping)
             TapAndWait();
         else
             Wait();
@@ -112,10 +112,10 @@ public sealed class Playthrough : IAudience
                 page.LevelUps++;
             else if (next.Upgrade?.Claim() != true)
                 break;
-            if (next.Upgrade is not null || page.LevelUps % 10 == 0)
+            if (next.Upgrade != null || page.LevelUps % 10 == 0)
                 shopper.LookAround(stage);
             if (!stage.HasEnded)
-                Pass(next.Upgrade is null ? secondsForLevel : secondsForUpgrade, isHere: true);
+                Pass(next.Upgrade == null ? SecondsForLevel : SecondsForUpgrade, isHere: true);
         }
     }
 
@@ -141,8 +141,8 @@ public sealed class Playthrough : IAudience
     /// <summary>Looks on until he can buy something, or a shop runs out of energy.</summary>
     void Wait()
     {
-        const double shortest = 1, longest = 1800;
-        var (income, seconds) = (0.0, longest);
+        const double Shortest = 1, Longest = 1800;
+        var (income, seconds) = (0.0, Longest);
         foreach (var shop in stage.shopStates.Where(shop => shop.currentLevel > 0))
         {
             if (shop.EnergyMsRemaining < 60_000)
@@ -151,7 +151,7 @@ public sealed class Playthrough : IAudience
             seconds = Math.Min(seconds, shop.EnergyMsRemaining / 1000.0);
         }
         seconds = Math.Min(seconds, (shopper.Next().Cost - stage.area.Coins) / income);
-        Pass(Math.Clamp(seconds, shortest, Math.Max(shortest, endOfVisit - Now)), isHere: true);
+        Pass(Math.Clamp(seconds, Shortest, Math.Max(Shortest, endOfVisit - Now)), isHere: true);
     }
 
     void Charge()
@@ -200,7 +200,7 @@ public sealed class Playthrough : IAudience
     {
         page.TimeLeft ??= -stage.shopStates.Sum(shop => shop.LevelUpCostToReachShopLevel(shop.EndLevelForStageId(stage.id)))
             / stage.CoinsPerSecond / (stage.timeLimitMs / 1000.0);
-        if (++page.Losses > patienceInDuels)
+        if (++page.Losses > PatienceInDuels)
         {
             stage.ExtendEndTimeByMinutes(stage.config.timeLimitMinutes);
             return;
@@ -245,7 +245,7 @@ public sealed class Playthrough : IAudience
     /// <summary>Listens to whoever has something to say, and takes what is delivered.</summary>
     void Read()
     {
-        game.Outside.isMapInFocus = game.Outside.levelInFocus is null;
+        game.Outside.isMapInFocus = game.Outside.levelInFocus == null;
         while (game.TutorialManager.ActiveTutorials.Any(task => task.HasSomethingToDo()))
             game.Step(0);
     }
@@ -258,7 +258,7 @@ public sealed class Playthrough : IAudience
 
     void IAudience.AchievementUnlocked(Claimable achievement)
     {
-        if (achievement.reward is not null)
+        if (achievement.reward != null)
             Reasons.Note(stage.id);
     }
 

@@ -30,5 +30,5 @@ public static class Report
         $"{Span.Text(page.Active),8} {Span.Text(page.Clock),8} {page.Taps,6} {page.LevelUps,6} "
         + $"{Span.Text(page.LongestWait),8} {page.TimeLeft,5:0 %} {page.Help,5:0.0} {"",6}";
 
-    static string Other(StageDiary? page) => page is null ? $"{"stuck",8} {"",8}" : $"{Span.Text(page.Clock),8} {page.TimeLeft,5:0 %}   ";
+    static string Other(StageDiary? page) => page == null ? $"{"stuck",8} {"",8}" : $"{Span.Text(page.Clock),8} {page.TimeLeft,5:0 %}   ";
 }

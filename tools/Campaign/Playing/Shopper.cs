@@ -9,7 +9,7 @@ namespace Brassmoor.Campaign;
 public sealed class Shopper(bool isGreedy)
 {
     /// <summary>What more energy is worth to him, as a factor on his income.</summary>
-    const double worthOfEnergy = 1.1;
+    const double WorthOfEnergy = 1.1;
 
     readonly List<Claimable> offers = [];
     LevelState stage = null!;
@@ -33,10 +33,10 @@ public sealed class Shopper(bool isGreedy)
     public (ShopState? Shop, Claimable? Upgrade, double Cost) Next()
     {
         var shop = CheapestShop();
-        if (shop is null)
+        if (shop == null)
             return (null, null, double.MaxValue);
         var upgrade = isGreedy ? offers.MinBy(offer => offer.coinCost) : BestUpgrade(shop);
-        return upgrade is null || (isGreedy && upgrade.coinCost >= shop.LevelUpCost) ? (shop, null, shop.LevelUpCost) : (null, upgrade, upgrade.coinCost);
+        return upgrade == null || (isGreedy && upgrade.coinCost >= shop.LevelUpCost) ? (shop, null, shop.LevelUpCost) : (null, upgrade, upgrade.coinCost);
     }
 
     ShopState? CheapestShop()
@@ -70,7 +70,7 @@ public sealed class Shopper(bool isGreedy)
     {
         if (upgrade.improvement is not { } gift)
             return 0;
-        var factor = gift.ImprovementType == ImprovementType.Energy ? worthOfEnergy : gift.SpeedFactor * gift.CoinFactor;
+        var factor = gift.ImprovementType == ImprovementType.Energy ? WorthOfEnergy : gift.SpeedFactor * gift.CoinFactor;
         return (factor - 1) * stage.shopStates.Sum(shop => gift.Affects(shop.shopId) ? shop.CoinsPerSecond : 0);
     }
 }

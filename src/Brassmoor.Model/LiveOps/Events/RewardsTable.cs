@@ -49,14 +49,14 @@ public sealed class RewardsTable
     /// </summary>
     void PlaceBadges()
     {
-        const int field = 100_000;
+        const int Field = 100_000;
         var (last, scale) = (-1, 0f);
         for (var i = 0; i < RankRewardTiers.Length; i++)
         {
             var (tier, left) = (RankRewardTiers[i], RankRewardTiers.Length - i);
             if (!tier.IsAbsoluteRank)
             {
-                last = Leaderboard.GetRankBadgeIndex(Math.Max(1, (int)Math.Round((1 - tier.percentileRank) * field)), field);
+                last = Leaderboard.GetRankBadgeIndex(Math.Max(1, (int)Math.Round((1 - tier.percentileRank) * Field)), Field);
                 scale = last / (float)lastBadge;
             }
             else if (lastBadge - last >= left)

@@ -28,10 +28,10 @@ internal sealed partial class WorldDictUpgrader
 
     void UpgradeTo10302()
     {
-        const string owned = "area 5 ownedClaimableIds", misspelt = "5.beatlevel.45";
-        var ids = dict.ReadStrings(owned);
-        if (ids.Remove(misspelt))
-            dict.WriteKeys(owned, [.. ids, "5.BeatLevel.45"]);
+        const string Owned = "area 5 ownedClaimableIds", Misspelt = "5.beatlevel.45";
+        var ids = dict.ReadStrings(Owned);
+        if (ids.Remove(Misspelt))
+            dict.WriteKeys(Owned, [.. ids, "5.BeatLevel.45"]);
     }
 
     /// <summary>Shorter names; and of each shop in a run, how far it is in its stage.</summary>

@@ -24,7 +24,7 @@ public partial class FlowTask(GameState game, FlowTaskKind kind)
     Action? delayedStep;
 
     /// <summary>It waits for its next block or step.</summary>
-    public bool IsDelaying => delayedStep is not null;
+    public bool IsDelaying => delayedStep != null;
 
     /// <summary>No touch may reach anything while it waits.</summary>
     public bool IsBlockingAllTouches { get; private set; }
@@ -76,7 +76,7 @@ public partial class FlowTask(GameState game, FlowTaskKind kind)
     /// <summary>Lets the delay run.</summary>
     internal void Wait(double seconds)
     {
-        if (delayedStep is null || (delayLeft -= seconds) > 0)
+        if (delayedStep == null || (delayLeft -= seconds) > 0)
             return;
         delayedStep();
         CancelDelay();

@@ -62,8 +62,8 @@ public sealed partial class TutorialManager(GameState game)
     {
         Retire(unsaved, seconds);
         Retire(saved, seconds);
-        var next = UnderwayTutorial is null ? Choose(saved, Choose(unsaved, null)) : IsReady(UnderwayTutorial) ? UnderwayTutorial : null;
-        if (next is null || next.IsDelaying)
+        var next = UnderwayTutorial == null ? Choose(saved, Choose(unsaved, null)) : IsReady(UnderwayTutorial) ? UnderwayTutorial : null;
+        if (next == null || next.IsDelaying)
             return false;
         UnderwayTutorial = next;
         Host.TakeAction(next);
@@ -122,7 +122,7 @@ public sealed partial class TutorialManager(GameState game)
     FlowTask? Choose(List<FlowTask> tasks, FlowTask? best)
     {
         for (var i = tasks.Count - 1; i >= 0; i--)
-            if (IsReady(tasks[i]) && (best is null || tasks[i].GetPriority() > best.GetPriority()))
+            if (IsReady(tasks[i]) && (best == null || tasks[i].GetPriority() > best.GetPriority()))
                 best = tasks[i];
         return best;
     }

@@ -10,7 +10,7 @@ public sealed class UnlockNewZone(GameState game, int worldId, int zoneId) : Flo
 
     public override bool HasSomethingToDo() => Game.Outside.worldInFocus?.Id == worldId;
 
-    public override bool ShouldDeactivate() => Zone is null;
+    public override bool ShouldDeactivate() => Zone == null;
 
     public override void SaveIntoDictionary(JsonObject dictionary)
     {

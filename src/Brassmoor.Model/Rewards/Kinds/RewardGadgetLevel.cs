@@ -38,7 +38,7 @@ public sealed partial class RewardGadgetLevel(GameState game, GadgetType gadgetT
 
     public override StoreProductId? ProductId => Sold != null && level is >= 1 and <= 3 ? Sold.FirstProductId + level - 1 : null;
     public override GemSinkType GemSinkType => GemSinkType.GadgetUpgrade;
-    public override int Cost => ProductId is null ? int.MaxValue : Sold!.UpgradeCosts[level - 1];
+    public override int Cost => ProductId == null ? int.MaxValue : Sold!.UpgradeCosts[level - 1];
     public override bool IsUnlocked => Gadget.IsUnlocked;
     public override bool IsPurchased => (IsUpgrade ? Gadget.purchasedLevels : Gadget.earnedLevels) >= level;
     public override bool ShouldBePurchasableInStore => ProductId != null && IsUnlocked && level == Gadget.purchasedLevels + 1;
