@@ -17,7 +17,9 @@ public static class ContentTexts
     /// <summary>What the live events say in a language.</summary>
     public static IEnumerable<LocString> OfEvents(string languageCode) => Directory
         .EnumerateDirectories(Path.Combine(folder, "events"))
-        .SelectMany(each => JsonReader.Parse(File.ReadAllText(Path.Combine(each, "config.json")), EventsJson.Default.EventWorldConfigDefinition)!.languages)
+        .Select(each => Path.Combine(each, "config.json"))
+        .Where(File.Exists) // a build leaves the folder of an event that is gone
+        .SelectMany(config => JsonReader.Parse(File.ReadAllText(config), EventsJson.Default.EventWorldConfigDefinition)!.languages)
         .Where(language => language.languageCode == languageCode)
         .SelectMany(language => language.locStrings);
 
