@@ -5,6 +5,13 @@ public abstract class ScienceReward(GameState game, int worldId) : LabReward(gam
 {
     public override bool IsUnlocked => World.lab is { IsUnlocked: true };
 
+    /// <summary>That of a live event lies in its own record, which must be saved although the player may be elsewhere.</summary>
+    public override void Claim()
+    {
+        Lab.IsDirty = true;
+        base.Claim();
+    }
+
     public override RewardPackage CreateRewardPackage()
     {
         var package = base.CreateRewardPackage();
