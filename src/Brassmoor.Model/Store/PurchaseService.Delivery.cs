@@ -5,17 +5,25 @@ public sealed partial class PurchaseService
 {
     void HandleNextStep(UserPurchase purchase)
     {
-        if (purchase.State == PurchaseState.Created && Game.CampaignDataService.IsAllowedToSave)
-            Claim(purchase);
-        else if (purchase.State == PurchaseState.Processed)
+        if (purchase.State == PurchaseState.Processed)
             Confirm(purchase);
+        else if (purchase.State == PurchaseState.Created && Game.CampaignDataService.IsAllowedToSave && WorldOf(purchase) is { } world)
+            Claim(purchase, world);
+    }
+
+    /// <summary>Where the player gets it: at home, if it was for a live event that is over. Null while the event's world is still to come.</summary>
+    World? WorldOf(UserPurchase purchase)
+    {
+        var (world, home) = (Game.WorldManager.TryGetValue(purchase.WorldId), Game.WorldManager.World1);
+        return WorldManager.FeatureWindowIdFromWorldId(purchase.WorldId) is not { } eventId ? world ?? home
+            : Game.EventsService.FetchFeatureWindow(eventId) is { HasEnded: true } or { HasClaimedRewards: true } or { IsGone: true } ? home
+            : world;
     }
 
     /// <summary>Gives the player what he has paid for. The save that has the goods also says so.</summary>
-    void Claim(UserPurchase purchase)
+    void Claim(UserPurchase purchase, World world)
     {
         var promo = Game.Database.iapPromos.FindById(purchase.PromoId);
-        var world = Game.WorldManager.TryGetValue(purchase.WorldId) ?? Game.WorldManager.World1;
         var package = new RewardPackage(Game, RewardsOf(purchase, promo, world).Select(OrItsWorth))
         {
             dialogTitle = Loc.S("You got:"),
@@ -40,8 +48,12 @@ public sealed partial class PurchaseService
     /// <summary>What the server has written down, else what the bundle holds, else what the product is.</summary>
     List<Reward> RewardsOf(UserPurchase purchase, IapPromo? promo, World world) =>
         Game.RewardManager.CreateList(purchase.Rewards, world.Id) is { Count: > 0 } written ? written
-        : promo?.Contents.GenerateRewardsListForWorld(world)
-        ?? Game.RewardManager.CreateList(Game.Database.FindByProductId(purchase.ProductId)?.Rewards ?? [], world.Id);
+        : promo != null ? [.. promo.Contents.GenerateRewardsListForWorld(world), .. WorthOfLostScience(promo, world)]
+        : Game.RewardManager.CreateList(Game.Database.FindByProductId(purchase.ProductId)?.Rewards ?? [], world.Id);
+
+    /// <summary>Nobody can use science for an event that is over: he gets its gems.</summary>
+    IEnumerable<Reward> WorthOfLostScience(IapPromo promo, World world) =>
+        world.IsCampaign && promo.Contents.GemValue(PromoRequestType.EventScience) is > 0 and var gems ? [new RewardGems(Game, (int)gems)] : [];
 
     /// <summary>Whoever orders again while he waits pays twice. What one can have only once, he gets in gems the second time.</summary>
     Reward OrItsWorth(Reward reward) => reward is { IsPurchased: true, Cost: < int.MaxValue } ? new RewardGems(Game, reward.Cost) : reward;

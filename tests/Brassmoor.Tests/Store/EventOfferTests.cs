@@ -53,4 +53,30 @@ public class EventOfferTests
         Assert.Null(offer.World);
         Assert.True(offer.IsGone);
     }
+
+    /// <summary>The program was killed while he paid, and the next start finds the purchase before it finds the event.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void What_was_bought_for_an_event_comes_there_or_in_gems(double hoursLater)
+    {
+        using var game = new EventGame(hours: 2);
+        game.Join().Wait(10);
+        var (worldId, science) = (game.World.Id, game.World.lab!.Science);
+        var promo = game.Game.Database.iapPromos.All.First(promo => promo.Contents.PrimaryRewardType == PromoPrimaryType.Science
+            && promo.Contents.Contains(PromoRequestType.EventScience));
+        game.Game.PurchaseService.InitiatePurchase(promo, worldId);
+        game.Wait(1);
+        game.Server.Users.All.Single().Purchases[0]!["state"] = "created";
+
+        game.Sleep(hoursLater);
+        game.Start().Wait(30);
+        Assert.Equal(hoursLater == 0 ? promo.Contents.NumGems : promo.Contents.TotalGemValue, game.Game.Inventory.gems);
+        Assert.Equal("confirmed", (string?)game.Server.Users.All.Single().Purchases[0]!["state"]);
+        if (hoursLater > 0)
+            return;
+        game.Close();
+        game.Start().Connect();
+        Assert.True(game.World.lab!.Science > science + (60 * game.World.lab.SciencePerMinute));
+    }
 }
