@@ -171,7 +171,8 @@ public sealed partial class StageScript
     Sequence SlideThrough(Sequence show, LocKey text, LevelState stage) => show
         .Append(() =>
         {
-            textLevelStartText.Text = new(text, stage.StageName);
+            LocText words = new(text, stage.StageName);
+            textLevelStartText.Text = new(() => GildLastLine(words.ToString()));
             (textLevelStartText.Position.X, textLevelStartText.IsActive) = (Screen.CanvasWidth, true);
         })
         .Append(textLevelStartText.MoveXTo(0, SlideTime, Ease.OutCubic))

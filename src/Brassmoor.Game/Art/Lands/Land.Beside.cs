@@ -20,10 +20,18 @@ sealed partial record Land
     [
         new($"{world}/level/{Name}_left", Width, ViewHeight, canvas => PaintView(canvas, isLeft: true)) { HasNeighbours = true },
         new($"{world}/level/{Name}_right", Width, ViewHeight, canvas => PaintView(canvas, isLeft: false)) { HasNeighbours = true },
+        .. Indoors ? (Picture[])[] :
+        [
+            new($"{world}/level/{Name}_cloud", CloudWidth, CloudWidth / 2, canvas =>
+                new Backdrop(new(canvas, line: 0), Colours).Cloud(CloudWidth / 2, CloudWidth / 4, CloudWidth - 20, (CloudWidth / 2) - 20)),
+        ],
     ];
 
-    static readonly (float X, float Y, float Width)[] leftClouds = [(560, 250, 400), (1120, 470, 330), (150, 520, 300)],
-        rightClouds = [(880, 200, 420), (330, 400, 320), (1330, 500, 300)];
+    /// <summary>One that drifts over them.</summary>
+    public const float CloudWidth = 420;
+
+    static readonly (float X, float Y, float Width)[] leftClouds = [(1120, 470, 330), (150, 520, 300)],
+        rightClouds = [(330, 430, 320), (1330, 500, 300)];
 
     void PaintView(SKCanvas canvas, bool isLeft)
     {

@@ -58,22 +58,25 @@ public sealed class SideViews : Node
         Flat Band(float width, Vector4 colour) => new()
         {
             Tint = colour,
-            Box = Box.Fill with
-            {
-                AnchorMin = new(edge, 0),
-                AnchorMax = new(edge, 1),
-                OffsetMin = new(Math.Min(0, width * outwards), 0),
-                OffsetMax = new(Math.Max(0, width * outwards), 0),
-            },
+            Box = Beside(edge, outwards, width),
         };
     }
 
-    /// <summary>What lies on both sides. In the widest windows one also sees its reflection.</summary>
+    static Box Beside(float edge, float outwards, float width) => Box.Fill with
+    {
+        AnchorMin = new(edge, 0),
+        AnchorMax = new(edge, 1),
+        OffsetMin = new(Math.Min(0, width * outwards), 0),
+        OffsetMax = new(Math.Max(0, width * outwards), 0),
+    };
+
+    /// <summary>What lies on both sides.</summary>
     sealed class View : Node
     {
-        readonly Image[] left = [Piece(-1), Piece(-2)], right = [Piece(1), Piece(2)];
+        readonly Side left = new(0, -1), right = new(1, 1);
+        readonly Sky[] skies = [new(0, -1), new(1, 1)];
 
-        public View() => Children = [.. left, .. right];
+        public View() => Children = [left, right, .. skies];
 
         public Zone? Zone { get; private set; }
 
@@ -82,19 +85,72 @@ public sealed class SideViews : Node
             if (Zone == zone)
                 return;
             (Zone, IsActive) = (zone, zone != null);
-            foreach (var piece in left)
-                piece.Picture = Find("left");
-            foreach (var piece in right)
-                piece.Picture = Find("right");
+            Func<string, Picture?> find = part => zone?.world.Find($"/level/{zone.BackgroundName}_{part}.png");
+            if (zone != null && find("left") == null)
+                find = part => Pictures.Find("world1", $"/level/green_{part}.png"); // an event that brings its own street may lack them
+            (left.Picture, right.Picture) = (find("left"), find("right"));
+            foreach (var sky in skies)
+                sky.Cloud = find("cloud");
+        }
+    }
 
-            Picture? Find(string side) => zone == null
-                ? null : zone.world.Find($"/level/{zone.BackgroundName}_{side}.png") ?? Pictures.Find("world1", $"/level/green_{side}.png");
+    /// <summary>It comes nearer where the window is very wide, and so always fills its side.</summary>
+    sealed class Side : Node
+    {
+        readonly Image view;
+
+        public Side(float edge, float outwards)
+        {
+            Box = Box.At(new(edge, 0), 0, 0);
+            Add(view = new() { Box = Box.At(default, Screen.CanvasWidth, Land.ViewHeight, outwards * Screen.CanvasWidth / 2, Land.ViewHeight / 2) });
         }
 
-        static Image Piece(int place) => new()
+        public Picture? Picture { set => view.Picture = value; }
+
+        protected override void LateFrame(float seconds)
         {
-            Box = Box.At(new(0.5f, 0), Screen.CanvasWidth, Land.ViewHeight, place * Screen.CanvasWidth, Land.ViewHeight / 2),
-            Scale = new(place % 2 == 0 ? -1 : 1, 1),
-        };
+            var width = -Screen!.ToWorld(default).X - (Screen.CanvasWidth / 2);
+            Scale = new(Math.Max(1, width / Screen.CanvasWidth));
+        }
+    }
+
+    /// <summary>Clouds drift from one side to the other, behind the game.</summary>
+    sealed class Sky : Node
+    {
+        /// <summary>They come and go where no window reaches.</summary>
+        const float Beyond = 2200, Room = Screen.CanvasWidth + (2 * Beyond);
+
+        readonly Image[] clouds =
+        [
+            .. Enumerable.Range(0, 6).Select(i => new Image
+            {
+                Box = Box.At(default, Land.CloudWidth, Land.CloudWidth / 2), Scale = new(0.75f + (i % 3 * 0.15f)),
+            }),
+        ];
+        readonly float start;
+
+        public Sky(float edge, float outwards)
+        {
+            (Box, Clips, Children) = (Beside(edge, outwards, Wide), true, clouds);
+            start = (outwards < 0 ? Wide : -Screen.CanvasWidth) - Beyond;
+        }
+
+        public Picture? Cloud
+        {
+            set
+            {
+                foreach (var cloud in clouds)
+                    cloud.Picture = value;
+            }
+        }
+
+        protected override void LateFrame(float seconds)
+        {
+            for (var i = 0; i < clouds.Length; i++)
+            {
+                var x = ((i * Room / clouds.Length) + 500 + ((float)Screen!.Time * 14)) % Room;
+                clouds[i].Position = new(start + x, Height - 170 - (i * 73 % 150));
+            }
+        }
     }
 }
