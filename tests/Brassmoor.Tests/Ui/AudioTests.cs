@@ -91,6 +91,8 @@ public class AudioTests
         var loop = audio.LoopSoundEffect(SoundEffect.ItemFoundShimmer);
         play.Play(0.2f);
         Assert.Equal(1, loop!.Volume);
+        play.Play(30);
+        Assert.InRange(loop.Volume, 0.2f, 0.5f);
         audio.EndLoopingSoundEffect(loop);
         audio.EndLoopingSoundEffect(loop);
         audio.Mute();

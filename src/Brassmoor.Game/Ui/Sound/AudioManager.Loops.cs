@@ -6,6 +6,9 @@ public sealed partial class AudioManager
 {
     readonly Dictionary<SoundSource, Tween> loops = [];
 
+    /// <summary>Whoever lets a dialog stand open has soon heard enough of its loop, which sinks to a murmur in so many seconds.</summary>
+    const float LoopFullSeconds = 8, LoopSinkSeconds = 16;
+
     /// <summary>Plays an effect again and again until EndLoopingSoundEffect; null when it cannot be heard.</summary>
     public SoundSource? LoopSoundEffect(SoundEffect effect)
     {
@@ -14,7 +17,10 @@ public sealed partial class AudioManager
         var source = Screen!.Sound.NewSource();
         source.Volume = 0;
         source.Play(clip, loops: true);
-        loops[source] = Motion.Play(Fade(source, sfxSource.Volume, VolumeChangeTime));
+        loops[source] = Motion.Play(new Sequence()
+            .Append(Fade(source, sfxSource.Volume, VolumeChangeTime))
+            .Wait(LoopFullSeconds)
+            .Append(Fade(source, Softest * sfxSource.Volume, LoopSinkSeconds)));
         return source;
     }
 
