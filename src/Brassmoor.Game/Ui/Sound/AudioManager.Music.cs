@@ -12,7 +12,7 @@ public sealed partial class AudioManager
     SoundSource? primaryMusicSource;
     Sequence? musicFade;
     Area? currentMusicArea;
-    string? room;
+    string? room, wantedSong;
     (Func<float, float> Out, Func<float, float> In, float Seconds)? waiting;
 
     /// <summary>How far the beat of the song is, from 0 to 1: art that dances begins with it.</summary>
@@ -26,23 +26,30 @@ public sealed partial class AudioManager
                 ? (Ease.OutCubic, Ease.InCubic, fadeTime)
                 : (Ease.Linear, Ease.Linear, fadeTime);
         currentMusicArea = area;
-        StartSong();
+        ChooseSong();
     }
 
     /// <summary>Plays the song of a room, such as the store, over that of the area; null leaves it.</summary>
     public void PlayMusicForRoom(string? track)
     {
         (room, waiting) = (track, (Ease.Linear, Ease.Linear, AudioFadeSeconds));
-        StartSong();
+        ChooseSong();
     }
 
     /// <summary>Fades the song to the volume that the player chose.</summary>
     public void SetMusicVolume() => FadeMusic(primaryMusicSource, VolumeChangeTime);
 
+    /// <summary>Its name is made here: whoever waits for it asks in every frame.</summary>
+    void ChooseSong()
+    {
+        wantedSong = currentMusicArea == null ? null : "music/" + (room ?? TrackOf(currentMusicArea));
+        StartSong();
+    }
+
     /// <summary>Changes over to the song that is wanted, as soon as it has been rendered.</summary>
     void StartSong()
     {
-        if (waiting is not { } way || currentMusicArea == null || FindClip("music/" + (room ?? TrackOf(currentMusicArea))) is not { } song)
+        if (waiting is not { } way || wantedSong == null || FindClip(wantedSong) is not { } song)
             return;
         waiting = null;
         if (song == primaryMusicSource?.Clip)
