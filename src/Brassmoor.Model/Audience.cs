@@ -23,159 +23,44 @@ public sealed class Audience
     /// <summary>Those who listened to another game listen to this one from now on. Each game does its own counting.</summary>
     internal void TakeOver(Audience other) => (Screen, Watcher) = (other.Screen, other.Watcher);
 
-    public void WorldUnlocked(World world)
-    {
-        foreach (var listener in seats)
-            listener?.WorldUnlocked(world);
-    }
+    public void WorldUnlocked(World world) => Tell(world, static (listener, world) => listener.WorldUnlocked(world));
+    public void AreaUnlocked(Area area) => Tell(area, static (listener, area) => listener.AreaUnlocked(area));
+    public void AreaCompleted(Area area) => Tell(area, static (listener, area) => listener.AreaCompleted(area));
+    public void ZoneUnlocked(Zone zone) => Tell(zone, static (listener, zone) => listener.ZoneUnlocked(zone));
+    public void StageUnlocked(LevelState stage) => Tell(stage, static (listener, stage) => listener.StageUnlocked(stage));
+    public void StageStarted(LevelState stage) => Tell(stage, static (listener, stage) => listener.StageStarted(stage));
+    public void StageEnded(LevelState stage) => Tell(stage, static (listener, stage) => listener.StageEnded(stage));
+    public void StageWon(LevelState stage) => Tell(stage, static (listener, stage) => listener.StageWon(stage));
+    public void RunsCompleted(ShopState shop, long runs, double coins) =>
+        Tell((shop, runs, coins), static (listener, what) => listener.RunsCompleted(what.shop, what.runs, what.coins));
+    public void CoinsWaiting(Area area) => Tell(area, static (listener, area) => listener.CoinsWaiting(area));
+    public void AdCompleted(AdPlacement placement, string network) =>
+        Tell((placement, network), static (listener, what) => listener.AdCompleted(what.placement, what.network));
+    public void AdClicked() => Tell(0, static (listener, _) => listener.AdClicked());
+    public void BoostUsed(BoostType type, ShopState? shop, bool isPaid) =>
+        Tell((type, shop, isPaid), static (listener, what) => listener.BoostUsed(what.type, what.shop, what.isPaid));
+    public void LabTicksCompleted(Lab lab, long ticks) => Tell((lab, ticks), static (listener, what) => listener.LabTicksCompleted(what.lab, what.ticks));
+    public void GemsEarned(int gems) => Tell(gems, static (listener, gems) => listener.GemsEarned(gems));
+    public void GemsSpent(int gems, GemSinkType sinkType) => Tell((gems, sinkType), static (listener, what) => listener.GemsSpent(what.gems, what.sinkType));
+    public void LessonEnded(FlowTaskKind lesson) => Tell(lesson, static (listener, lesson) => listener.LessonEnded(lesson));
+    public void LabResearched(Lab lab, int shopId, int trackIndex) =>
+        Tell((lab, shopId, trackIndex), static (listener, what) => listener.LabResearched(what.lab, what.shopId, what.trackIndex));
+    public void AchievementUnlocked(Claimable claimable) => Tell(claimable, static (listener, claimable) => listener.AchievementUnlocked(claimable));
+    public void RewardClaimed(Reward reward) => Tell(reward, static (listener, reward) => listener.RewardClaimed(reward));
+    public void OfferReported(StoreItemConfigOffer offer, string what) =>
+        Tell((offer, what), static (listener, what) => listener.OfferReported(what.offer, what.what));
+    public void ThingFound(RewardPackage package) => Tell(package, static (listener, package) => listener.ThingFound(package));
+    public void PurchaseInitiated(IapPromo promo, int worldId) =>
+        Tell((promo, worldId), static (listener, what) => listener.PurchaseInitiated(what.promo, what.worldId));
+    public void HandlePlayerReplaced() => Tell(0, static (listener, _) => listener.HandlePlayerReplaced());
+    public void HandleReport(GenericMessage message) => Tell(message, static (listener, message) => listener.HandleReport(message));
+    public void HandleStorageTrouble(StorageTrouble trouble) => Tell(trouble, static (listener, trouble) => listener.HandleStorageTrouble(trouble));
 
-    public void AreaUnlocked(Area area)
+    /// <summary>Tells all of them in turn. Runs are completed all the time, so nothing may be left behind in memory.</summary>
+    void Tell<T>(T what, Action<IAudience, T> tell)
     {
         foreach (var listener in seats)
-            listener?.AreaUnlocked(area);
-    }
-
-    public void AreaCompleted(Area area)
-    {
-        foreach (var listener in seats)
-            listener?.AreaCompleted(area);
-    }
-
-    public void ZoneUnlocked(Zone zone)
-    {
-        foreach (var listener in seats)
-            listener?.ZoneUnlocked(zone);
-    }
-
-    public void StageUnlocked(LevelState stage)
-    {
-        foreach (var listener in seats)
-            listener?.StageUnlocked(stage);
-    }
-
-    public void StageStarted(LevelState stage)
-    {
-        foreach (var listener in seats)
-            listener?.StageStarted(stage);
-    }
-
-    public void StageEnded(LevelState stage)
-    {
-        foreach (var listener in seats)
-            listener?.StageEnded(stage);
-    }
-
-    public void StageWon(LevelState stage)
-    {
-        foreach (var listener in seats)
-            listener?.StageWon(stage);
-    }
-
-    public void RunsCompleted(ShopState shop, long runs, double coins)
-    {
-        foreach (var listener in seats)
-            listener?.RunsCompleted(shop, runs, coins);
-    }
-
-    public void CoinsWaiting(Area area)
-    {
-        foreach (var listener in seats)
-            listener?.CoinsWaiting(area);
-    }
-
-    public void AdCompleted(AdPlacement placement, string network)
-    {
-        foreach (var listener in seats)
-            listener?.AdCompleted(placement, network);
-    }
-
-    public void AdClicked()
-    {
-        foreach (var listener in seats)
-            listener?.AdClicked();
-    }
-
-    public void BoostUsed(BoostType type, ShopState? shop, bool isPaid)
-    {
-        foreach (var listener in seats)
-            listener?.BoostUsed(type, shop, isPaid);
-    }
-
-    public void LabTicksCompleted(Lab lab, long ticks)
-    {
-        foreach (var listener in seats)
-            listener?.LabTicksCompleted(lab, ticks);
-    }
-
-    public void GemsEarned(int gems)
-    {
-        foreach (var listener in seats)
-            listener?.GemsEarned(gems);
-    }
-
-    public void GemsSpent(int gems, GemSinkType sinkType)
-    {
-        foreach (var listener in seats)
-            listener?.GemsSpent(gems, sinkType);
-    }
-
-    public void LessonEnded(FlowTaskKind lesson)
-    {
-        foreach (var listener in seats)
-            listener?.LessonEnded(lesson);
-    }
-
-    public void LabResearched(Lab lab, int shopId, int trackIndex)
-    {
-        foreach (var listener in seats)
-            listener?.LabResearched(lab, shopId, trackIndex);
-    }
-
-    public void AchievementUnlocked(Claimable claimable)
-    {
-        foreach (var listener in seats)
-            listener?.AchievementUnlocked(claimable);
-    }
-
-    public void RewardClaimed(Reward reward)
-    {
-        foreach (var listener in seats)
-            listener?.RewardClaimed(reward);
-    }
-
-    public void OfferReported(StoreItemConfigOffer offer, string what)
-    {
-        foreach (var listener in seats)
-            listener?.OfferReported(offer, what);
-    }
-
-    public void ThingFound(RewardPackage package)
-    {
-        foreach (var listener in seats)
-            listener?.ThingFound(package);
-    }
-
-    public void PurchaseInitiated(IapPromo promo, int worldId)
-    {
-        foreach (var listener in seats)
-            listener?.PurchaseInitiated(promo, worldId);
-    }
-
-    public void HandlePlayerReplaced()
-    {
-        foreach (var listener in seats)
-            listener?.HandlePlayerReplaced();
-    }
-
-    public void HandleReport(GenericMessage message)
-    {
-        foreach (var listener in seats)
-            listener?.HandleReport(message);
-    }
-
-    public void HandleStorageTrouble(StorageTrouble trouble)
-    {
-        foreach (var listener in seats)
-            listener?.HandleStorageTrouble(trouble);
+            if (listener != null)
+                tell(listener, what);
     }
 }
