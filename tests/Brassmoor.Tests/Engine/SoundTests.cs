@@ -42,9 +42,9 @@ public class SoundTests
             var (song, effects) = (sound.NewSource(), sound.NewSource());
             song.Volume = 0.5f;
             song.Play(Tone(0.05, 8000, 4000), loops: true);
-            effects.PlayOnce(Tone(0.1, 100, 0));
-            effects.PlayOnce(Tone(0.1, 800, 0), share: 0.25f);
-            var end = screen.Time + 0.4;
+            effects.PlayOnce(Tone(0.5, 100, 0));
+            effects.PlayOnce(Tone(0.5, 800, 0), share: 0.25f);
+            var end = screen.Time + 1;
             PlayUntil(() => screen.Time > end);
         }
         var heard = MemoryMarshal.Cast<byte, (short Left, short Right)>(File.ReadAllBytes(file)).ToArray();
