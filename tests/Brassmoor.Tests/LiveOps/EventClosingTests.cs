@@ -2,6 +2,7 @@ using Brassmoor.Desktop;
 using Brassmoor.Model;
 using Brassmoor.Tests.Connection;
 using Brassmoor.Tests.Persistence;
+using Brassmoor.Tests.Worlds;
 
 namespace Brassmoor.Tests.LiveOps;
 
@@ -17,7 +18,7 @@ public sealed class EventClosingTests : IDisposable
     {
         for (var start = 1; start <= 3; start++)
         {
-            var surroundings = ThisMachine.Open(folder.FullPath, new());
+            var surroundings = ThisMachine.Open(folder.FullPath, new(), new StandingClock());
             surroundings.Background = static work => Task.Factory.StartNew(work, TaskCreationOptions.LongRunning).Unwrap(); // other tests may hold all workers
             var game = GameState.Load(surroundings);
             game.Outside.isStartupComplete = true;
