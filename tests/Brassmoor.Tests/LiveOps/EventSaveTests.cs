@@ -78,6 +78,22 @@ public sealed class EventSaveTests : IDisposable
         Assert.Equal(levels, game.World.SumOfShopCurrentLevels);
     }
 
+    /// <summary>He buys science for the event at home: his purse and the event's laboratory tell the same story, whenever he is killed.</summary>
+    [Fact]
+    public void What_is_bought_from_afar_is_saved_with_what_it_cost()
+    {
+        game.Join().Visit(game.Game.WorldManager.World1);
+        var science = game.World.lab!.Science;
+        for (var purchase = 1; purchase <= 2; purchase++)
+        {
+            new RewardScience(game.Game, 1_000_000, game.World.Id).Claim();
+            game.Wait(0.5);
+        }
+        game.Game.CampaignDataService.PerformSave(false);
+        game.Start().Connect(); // killed
+        Assert.True(game.World.lab!.Science >= science + 2_000_000);
+    }
+
     /// <summary>The first machine was never closed. It writes over nothing, and its player is asked which game he wants.</summary>
     [Fact]
     public void A_machine_that_was_left_running_takes_nothing_from_the_one_that_plays()

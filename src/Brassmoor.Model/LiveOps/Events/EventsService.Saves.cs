@@ -19,13 +19,18 @@ public sealed partial class EventsService
     public EventPause Pause { get; private set; }
 
     /// <summary>
-    /// The player's own save is written: the event around him goes along, for what he does there may change both. It is the server's turn to
-    /// be asked, so it waits until the last answer has come.
+    /// The player's own save is written: events go along, for what he does there, or buys for them at home, may change both. It is the
+    /// server's turn to be asked, so they wait until the last answer has come.
     /// </summary>
     internal void SaveAlong(bool isForced)
     {
-        if (Game.Outside.worldInFocus is not EventWorld world || !(isForced || world.IsDirty))
-            return;
+        foreach (var window in featureWindows)
+            if (window.World is { } world && (world.IsDirty || (isForced && world.IsInFocus)))
+                SaveAlong(world);
+    }
+
+    void SaveAlong(EventWorld world)
+    {
         if (Game.Server.IsConnected && !world.Saver.IsBusy)
             world.Saver.Send();
         else
