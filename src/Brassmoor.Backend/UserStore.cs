@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace Brassmoor.Backend;
 
-/// <summary>Replaces a file whole, or throws and leaves it.</summary>
+/// <summary>Replaces a file whole, or throws and leaves it. The one before may stay beside it as a ".bak".</summary>
 public delegate void WriteFile(string path, ReadOnlySpan<byte> bytes);
 
 /// <summary>Keeps each player in a file of his own.</summary>
@@ -25,7 +25,8 @@ public sealed class UserStore
         (this.folder, this.write) = (folder, write);
         Directory.CreateDirectory(folder);
         foreach (var file in Directory.EnumerateFiles(folder, "*.json"))
-            if (Guid.TryParseExact(Path.GetFileNameWithoutExtension(file), "D", out var guid) && TryRead(file) is { } record)
+            if (Guid.TryParseExact(Path.GetFileNameWithoutExtension(file), "D", out var guid)
+                && (TryRead(file) ?? TryRead(Path.ChangeExtension(file, ".bak"))) is { } record)
                 users[guid] = new(guid, record);
     }
 
@@ -42,7 +43,7 @@ public sealed class UserStore
             write!(Path.Combine(folder, $"{user.Guid}.json"), Encoding.UTF8.GetBytes(user.Record.ToJsonString()));
     }
 
-    /// <summary>A damaged file costs what the server knew, not the game.</summary>
+    /// <summary>Two damaged files cost what the server knew, not the game.</summary>
     static JsonObject? TryRead(string file)
     {
         try

@@ -1,4 +1,5 @@
 using Brassmoor.Backend;
+using Brassmoor.Model;
 using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests.Connection;
@@ -20,5 +21,21 @@ public class UserStoreTests
         users.Keep(user);
         Assert.Equal(folder[$"{liar}.json"], written);
         Assert.Equal(($"{liar}", 0, 0), ((string?)user.Metadata()["user_guid"], user.Save.Count, user.Messages.Count));
+    }
+
+    /// <summary>What a player does in live events stands nowhere else.</summary>
+    [Fact]
+    public void A_damaged_record_costs_what_was_added_last()
+    {
+        using var folder = new TemporaryFolder();
+        var users = new UserStore(folder.FullPath, DurableFile.Write);
+        var user = users[Guid.NewGuid()];
+        for (var purchase = 1; purchase <= 3; purchase++)
+        {
+            user.Purchases.Add(purchase);
+            users.Keep(user);
+        }
+        File.AppendAllText(folder[$"{user.Guid}.json"], "}");
+        Assert.Equal(2, new UserStore(folder.FullPath, DurableFile.Write)[user.Guid].Purchases.Count);
     }
 }
