@@ -26,7 +26,7 @@ public sealed class EventRoadTests : IDisposable
         game.Wait(3, step: 0.05);
         var (events, window) = (game.Game.EventsService, game.Window);
         Assert.Equal((2, true, false), (events.FeaturedDLCs.Count, window.IsInProgress, events.FeaturedDLCs[1].HasStarted));
-        Assert.Equal((AssetBundleState.Missing, null), (window.AssetBundleState, window.World));
+        Assert.Equal((AssetBundleState.Missing, null, "0.1 MB"), (window.AssetBundleState, window.World, window.AssetBundleMBstring));
 
         game.Join().Play(minutes: 30);
         Assert.True(game.World.HighestStageBeat > 0);

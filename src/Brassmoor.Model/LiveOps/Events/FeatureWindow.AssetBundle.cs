@@ -39,7 +39,7 @@ public sealed partial class FeatureWindow
     /// <summary>How much of it has come.</summary>
     public float DownloadedMB => ToMB(bundle?.Request?.BytesReceived ?? 0);
 
-    public string AssetBundleMBstring => AssetBundleMB <= 0 ? "" : Loc.S("%1 MB", AssetBundleMB.ToString("F1", Loc.currentCultureInfo));
+    public string AssetBundleMBstring => AssetBundleMB <= 0 ? "" : Loc.S("%1 MB", Math.Max(0.1f, AssetBundleMB).ToString("F1", Loc.currentCultureInfo));
 
     /// <summary>The player wants to play: fetches the bundle, once. <see cref="AssetBundleState"/> tells how it goes.</summary>
     public void DownloadAssetBundle()
