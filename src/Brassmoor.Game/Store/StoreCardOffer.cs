@@ -66,6 +66,7 @@ public class StoreCardOffer : Node
     {
         (language, isAffordable) = (Loc.Version, CanAfford(offer));
         chest.SetToValueMultiplier(offer.Multiplier, isOpen: true);
+        chest.Prize = offer.Rewards.Find(reward => reward is not RewardGems) is { } prize ? RewardPictures.Of(prize) : null;
         (ground.Ramp, chest.Cloth) = offer.IsIap ? (Ramp.Berry, Colour.Hex(0xEC5585)) : (Ramp.Grape, Colour.Hex(0x945FDB));
         (textName.Plain, Button.Caption.Plain) = (offer.Name, Price(offer, offer.CostString));
         Button.Ramp = isAffordable ? Ramp.Leaf : Ramp.Steel;

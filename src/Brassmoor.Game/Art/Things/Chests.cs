@@ -45,8 +45,6 @@ static class Chests
         Treasure.Gems(pen, 0.86f, (-80, -138, -20), (76, -140, 18), (0, -154, 0));
         pen.At(-40, -122, Money.Coin, 0.8f);
         pen.At(42, -120, Money.Coin, 0.8f);
-        if (tier > 0)
-            pen.At(4, -176, Boosts.Speed(tier), 0.74f, -8);
         Front(pen, body, trim);
         Belt(pen, OpenBelt);
         pen.Shape(Box(-42, -132, 84, 72, 16), Gold);
