@@ -28,7 +28,7 @@ public sealed class EventCalendar(TimeSpan length, params IReadOnlyList<LiveEven
     /// <summary>The one that runs, and the one that comes next.</summary>
     public IEnumerable<EventDate> Around(DateTimeOffset now)
     {
-        var current = (int)((now - firstMonday) / length);
+        var current = (int)Math.Max(0, (now - firstMonday) / length); // a machine may think that it is years ago
         return events.Count == 0 ? [] : [At(current), At(current + 1)];
     }
 

@@ -109,6 +109,15 @@ public sealed class EventRoadTests : IDisposable
         Assert.Equal(7, game.Game.Inventory.gems);
     }
 
+    /// <summary>Its battery is empty, and it believes that the first event is still to come.</summary>
+    [Fact]
+    public void A_machine_that_lives_years_ago_has_events_before_it()
+    {
+        game.Server.Misbehaviour = new() { ClockOffset = TimeSpan.FromDays(-2000) };
+        game.Wait(20);
+        Assert.True(game.Game.EventsService.FeaturedDLCs is [{ HasStarted: false }, ..]);
+    }
+
     /// <summary>One event of the server is sick. The other is there as always, and the game goes on.</summary>
     [Theory]
     [InlineData("", "status 404")]
