@@ -92,6 +92,10 @@ static class Poster
         land.Tufts(5, 60, 20, Skyline + 60, Width, Height);
         pen.Fill($"M560 {Skyline + 4}Q500 1000 120 {Height}H1122Q742 1000 682 {Skyline + 4}Z", colours.RoadEdge);
         pen.Fill($"M570 {Skyline + 4}Q520 1000 160 {Height}H1082Q722 1000 672 {Skyline + 4}Z", colours.Road);
+        var far = new Backdrop(new(canvas, 9), colours);
+        foreach (var (shop, side) in ((int, int)[])[(4, -1), (5, 1)])
+            if (TownShops.All.TryGetValue((country.Code, shop), out var found) || TownShops.All.TryGetValue(("world1", 0), out found))
+                far.Landmark(found.Building, (Width / 2) + (side * 262), Ground - 130, 0.62f);
         new Pen(canvas, 9).At(Width / 2, Ground, gate => country.Gate(new(gate, colours)));
         new Pen(canvas, 9).At(Width / 2, Ground - 690, top => top.Sticker(country.Emblem, 12), 1.25f);
     }

@@ -23,8 +23,11 @@ static class FoodTruckRally
         Trunk = Tone(0xE0CFA8, 0xC9B48C),
     };
 
+    static readonly Ramp soup = Tone(0xF2A86B, 0xE08E55);
+
     public static readonly EventCountry Country = new("trucks", new("picnic", 5, cloth)
     {
+        Landmark = Ketchup,
         IsCloth = true,
         Horizon = land =>
         {
@@ -49,11 +52,22 @@ static class FoodTruckRally
                 land.Broccoli(560, 0, 0.9f);
                 land.Broccoli(660, 40, 1.1f);
             },
+            land =>
+            {
+                land.Broccoli(80, 0, 0.9f);
+                land.Parasol(620, 0, 1, 1);
+            },
+            land =>
+            {
+                land.Broccoli(80, 20);
+                land.SaltCellar(170, 50);
+                land.Pool(520, -190, 185, 50, soup.Shade, soup.Base);
+                land.Landmark(Ladle, 520, -190, 1.1f);
+                land.Broccoli(660, 30, 0.9f);
+            },
         ],
         Square = land =>
         {
-            land.Parasol(560, -110, 1, 2);
-            land.CheeseHouse(665, -96);
             land.Broccoli(50, 20, 1.1f);
             land.SaltCellar(640, 80);
             land.Bunting(130, -204, 580, -194, 12);
@@ -78,7 +92,7 @@ static class FoodTruckRally
         Coin = Coin,
         Song = "food_truck_rally",
         Laboratory = Tomato,
-        River = Tone(0xF2A86B, 0xE08E55),
+        River = soup,
         Crossings = Crossings,
         Bridge = Fork,
     };

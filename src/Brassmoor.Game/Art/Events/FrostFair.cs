@@ -33,6 +33,7 @@ static class FrostFair
 
     public static readonly EventCountry Country = new("frost", new("ice", 6, ice)
     {
+        Landmark = SnowKettle,
         Horizon = land =>
         {
             land.Mountain(240, 40, 620, 330);
@@ -64,11 +65,21 @@ static class FrostFair
                 land.Skater(140, 40, flip: true);
                 land.SnowyPine(560, 30, 0.8f);
             },
+            land =>
+            {
+                land.SnowyHouse(610, -20, 1, 1);
+                land.SnowyPine(690, 30, 0.8f);
+                land.Skater(90, 50);
+            },
+            land =>
+            {
+                land.Landmark(Sledge, 150, 40, 0.8f);
+                land.Lanterns(430, -70, 690, -30, 5);
+                land.SnowyPine(560, 50, 0.9f);
+            },
         ],
         Square = land =>
         {
-            land.SnowyPine(545, -110);
-            land.SnowyHouse(665, -96, 1.15f, 1);
             land.SnowyPine(50, 20, 1.1f);
             land.FishingHole(600, 70);
             land.Lanterns(130, -204, 580, -194, 7);

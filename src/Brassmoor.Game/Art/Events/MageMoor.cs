@@ -33,6 +33,7 @@ static class MageMoor
 
     public static readonly EventCountry Country = new("moor", new("moor", 6, dusk)
     {
+        Landmark = BookStack,
         Horizon = land =>
         {
             land.Pen.Fill(Circle(1080, -420, 130), Chalk.Fade(0.28f));
@@ -57,13 +58,29 @@ static class MageMoor
                 land.Toadstool(600, 10, 1.1f, 2);
                 land.Toadstool(680, 46, 0.8f);
             },
+            land =>
+            {
+                land.StreetLamp(120, 10, 1.1f);
+                land.Toadstool(610, 10, 1.2f, 1);
+                land.Toadstool(690, 40, 0.8f, 2);
+            },
+            land =>
+            {
+                land.FloatingStone(100, 30);
+                land.Lanterns(440, -60, 690, -90, 4);
+                land.Toadstool(640, 50, 0.9f);
+            },
+            land =>
+            {
+                land.Landmark(Cauldron, 150, 40, 0.75f);
+                land.Toadstool(560, 10, 1.3f);
+                land.Toadstool(650, 50, 0.8f, 1);
+            },
         ],
         Square = land =>
         {
-            land.Toadstool(560, -110, 1.2f, 1);
-            land.Toadstool(665, -80, 1.6f);
             land.Toadstool(60, 20, 1.3f, 2);
-            land.FloatingStone(620, 60, 0.9f);
+            land.Toadstool(665, 80, 0.9f, 1);
             land.Lanterns(130, -204, 580, -194, 7);
             land.StreetLamp(130, -50, 1.15f);
             land.StreetLamp(580, -40, 1.15f);

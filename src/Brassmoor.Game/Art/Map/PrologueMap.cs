@@ -31,6 +31,7 @@ static class PrologueMap
     static readonly Land Corridor = new("laboratory", 2, Palettes.Laboratory)
     {
         Indoors = true,
+        Landmark = GreatFlask,
         Horizon = land =>
         {
             foreach (var x in (int[])[150, 480, 960, 1290])
@@ -49,7 +50,6 @@ static class PrologueMap
         ],
         Square = land =>
         {
-            land.Screen(640, -60, 1.1f);
             land.Boiler(80, 30, 0.9f);
             land.PottedPlant(660, 80, 1.1f);
         },
@@ -112,6 +112,20 @@ static class PrologueMap
         pen.Ink("M-104 -182L104 -28M104 -182L-104 -28", 12, Wood.Shade);
         pen.Shape(Box(-142, -224, 284, 36, 10), Wood, Form.Slab);
         pen.Shape(Box(-142, -32, 284, 36, 10), Wood, Form.Slab);
+    }
+
+    /// <summary>The boss's own experiment. Nobody may ask how it is going.</summary>
+    static void GreatFlask(Pen pen)
+    {
+        pen.Both(half => half.Tube("M60 -70L120 0", 14, Slate));
+        pen.Shape(Box(-150, -34, 300, 36, 12), Slate, Form.Slab);
+        pen.Shape("M-34 -340H34V-236C110 -214 136 -160 128 -110C118 -56 60 -34 0 -34C-60 -34 -118 -56 -128 -110C-136 -160 -110 -214 -34 -236Z", Glass,
+            Form.Round, () => pen.Fill("M-160 -150Q-80 -180 0 -150T160 -150V0H-160Z", Grape.Base));
+        pen.Shape(Box(-48, -356, 96, 30, 12), Berry, Form.Slab);
+        pen.Shape(Puffs((-30, -372), (-40, -400), (-6, -420), (30, -404), (32, -376)), Grape);
+        pen.Shape(Blob((0, -118), (30, -126), (58, -112), (84, -130), (92, -112), (66, -84), (28, -88), (0, -98), (-28, -88), (-66, -84), (-92, -112),
+            (-84, -130), (-58, -112), (-30, -126)), Slate);
+        pen.Gloss("M-92 -172Q-80 -196 -58 -206", 12);
     }
 
     static void ChemistrySet(Pen pen)
