@@ -35,10 +35,6 @@ sealed class EventButtonRow : Node
     public void Refresh(IReadOnlyList<FeatureWindow?> windows, FeatureWindow? selected)
     {
         for (var i = 0; i < buttons.Children.Count; i++)
-        {
-            var button = (LiveEventButton)buttons.Children[i];
-            button.IsChosen = windows[i] == selected;
-            button.Refresh();
-        }
+            ((LiveEventButton)buttons.Children[i]).IsChosen = windows[i] == selected;
     }
 }

@@ -13,12 +13,12 @@ public sealed class LiveEventButton : ZvButtonCircle
 
     readonly Label textButton = new(Type.Label) { LetterSize = 46, SmallestSize = 30, Box = Box.At(new(0.5f, 0), 320, 96, 0, -18) };
     readonly FeatureWindow? window;
+    LocKey shown;
 
     public LiveEventButton(FeatureWindow? window, Action<FeatureWindow?> choose) : base(Face(window), () => choose(window))
     {
         (this.window, Box) = (window, Box.Centre(Side, Side, 0, 34));
         Graphic.Add(textButton);
-        Refresh();
     }
 
     /// <summary>The dialog shows this event.</summary>
@@ -27,12 +27,22 @@ public sealed class LiveEventButton : ZvButtonCircle
         set => (Graphic.StateTint, Graphic.Scale) = (value ? Vector4.One : buttomDim, new(value ? 1.08f : 1));
     }
 
-    public void Refresh() => textButton.Text = window switch
+    /// <summary>An event ends, and rewards are claimed, while the player looks at it.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        var status = Status;
+        if (status == shown)
+            return;
+        shown = status;
+        textButton.Text = status.English == null ? default : new(status);
+    }
+
+    LocKey Status => window switch
     {
         null => "More Coming Soon",
         { HasEnded: true } => window.HasClaimableRewards ? "Claim Rewards" : "Completed",
         { AssetBundleVersion: "" } => "Coming Soon",
-        _ => default,
+        _ => default(LocKey),
     };
 
     static RoundFace Face(FeatureWindow? window) =>

@@ -12,7 +12,7 @@ sealed class PanelDialogLab : PanelDialog
     readonly Label textLabLevel = new(Type.Name) { LetterSize = 56, LetterColour = Ink.Science, Wraps = false, Align = Align.Right, Box = Column(24, 84) };
     readonly Bar progressBarScience = new(Ramp.Grape, hidden: 46) { Box = Column(124, 70) };
     readonly Label textProgressBarScience = new(Type.Label) { LetterSize = 52, Wraps = false, Box = Box.Inset(70, 0, 20, 5) };
-    readonly Image imageScience = new() { KeepsAspect = true, Box = Box.At(new(0, 0.5f), 118, 118, 10) };
+    readonly Image imageScience = new() { KeepsAspect = true, Box = Box.At(new(0, 0.5f), 98, 98, 14) };
     readonly Label textCenterMessage = new(Type.Body) { LetterSize = 50, Align = Align.Left, Box = Column(208, 136) };
 
     public PanelDialogLab() : base(372)

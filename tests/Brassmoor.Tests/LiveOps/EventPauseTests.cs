@@ -68,11 +68,14 @@ public sealed class EventPauseTests : IDisposable
     {
         town.SwitchFocusToLevel(game.World.FirstStage);
         Wait(3);
-        town.GUI.Dialog<LiveEventsDialogScript>().ActivateDialog(game.Window);
+        var window = game.Window;
+        town.GUI.Dialog<LiveEventsDialogScript>().ActivateDialog(window);
         Wait(1);
         game.Wait(hours * 3600, step: 60);
         Wait(3);
         Assert.Null(town.GUI.Open<EventEndedDialogScript>());
+        Assert.Equal(window.HasEnded, PageWalk.All(town.GUI.Open<LiveEventsDialogScript>()!).OfType<LiveEventButton>()
+            .SelectMany(PageWalk.All).OfType<Label>().Any(label => label.Plain is "Completed" or "Claim Rewards"));
         town.GUI.Open<LiveEventsDialogScript>()!.CloseButtonClick();
         Wait(4);
         PageWalk.All(town.GUI.Open<EventEndedDialogScript>()!).OfType<GreenButton>().First().Click();

@@ -24,5 +24,6 @@ public class LiveEventStateTests
         Assert.Contains(window, visitor.Game.EventsService.FeaturedDLCs);
         var offered = LiveEventState.Of(window);
         Assert.Equal((button, action), (offered.Button.Split('\n')[0], offered.Action));
+        Assert.NotEqual("Size: 0.0 MB", offered.Run);
     }
 }

@@ -91,10 +91,10 @@ public sealed class PleaseWaitDialogScript : BaseDialogScript
     void ShowProgress()
     {
         var done = downloadedMB!();
-        textBody.Text = new("Downloaded: %1", totalMB > 0 ? $"{InMB(Math.Min(done, totalMB))} / {InMB(totalMB)}" : InMB(done));
+        textBody.Text = new("Downloaded: %1", totalMB > 0
+            ? $"{FeatureWindow.InMB(Math.Min(done, totalMB))} / {FeatureWindow.InMB(Math.Max(totalMB, FeatureWindow.SmallestMB))}"
+            : FeatureWindow.InMB(done));
     }
-
-    static string InMB(float megabytes) => Loc.S("%1 MB", $"{megabytes:F1}");
 
     /// <summary>The connection is tried again by itself; a save is not. Who waits no longer for a purchase gets it later.</summary>
     void ButtonClick()

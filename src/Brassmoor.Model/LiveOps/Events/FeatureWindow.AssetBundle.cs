@@ -21,6 +21,9 @@ public sealed partial class FeatureWindow
     /// <summary>What a bundle is taken for whose length the server does not tell.</summary>
     const float UnknownMB = 10;
 
+    /// <summary>What is smaller would read as nothing at all.</summary>
+    public const float SmallestMB = 0.1f;
+
     EventAsset? bundle;
     EventWorldContent? content;
     bool hasLookedForBundle, hasAskedForBundle;
@@ -39,7 +42,9 @@ public sealed partial class FeatureWindow
     /// <summary>How much of it has come.</summary>
     public float DownloadedMB => ToMB(bundle?.Request?.BytesReceived ?? 0);
 
-    public string AssetBundleMBstring => AssetBundleMB <= 0 ? "" : Loc.S("%1 MB", Math.Max(0.1f, AssetBundleMB).ToString("F1", Loc.currentCultureInfo));
+    public string AssetBundleMBstring => AssetBundleMB <= 0 ? "" : InMB(Math.Max(AssetBundleMB, SmallestMB));
+
+    public static string InMB(float megabytes) => Loc.S("%1 MB", megabytes.ToString("F1", Loc.currentCultureInfo));
 
     /// <summary>The player wants to play: fetches the bundle, once. <see cref="AssetBundleState"/> tells how it goes.</summary>
     public void DownloadAssetBundle()
