@@ -49,8 +49,8 @@ static class FoodTruckRally
             land =>
             {
                 land.Parasol(110, 10, 1.1f);
-                land.Broccoli(560, 0, 0.9f);
-                land.Broccoli(660, 40, 1.1f);
+                land.Pool(610, 20, 100, 28, soup.Shade, soup.Base);
+                land.Landmark(Ladle, 610, 20, 0.7f);
             },
             land =>
             {
@@ -61,9 +61,8 @@ static class FoodTruckRally
             {
                 land.Broccoli(80, 20);
                 land.SaltCellar(170, 50);
-                land.Pool(520, -190, 185, 50, soup.Shade, soup.Base);
-                land.Landmark(Ladle, 520, -190, 1.1f);
-                land.Broccoli(660, 30, 0.9f);
+                land.CheeseHouse(600, 0);
+                land.Broccoli(680, 40, 0.9f);
             },
         ],
         Square = land =>

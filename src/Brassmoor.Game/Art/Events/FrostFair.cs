@@ -57,7 +57,7 @@ static class FrostFair
             {
                 land.SnowyHouse(110, -20, 1, 2);
                 land.Lanterns(20, -120, 250, -150, 5);
-                land.FishingHole(600, 30);
+                land.Landmark(Sledge, 605, 40, 0.8f);
             },
             land =>
             {
@@ -70,12 +70,6 @@ static class FrostFair
                 land.SnowyHouse(610, -20, 1, 1);
                 land.SnowyPine(690, 30, 0.8f);
                 land.Skater(90, 50);
-            },
-            land =>
-            {
-                land.Landmark(Sledge, 150, 40, 0.8f);
-                land.Lanterns(430, -70, 690, -30, 5);
-                land.SnowyPine(560, 50, 0.9f);
             },
         ],
         Square = land =>

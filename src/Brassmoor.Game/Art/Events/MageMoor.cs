@@ -55,8 +55,7 @@ static class MageMoor
             land =>
             {
                 land.Lanterns(30, -110, 260, -140, 4);
-                land.Toadstool(600, 10, 1.1f, 2);
-                land.Toadstool(680, 46, 0.8f);
+                land.Landmark(Cauldron, 610, 40, 0.72f);
             },
             land =>
             {
@@ -69,12 +68,6 @@ static class MageMoor
                 land.FloatingStone(100, 30);
                 land.Lanterns(440, -60, 690, -90, 4);
                 land.Toadstool(640, 50, 0.9f);
-            },
-            land =>
-            {
-                land.Landmark(Cauldron, 150, 40, 0.75f);
-                land.Toadstool(560, 10, 1.3f);
-                land.Toadstool(650, 50, 0.8f, 1);
             },
         ],
         Square = land =>
