@@ -15,6 +15,9 @@ sealed record EventCountry(string Code, Land Street, Region Ground)
     /// <summary>The gate on the poster, 1242 wide, standing on y = 0. Its opening is left to the shops.</summary>
     public required Action<Backdrop> Gate { get; init; }
 
+    /// <summary>Two of its later shops, which one sees through it from afar.</summary>
+    public required (Action<Pen> Left, Action<Pen> Right) BehindGate { get; init; }
+
     /// <summary>The money.</summary>
     public required Action<Pen> Coin { get; init; }
 
@@ -93,9 +96,8 @@ static class Poster
         pen.Fill($"M560 {Skyline + 4}Q500 1000 120 {Height}H1122Q742 1000 682 {Skyline + 4}Z", colours.RoadEdge);
         pen.Fill($"M570 {Skyline + 4}Q520 1000 160 {Height}H1082Q722 1000 672 {Skyline + 4}Z", colours.Road);
         var far = new Backdrop(new(canvas, 9), colours);
-        foreach (var (shop, side) in ((int, int)[])[(4, -1), (5, 1)])
-            if (TownShops.All.TryGetValue((country.Code, shop), out var found) || TownShops.All.TryGetValue(("world1", 0), out found))
-                far.Landmark(found.Building, (Width / 2) + (side * 262), Ground - 130, 0.62f);
+        far.Landmark(country.BehindGate.Left, (Width / 2) - 262, Ground - 130, 0.62f);
+        far.Landmark(country.BehindGate.Right, (Width / 2) + 262, Ground - 130, 0.62f);
         new Pen(canvas, 9).At(Width / 2, Ground, gate => country.Gate(new(gate, colours)));
         new Pen(canvas, 9).At(Width / 2, Ground - 690, top => top.Sticker(country.Emblem, 12), 1.25f);
     }

@@ -88,6 +88,7 @@ static class FoodTruckRally
     {
         Emblem = Burger,
         Gate = Gate,
+        BehindGate = (FoodTruck_Robot.Building, TacoTruck.Building),
         Coin = Coin,
         Song = "food_truck_rally",
         Laboratory = Tomato,

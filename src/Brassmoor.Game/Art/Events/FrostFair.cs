@@ -94,6 +94,7 @@ static class FrostFair
     {
         Emblem = Lantern,
         Gate = Gate,
+        BehindGate = (UglySweaters.Building, AbdominalSnowman.Building),
         Coin = Coin,
         Song = "frost_fair",
         Laboratory = Ice,

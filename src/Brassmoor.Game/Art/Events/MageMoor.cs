@@ -91,6 +91,7 @@ static class MageMoor
     {
         Emblem = Lamp,
         Gate = Gate,
+        BehindGate = (ZudozMage.Building, VizMage.Building),
         Coin = Coin,
         Song = "mage_moor",
         Laboratory = Grape,
