@@ -14,6 +14,8 @@ public sealed class EventRoadTests : IDisposable
     public void The_makers_need_not_wait_for_the_end_of_a_run()
     {
         game.Join().World.EndRunIn(5);
+        game.World.FirstStage.CompleteThroughStage(claimUpgrades: true);
+        Assert.True(game.Game.TutorialManager.AnyActive(FlowTaskKind.TimedWorldEnder));
         game.Wait(4);
         Assert.False(game.World.IsRunOver);
         game.Wait(2);

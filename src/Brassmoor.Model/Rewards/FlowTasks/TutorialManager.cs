@@ -50,10 +50,10 @@ public sealed partial class TutorialManager(GameState game)
             next.DeactivateTutorial();
     }
 
-    /// <summary>Ends all that waits for the player. What it owes him, he gets.</summary>
+    /// <summary>Ends all that waits for the player. What it owes him, he gets. The end of an event's run waits for the clock alone, and stays.</summary>
     public void DeactivateAll()
     {
-        while (ActiveTutorials.MaxBy(task => task.GetPriority()) is { } next)
+        while (ActiveTutorials.Where(task => task is not TimedWorldEnder).MaxBy(task => task.GetPriority()) is { } next)
             next.DeactivateTutorial();
     }
 
