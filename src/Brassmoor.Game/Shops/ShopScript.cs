@@ -66,6 +66,11 @@ public sealed partial class ShopScript : Node
 
     StageScript Stage => this.Town.Stage;
 
+    /// <summary>Something on it moves that a lesson should wait for.</summary>
+    public bool IsAnimating =>
+        sequenceLevelUp.IsAlive() || sequenceCheckStampDown.IsAlive() || sequenceEnergyAppear.IsAlive() || boostInfoTooltip.IsAnimating
+            || card.doublePipsBar.IsAnimating;
+
     /// <summary>Shows a shop of a stage.</summary>
     public void LoadLevelState(LevelState stage, int indexInLevel)
     {

@@ -31,6 +31,9 @@ public sealed class AreaRunCompleteDialogScript : BaseDialogScript
         buttonFinish = new GreenButton("Finish", ClickButtonFinish) { Box = Box.Centre(720, 190), Caption = { LetterSize = 108 } },
     ];
 
+    /// <summary>The rank rises.</summary>
+    public bool IsAnimating => rank.IsAnimating;
+
     public void ActivateDialog(Area area)
     {
         (this.area, dialogOpenTime) = (area, Screen!.Time);

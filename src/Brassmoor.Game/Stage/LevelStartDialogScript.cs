@@ -39,6 +39,9 @@ public sealed partial class LevelStartDialogScript : BaseDialogScript
 
     public DialogMode Mode { get; private set; }
 
+    /// <summary>The stage that it is about.</summary>
+    public LevelState GetLevelState => levelState;
+
     /// <summary>Opens from the dot of a stage that waits for the player.</summary>
     public void ActivateStartDialog(Node pivotPoint, LevelState stage)
     {

@@ -42,9 +42,17 @@ public sealed partial class ZvTime(GameState game)
 
     public long SecondsUntilUnixTime(long unixTimeMs) => (unixTimeMs - NowMs) / 1000;
 
+    public long MinutesUntilUnixTime(long unixTimeMs) => (unixTimeMs - NowMs) / 60000;
+
+    public long MillisecondsSinceUnixTime(long unixTimeMs) => NowMs - unixTimeMs;
+
     public long MillisecondsUntilUnixTime(long unixTimeMs) => unixTimeMs - NowMs;
 
     public bool IsNowPastUnixTime(long startTimeMs) => NowMs >= startTimeMs;
+
+    public bool IsNowBeforeUnixTime(long endTimeMs) => NowMs < endTimeMs;
+
+    public bool IsNowBetweenUnixTimes(long startTimeMs, long endTimeMs) => startTimeMs <= NowMs && NowMs < endTimeMs;
 
     /// <summary>The instant lies on the player's present day. A saved one may be none at all.</summary>
     public bool IsMsToday(long unixTimeMs) =>

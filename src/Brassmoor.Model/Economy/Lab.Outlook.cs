@@ -45,6 +45,17 @@ public abstract partial class Lab
     public int NumUpgradesPurchasableWithScience(long scienceLeft) =>
         NextTiers(onlyDiscovered: true).Select(tier => tier.scienceCost).Order().TakeWhile(cost => (scienceLeft -= cost) >= 0).Count();
 
+    /// <summary>Which of a number of badges, from plain to splendid, a shop wears that has so many tiers; -1 = none.</summary>
+    public int BadgeIndexForShopAtLevel(int shopId, int level, int numBadges) =>
+        level < 1 ? -1 : (int)((numBadges - 1) * Math.Min(1, (float)level / TotalTrackTiersAvailableForShop(shopId)));
+
+    /// <summary>The type that a track has for all shops; None when they differ.</summary>
+    public LabTrackType LabTrackTypeAtTrackIndexIfSameForAllShops(int trackIndex)
+    {
+        var types = research.Values.Select(shop => shop.Tracks[trackIndex].LabTrackType).Distinct().ToList();
+        return types.Count == 1 ? types[0] : LabTrackType.None;
+    }
+
     IEnumerable<LabTrackTier> NextTiers(bool onlyDiscovered) =>
         from shop in world.shopManager.AllConfigs
         where shop.IsDiscovered || !onlyDiscovered

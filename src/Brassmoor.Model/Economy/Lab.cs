@@ -39,6 +39,7 @@ public abstract partial class Lab
     /// <summary>What the lab earns while it runs.</summary>
     public abstract long SciencePerMinute { get; }
 
+    public long SciencePerDay => SciencePerMinute * 1440;
     public long SciencePerTick => config.sciencePerTickBase + sciencePerTickAdded;
 
     public int NumTracksUnlocked => trackUnlocks.AsSpan().Count(true);

@@ -34,6 +34,19 @@ public sealed partial class LabTrack
             ColorOf(type));
     }
 
+    /// <summary>"+12% Speed"</summary>
+    public string BonusAtLevelString(int level, bool withColor)
+    {
+        var percent = WholePercent(BonusAtLevel(level));
+        return LabTrackType switch
+        {
+            LabTrackType.SpeedCoins => Loc.S(
+                "+%1% %2 & %3", percent, TypeString(LabTrackType.Speed, withColor), TypeString(LabTrackType.Coins, withColor)),
+            LabTrackType.LevelupCost => Loc.S("-%1% %2", percent, TypeString(withColor)),
+            _ => Loc.S("+%1% %2", percent, TypeString(withColor)),
+        };
+    }
+
     /// <summary>"+12%"</summary>
     public string BonusAtLevelPercentString(int level, bool withColor) =>
         BonusPercentString(LabTrackType, BonusAtLevel(level), withColor);

@@ -7,6 +7,8 @@ public sealed class WorldShopManager
 
     public readonly List<WorldShopConfig> AllConfigs = [];
 
+    public int NumShops => AllConfigs.Count;
+
     public void SetConfig(WorldShopConfig config)
     {
         configs.Add(config.id, config);

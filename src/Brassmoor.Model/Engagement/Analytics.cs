@@ -28,6 +28,8 @@ public sealed partial class Analytics
 
     public int NumUsed(BoostType boostType) => numUsed.GetValueOrDefault(boostType);
 
+    public int TotalAdsWatched => numZovivIrAdsWatched + numWelcomeBackAdsWatched + numWorld1CoinsAdsWatched;
+
     internal void IncrementAdsWatched(AdPlacement placement)
     {
         switch (placement)

@@ -42,6 +42,29 @@ public static partial class ClockFormatter
             [new(clock.Days, shortDay), new(clock.Hours, shortHour), new(clock.Minutes, shortMinute), new(clock.Seconds, shortSecond)]);
     }
 
+    /// <summary>1d 2h 3m</summary>
+    public static string FormatMsDaysHourMinute(long ms, bool roundUp, int maxGroupsOutput) =>
+        new(FormatMsDaysHourMinute(ms, roundUp, maxGroupsOutput, stackalloc char[Longest]));
+
+    public static ReadOnlySpan<char> FormatMsDaysHourMinute(long ms, bool roundUp, int maxGroupsOutput, Span<char> buffer)
+    {
+        var clock = new Clock(ms, asksTenths: false, roundUp);
+        return Groups(buffer, clock, Math.Max(maxGroupsOutput, clock.Days > 0 ? 1 : 0), showsTenths: false,
+            [new(clock.Days, shortDay), new(clock.Hours, shortHour), new(clock.Minutes, shortMinute)]);
+    }
+
+    /// <summary>26h 3m 4s</summary>
+    public static string FormatMsHourMinuteSecond(long ms, bool includeTenthsOfASecond, bool roundUp, int maxGroupsOutput) =>
+        new(FormatMsHourMinuteSecond(ms, includeTenthsOfASecond, roundUp, maxGroupsOutput, stackalloc char[Longest]));
+
+    public static ReadOnlySpan<char> FormatMsHourMinuteSecond(
+        long ms, bool includeTenthsOfASecond, bool roundUp, int maxGroupsOutput, Span<char> buffer)
+    {
+        var clock = new Clock(ms, includeTenthsOfASecond, roundUp);
+        return Groups(buffer, clock, maxGroupsOutput, clock.ShowsTenths,
+            [new(clock.AllHours, shortHour), new(clock.Minutes, shortMinute), new(clock.Seconds, shortSecond)]);
+    }
+
     /// <summary>1d 2 hr 3 min, 7.0 sec</summary>
     public static string FormatMsMediumWordsDayHourMinuteSecond(long ms, bool includeTenthsOfASecond, bool roundUp, int maxGroupsOutput) =>
         new(FormatMsMediumWordsDayHourMinuteSecond(ms, includeTenthsOfASecond, roundUp, maxGroupsOutput, stackalloc char[Longest]));

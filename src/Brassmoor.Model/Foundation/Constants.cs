@@ -13,4 +13,10 @@ public static class Constants
 
     /// <summary>The instant of what never ends.</summary>
     public const long Never = long.MaxValue;
+
+    /// <summary>The stage at which time warps unlock.</summary>
+    public const int stageTimeWarpsUnlock = 4;
+
+    /// <summary>The stage at which speed, coin and energy boosts unlock.</summary>
+    public const int stageShopBoostsUnlock = 5;
 }

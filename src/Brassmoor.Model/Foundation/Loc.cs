@@ -39,6 +39,9 @@ public static partial class Loc
 
     public static bool IsSupported(string? code) => languageConfigurations.Any(language => language.code == code);
 
+    public static string GetLanguageName(string? code) =>
+        languageConfigurations.FirstOrDefault(language => language.code == code)?.name ?? "Unknown";
+
     /// <summary>The code for a machine's language, such as "fr-CA".</summary>
     public static string DefaultLanguageCode(string systemLanguage) => systemLanguage.Split('-', '_')[0].ToLowerInvariant() switch
     {

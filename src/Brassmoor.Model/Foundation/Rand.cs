@@ -16,6 +16,9 @@ public sealed class Rand(int seed)
     /// <summary>From 0 to 1.</summary>
     public float F01 => random.NextSingle();
 
+    /// <summary>An opaque colour.</summary>
+    public Vector4 Color => new(F01, F01, F01, 1);
+
     /// <summary>True with a probability given as a fraction: 0.25 is one in four.</summary>
     public bool PercentageChance(float percent) => F01 < percent;
 
@@ -23,6 +26,8 @@ public sealed class Rand(int seed)
     public int IntFrom(int min, int max) => (int)random.NextInt64(min, max + 1L);
 
     public float FloatFrom(float min, float max) => min + (max - min) * F01;
+
+    public float RandBetween(Vector2 range) => FloatFrom(range.X, range.Y);
 
     public T GetRandom<T>(IReadOnlyList<T> list) => list[random.Next(list.Count)];
 
@@ -33,6 +38,17 @@ public sealed class Rand(int seed)
         {
             var j = random.Next(i, list.Count);
             (list[i], list[j]) = (list[j], list[i]);
+        }
+    }
+
+    /// <summary>Switches as many of them on as asked, chosen at random, and the others off.</summary>
+    public void EnableRandom(int numToEnable, Span<bool> enabled)
+    {
+        for (var i = 0; i < enabled.Length; i++)
+        {
+            enabled[i] = random.Next(enabled.Length - i) < numToEnable;
+            if (enabled[i])
+                numToEnable--;
         }
     }
 }

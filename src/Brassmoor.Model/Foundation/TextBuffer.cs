@@ -8,6 +8,7 @@ public ref struct TextBuffer(Span<char> buffer)
     readonly Span<char> buffer = buffer;
     int length;
 
+    public readonly int Length => length;
     public readonly ReadOnlySpan<char> Text => buffer[..length];
 
     public void Add(scoped ReadOnlySpan<char> text)

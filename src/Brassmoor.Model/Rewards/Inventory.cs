@@ -28,6 +28,9 @@ public sealed partial class Inventory(GameState game)
     /// <summary>Something was unlocked since the inventory was last opened.</summary>
     public bool HasNewStuff;
 
+    /// <summary>Any boost for a shop; time warps do not count.</summary>
+    public bool HasAnyShopBoosts => boosts.Any(boost => boost.Value > 0 && BoostManager.IsShopBoost(boost.Key));
+
     public void AddGems(int gemsToAdd)
     {
         gems = Helpers.SafeAdd(gems, gemsToAdd);

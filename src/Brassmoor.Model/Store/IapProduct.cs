@@ -8,6 +8,7 @@ public sealed class IapProduct(IapProductDefinition definition) : IModel
     public int UsdCents => definition.usd_cents;
     internal RewardConfiguration[] Rewards => definition.rewards;
     public string Title => Loc.S(definition.title);
+    public string Description => Loc.S(definition.description);
 
     /// <summary>The price as the player reads it. Only the server knows it.</summary>
     public string CostString => Id == 0 ? Loc.S("Buy") : $"${UsdCents / 100}.{UsdCents % 100:00}";

@@ -10,6 +10,9 @@ public sealed partial class StoreItemConfigOffer
 
     public long RemainingMs => Game.ZvTime.MillisecondsUntilUnixTime(ExpirationTimeMs);
 
+    /// <summary>1 when it has just begun, or has no end.</summary>
+    public float PercentTimeRemaining => IsTimed ? (float)RemainingMs / (ExpirationTimeMs - StartTimeMs) : 1;
+
     public string TimeRemainingString =>
         !IsTimed ? ""
         : RemainingMs <= 0 ? Loc.S("Time Up!")

@@ -26,6 +26,10 @@ public sealed class UserPurchase(UserPurchaseDefinition definition)
     public int WorldId => definition.world_id;
     public long CreatedAtMs => definition.created_at_ms;
 
+    /// <summary>The price that was paid, as a number, and in which money.</summary>
+    public string LocalizedPriceString => definition.localized_price_string ?? "";
+    public string IsoCurrencyCode => definition.iso_currency_code ?? "";
+
     /// <summary>What it brings, if the server has written that down.</summary>
     internal RewardConfiguration[] Rewards => definition.rewards;
 

@@ -5,6 +5,7 @@ public sealed class TutorialWorld(GameState game) : SagaWorld(game, "tutorialwor
 {
     public override int Id => WorldManager.TutorialWorldId;
     public override string WorldName => Loc.S("Prologue");
+    public override float MapHeight => 4250;
     public override World NextWorld => Game.WorldManager.World1;
 
     /// <summary>Writes the prologue as somebody leaves it who has completed it.</summary>

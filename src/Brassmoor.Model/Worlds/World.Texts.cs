@@ -14,6 +14,11 @@ public abstract partial class World
     /// <summary>How reports of visited screens call the world.</summary>
     public abstract string AnalyticsScreenClass { get; }
 
+    /// <summary>The height of its map, in units of the canvas.</summary>
+    public abstract float MapHeight { get; }
+
     public string GetShopUpgraderName(bool withColor) =>
         RichText.ColorIf(Loc.S("Research Lab"), withColor, ZvColor.colorQualityLegendary);
+
+    public string GetShopUpgraderButtonText => Loc.S("Lab");
 }

@@ -9,6 +9,7 @@ public sealed class World1(GameState game) : SagaWorld(game, "world1")
         : Game.Player.HighestUnlockedStageId > endLevel ? Loc.S("Earth %1", Game.ZvTime.LocalNow.Year)
         : Loc.S("Earth");
 
+    public override float MapHeight => 18520;
     public override World NextWorld => Game.WorldManager.World2;
     public override World? PreviousWorld => UsesPrologue ? Game.WorldManager.TutorialWorld : null;
     protected override decimal SpeedBonusFromGadgets => Game.ItemWorld1Speed.CurrentSpeedBonus;

@@ -34,6 +34,17 @@ public class ChanceTests
         Assert.All(orders, order => Assert.InRange(order.Value, 880, 1120));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    [InlineData(9)]
+    public void As_many_are_enabled_as_asked(int count)
+    {
+        Span<bool> lights = stackalloc bool[5];
+        rand.EnableRandom(count, lights);
+        Assert.Equal(Math.Min(count, 5), lights.Count(true));
+    }
+
     [Fact]
     public void Both_ends_are_drawn() =>
         Assert.Equal([0, 1, 2], Enumerable.Range(0, 100).Select(_ => rand.IntFrom(0, 2)).Distinct().Order());

@@ -22,16 +22,17 @@ public class ClockFormatterTests
         Assert.Equal(text, ClockFormatter.FormatMsWithColons(ms, tenths, roundUp));
 
     [Theory]
-    [InlineData(Day + 2 * Hour + 3 * Minute + 4 * Second, 3, "1d 2h 3m", "1d 2 hr 3 min", "1 day 2 hours 3 minutes")]
-    [InlineData(Day + Hour + Minute + Second, 2, "1d 1h", "1d 1 hr", "1 day 1 hour")]
-    [InlineData(Hour, 3, "1h", "1 hr", "1 hour")]
-    [InlineData(61 * Second, 3, "1m 1s", "1 min 1 sec", "1 minute")]
-    [InlineData(0, 3, "0s", "0 sec", "0 minutes")]
-    [InlineData(3 * Day, 0, "3d", "", "")]
-    public void Groups(long ms, int most, string days, string medium, string words)
+    [InlineData(Day + 2 * Hour + 3 * Minute + 4 * Second, 3, "1d 2h 3m", "1d 2 hr 3 min", "26h 3m 4s", "1 day 2 hours 3 minutes")]
+    [InlineData(Day + Hour + Minute + Second, 2, "1d 1h", "1d 1 hr", "25h 1m", "1 day 1 hour")]
+    [InlineData(Hour, 3, "1h", "1 hr", "1h", "1 hour")]
+    [InlineData(61 * Second, 3, "1m 1s", "1 min 1 sec", "1m 1s", "1 minute")]
+    [InlineData(0, 3, "0s", "0 sec", "0s", "0 minutes")]
+    [InlineData(3 * Day, 0, "3d", "", "", "")]
+    public void Groups(long ms, int most, string days, string medium, string hours, string words)
     {
         Assert.Equal(days, ClockFormatter.FormatMsDaysHourMinuteSecond(ms, false, true, most));
         Assert.Equal(medium, ClockFormatter.FormatMsMediumWordsDayHourMinuteSecond(ms, false, true, most));
+        Assert.Equal(hours, ClockFormatter.FormatMsHourMinuteSecond(ms, false, true, most));
         Assert.Equal(words, ClockFormatter.FormatMsFullWordsDayHourMinute(ms, most));
     }
 

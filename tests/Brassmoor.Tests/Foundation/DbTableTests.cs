@@ -9,14 +9,30 @@ public class DbTableTests
         public bool IsValid => Text.Length > 0;
     }
 
+    readonly DbTable<Model> table = new();
+
     [Fact]
-    public void Records_keep_their_order_and_are_never_overwritten()
+    public void Records_are_neither_overwritten_nor_invented()
     {
-        var table = new DbTable<Model>();
         Assert.True(table.Create(2, new("b")));
         Assert.True(table.Create(1, new("a")));
         Assert.False(table.Create(2, new("other")));
         Assert.False(table.Create(3, new("")));
-        Assert.Equal(["b", "a"], table.All.Select(model => model.Text));
+        Assert.False(table.Update(4, new("d")));
+        Assert.False(table.Update(2, new("")));
+        Assert.True(table.Update(2, new("B")));
+        Assert.Equal(["B", "a"], table.All.Select(model => model.Text));
+    }
+
+    [Fact]
+    public void A_seed_moves_once_it_has_a_number()
+    {
+        table.Initialize("starter", new("seed"));
+        table.Clear();
+        Assert.NotNull(table.FindById("starter"));
+        Assert.True(table.Transfer("starter", 7, new("pack")));
+        Assert.Null(table.FindById("starter"));
+        Assert.Equal("pack", table.Find(7).Text);
+        Assert.False(table.Transfer("starter", 8, new("pack")));
     }
 }

@@ -44,6 +44,7 @@ public class EventMapTests() : MapTest(Players.At(16))
         public override int Id => 99;
         public override string WorldName => "";
         public override string AnalyticsScreenClass => "";
+        public override float MapHeight => 0;
         public override bool GrantsCompletionRewards(LevelState stage) => false;
         public override bool IsAchievementUnlocked(Claimable claimable) => false;
         public override void UnlockAchievement(Claimable claimable) { }

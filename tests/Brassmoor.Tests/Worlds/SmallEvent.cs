@@ -20,6 +20,7 @@ sealed class SmallEvent : World
     public override bool IsEvent => true;
     public override string WorldName => "Fair";
     public override string AnalyticsScreenClass => $"{Id}";
+    public override float MapHeight => eventConfig!.mapHeight;
     public override int HighestStageBeat { get => run.hsb; set => run.hsb = value; }
     public override int HighestStageUnlockAnimated { get => run.hsa; set => run.hsa = value; }
     public override bool IsJoinedToEvent => run.start > 0;

@@ -19,6 +19,8 @@ sealed class BoostInfoTooltipScript : Node, IPressable
         Children = [new Tile(radius: 50), speed, coins];
     }
 
+    public bool IsAnimating => sequence.IsAlive();
+
     public void Open(ShopState shop)
     {
         Refresh(shop);

@@ -34,6 +34,7 @@ public sealed partial class EventWorld : World
     public override bool IsEvent => true;
     public override string WorldName => FeatureWindow.Name;
     public override string AnalyticsScreenClass => $"{Id}";
+    public override float MapHeight => eventConfig!.mapHeight;
 
     public override int HighestStageBeat { get => Run.hsb; set => Run.hsb = value; }
     public override int HighestStageUnlockAnimated { get => Run.hsa; set => Run.hsa = value; }

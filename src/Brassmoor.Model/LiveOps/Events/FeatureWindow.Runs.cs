@@ -49,5 +49,6 @@ public sealed partial class FeatureWindow
     public int HighestStageReachedInUnfinishedRun => EventWorld.Further(Ever.hsr, Run.hsr);
     public int HighestUpgradesReachedInUnfinishedRun => Math.Max(Run.hnuo, Ever.hur);
     public int HighestShopLevelupsReachedInUnfinishedRun => Math.Max(Run.hlur, Ever.hlur);
+    public bool HasBestRun => HighestShopLevelupsReachedInUnfinishedRun > 0;
     public bool IsCurrentRunBest => Ever.hlur < Run.hlur;
 }

@@ -17,6 +17,9 @@ public sealed class RewardWorld2EnergyEnergyAddon(GameState game, int minutes = 
 
     public override bool IsUnlocked => Game.ItemWorld2Energy.IsUnlocked;
 
+    /// <summary>What a store card says of the tank's size.</summary>
+    public string TimeString => Loc.S("+%1", Duration);
+
     public override string GetName(bool withColor) => RichText.ColorIf(Loc.S("Energy Tank"), withColor, ZvColor.colorQualityLegendary);
     public override string GetDescription() => Loc.S("More <color=!energy>energy</color> for every compatible shop!");
     public override string ClaimableString => $"{GetName(true)} +{Duration}";

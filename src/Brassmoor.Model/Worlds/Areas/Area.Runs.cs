@@ -35,6 +35,8 @@ public sealed partial class Area
     /// <summary>Something is left to claim, or a level to gain in the last stage.</summary>
     public bool HasMoreContent => claimables.Exists(c => !c.IsClaimed) || LastZone.shopStates.Exists(s => s.currentLevel < s.endLevel);
 
+    public bool HasStageToUnlock => StageToUnlock != null;
+
     /// <summary>The stage whose unlock the map should show next.</summary>
     public LevelState? StageToUnlock
     {

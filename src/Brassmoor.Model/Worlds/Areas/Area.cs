@@ -69,6 +69,7 @@ public sealed partial class Area
     public bool IsFirstAreaInWorld => indexInWorld == 0;
     public bool IsLastAreaInWorld => this == world.LastArea;
     public int AreaNumberInWorld => id - world.FirstArea.id + 1;
+    public int AreaNumber => world.IsEvent ? AreaNumberInWorld : id;
     public int LeaderboardId => world.LeaderboardId(this);
 
     public Area? NextArea => IsLastAreaInWorld ? world.NextWorld?.FirstArea : world.areas[indexInWorld + 1];

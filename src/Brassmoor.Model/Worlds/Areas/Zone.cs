@@ -55,6 +55,7 @@ public sealed class Zone
     public bool ShouldShowEndlessModeUnlocked => IsLastZoneInArea && area.EndlessStage != null;
 
     public Zone? PreviousZone => IsFirstZoneInArea ? area.PreviousArea?.LastZone : area.zones[indexInArea - 1];
+    public Zone? NextZone => IsLastZoneInArea ? area.NextArea?.FirstZone : area.zones[indexInArea + 1];
 
     /// <summary>The levels that all shops of the zone have together at its end.</summary>
     public int totalShopLevels => currentVariant.shopProperties.Sum(p => p.endLevel);

@@ -14,10 +14,27 @@ public sealed class DidedaClaimableManager(Area area)
     public Claimable? NextUpgrade => Next(c => true);
     public Claimable? NextCoinBasedUpgrade => Next(c => c is { IsClaimed: false, IsCoinBased: true });
     public Claimable? NextUnlockedCoinBasedUpgrade => Next(c => c is { IsClaimed: false, IsCoinBased: true, IsUnlocked: true });
+    public Claimable? NextNonCoinBasedUpgrade => Next(c => c is { IsClaimed: false, IsCoinBased: false });
+
+    IEnumerable<Claimable> Rest => area.claimables.Skip(ownsEverythingThroughIndex + 1);
 
     // The stage asks for it in every frame.
     Claimable? Next(Predicate<Claimable> isWanted) =>
         area.claimables.FindIndex(ownsEverythingThroughIndex + 1, isWanted) is >= 0 and var index ? area.claimables[index] : null;
+
+    /// <summary>How many upgrades so many coins buy, in the order of the list; too dear ones are left out.</summary>
+    public int CalculateNumUpgradesPurchasableWithCoins(double coins)
+    {
+        var count = 0;
+        foreach (var upgrade in Rest.Where(c => c is { IsUnlocked: true, IsClaimed: false, IsCoinBased: true }))
+        {
+            if (upgrade.coinCost > coins)
+                continue;
+            coins -= upgrade.coinCost;
+            count++;
+        }
+        return count;
+    }
 
     /// <summary>Something happened that may meet goals.</summary>
     public void ReportEvent(ClaimablesManagerEventType type)
