@@ -47,11 +47,12 @@ public sealed partial class PromoContents
         ];
     }
 
-    Reward[] LabStarter(World world) =>
+    /// <summary>What every sale of a laboratory brings.</summary>
+    internal static Reward[] LabStarter(World world) =>
     [
-        new RewardLabEnergyMultiplier(Game, RewardLabEnergyMultiplier.Infinite, world.Id),
-        new RewardLabTickSpeed(Game, LabStarterSpeed, world.Id),
-        world.IsCampaign ? new RewardGems(Game, LabStarterGems) : new RewardScience(Game, LabStarterScience, world.Id),
+        new RewardLabEnergyMultiplier(world.Game, RewardLabEnergyMultiplier.Infinite, world.Id),
+        new RewardLabTickSpeed(world.Game, LabStarterSpeed, world.Id),
+        world.IsCampaign ? new RewardGems(world.Game, LabStarterGems) : new RewardScience(world.Game, LabStarterScience, world.Id),
     ];
 
     Reward[] Gems() => NumGems > 0 ? [new RewardGems(Game, NumGems)] : [];

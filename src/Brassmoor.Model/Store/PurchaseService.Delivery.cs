@@ -3,6 +3,8 @@ namespace Brassmoor.Model;
 /// <summary>From the payment to the goods, and on to the server's receipt.</summary>
 public sealed partial class PurchaseService
 {
+    const string LabProduct = ".lab.";
+
     void HandleNextStep(UserPurchase purchase)
     {
         if (purchase.State == PurchaseState.Processed)
@@ -42,12 +44,15 @@ public sealed partial class PurchaseService
         package.ClaimAndOpenThingFound();
         if (promo != null)
             Game.OffersEngine.HandlePurchase(promo, purchase.WorldId);
+        else
+            Game.Server.SendGenericMessage("UserPurchase::Claim on null promo", $"{purchase.ProductId}, {purchase.TransactionId}");
         Game.CampaignDataService.UploadSoon();
     }
 
-    /// <summary>What the server has written down, else what the bundle holds, else what the product is.</summary>
+    /// <summary>What the server has written down, else what the bundle holds, else what the product is. A laboratory is always the same.</summary>
     List<Reward> RewardsOf(UserPurchase purchase, IapPromo? promo, World world) =>
-        Game.RewardManager.CreateList(purchase.Rewards, world.Id) is { Count: > 0 } written ? written
+        world.lab != null && purchase.ProductId.Contains(LabProduct, StringComparison.Ordinal) ? [.. PromoContents.LabStarter(world)]
+        : Game.RewardManager.CreateList(purchase.Rewards, world.Id) is { Count: > 0 } written ? written
         : promo != null ? [.. promo.Contents.GenerateRewardsListForWorld(world), .. WorthOfLostScience(promo, world)]
         : Game.RewardManager.CreateList(Game.Database.FindByProductId(purchase.ProductId)?.Rewards ?? [], world.Id);
 

@@ -138,6 +138,17 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
+    public void A_laboratory_that_is_sold_alone_never_runs_out_of_energy_again()
+    {
+        var game = new OnlineGame(content: ContentFolder.Shipped).Connect().Game;
+        var gems = game.Inventory.gems;
+        game.PurchaseService.Import([new() { transaction_id = "1", product_id = "town.lab.599", state = "created", world_id = 1 }]);
+        game.Step(0);
+        Assert.True(game.WorldManager.World1.lab!.HasInfiniteEnergy);
+        Assert.Equal(gems + 500, game.Inventory.gems);
+    }
+
+    [Fact]
     public void A_server_that_forgets_what_it_was_told_has_nothing_taken_twice()
     {
         play.Connect();
