@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brassmoor.Engine;
 using Brassmoor.Model;
 
@@ -37,14 +38,16 @@ public sealed class World2Script : WorldScript
     public void SetLabOpen()
     {
         buttonPortalToWorld3.IsInteractable = LabShouldBeOpen;
+        buttonPortalToWorld3.Scale = LabShouldBeOpen ? Vector2.One : Vector2.Zero;
         imageZuzodidivTop.Position.Y = Places.Portal.Y + (LabShouldBeOpen ? Opened : 0);
     }
 
-    /// <summary>The lid is pushed away, and the portal can be looked into.</summary>
+    /// <summary>The lid is pushed away, and behind it the portal opens.</summary>
     public Tween OpenLab(float seconds)
     {
         buttonPortalToWorld3.IsInteractable = true;
-        return imageZuzodidivTop.MoveYTo(Places.Portal.Y + Opened, seconds, Ease.InOutCubic);
+        return new Sequence().Append(imageZuzodidivTop.MoveYTo(Places.Portal.Y + Opened, seconds, Ease.InOutCubic))
+            .Insert(Beat.One, buttonPortalToWorld3.ScaleTo(1, seconds, Ease.OutBack));
     }
 
     void ButtonClickPortalToWorld1()
