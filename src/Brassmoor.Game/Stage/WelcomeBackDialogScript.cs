@@ -171,8 +171,11 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
     {
         if (isDoubled)
             Close();
-        else
-            ButtonDouble.IsInteractable = ButtonContinue.IsInteractable = !this.Town.Ads.ShowAd(AdPlacement.WelcomeBack);
+        else if (this.Town.Ads.ShowAd(AdPlacement.WelcomeBack))
+        {
+            ButtonDouble.IsInteractable = ButtonContinue.IsInteractable = false;
+            ButtonDouble.Caption.Text = "Loading...";
+        }
     }
 
     /// <summary>Skips the doubling, or pays for it. What was doubled for gems waits with the other coins: both are saved together.</summary>

@@ -10,15 +10,24 @@ public sealed class World1SpeedDialogScript : BaseDialogScript
     readonly CharacterScript speaker = new() { Box = Box.Centre(620, 620, -40, 0) };
     readonly Burst textItem = new("", Ramp.Gold) { LetterSize = 130, Box = Box.Centre(330, 330, 340, 170) };
     readonly Label textBody = new(Type.Body) { LetterSize = 70 };
+    readonly Image imageMagnifyingGlass = new(SpriteManager.magnifier) { KeepsAspect = true, Box = Box.At(new(1, 0.5f), 124, 124, -4, 10) };
 
-    public World1SpeedDialogScript() => Content =
-    [
-        textTitle,
-        new Glory(Ramp.Sky) { Box = Box.Row(720), Children = [new SequenceChain(SequenceLink.Loop(Cheer)) { Box = Box.Fill, Children = [speaker] }, textItem] },
-        textBody,
-        ButtonUpgrade = new("", ClickButtonUpgrade) { Box = Box.Centre(620, 190) },
-        new CloseButton(CloseButtonClick),
-    ];
+    public World1SpeedDialogScript()
+    {
+        Content =
+        [
+            textTitle,
+            new Glory(Ramp.Sky)
+            {
+                Box = Box.Row(720),
+                Children = [new SequenceChain(SequenceLink.Loop(Cheer)) { Box = Box.Fill, Children = [speaker] }, textItem],
+            },
+            textBody,
+            ButtonUpgrade = new("", ClickButtonUpgrade) { Box = Box.Centre(620, 190) },
+            new CloseButton(CloseButtonClick),
+        ];
+        ButtonUpgrade.Graphic.Add(imageMagnifyingGlass);
+    }
 
     /// <summary>Leads to where his next level is sold.</summary>
     public GreenButton ButtonUpgrade { get; }
@@ -30,7 +39,7 @@ public sealed class World1SpeedDialogScript : BaseDialogScript
         speaker.SetCharacterExpression(game.WorldManager.World1.GetCharacterExpression("MotivationalSpeaker"), game.ItemZudozBank);
         textItem.Text = new LocText("%1%", gadget.BonusPercentAtLevel(gadget.Level));
         textBody.Text = new(() => gadget.GetDescription(gadget.Level));
-        ButtonUpgrade.IsInteractable = gadget.purchasedLevels < gadget.UpgradeCosts.Count;
+        ButtonUpgrade.IsInteractable = imageMagnifyingGlass.IsActive = gadget.purchasedLevels < gadget.UpgradeCosts.Count;
         ButtonUpgrade.Caption.Text = ButtonUpgrade.IsInteractable ? "Upgrade" : "Maxed";
         base.ActivateDialog(pivotPoint);
     }
