@@ -5,7 +5,7 @@ namespace Brassmoor.Model;
 /// <summary>When an offer begins or ends: exactly one of these says it.</summary>
 public sealed class IapOfferPointInTimeDefinition
 {
-    public int hsu; // the stage that brings it; -1 = whichever an event stands at
+    public int hsu; // the stage that brings it; -1 = the endless stage of an event
     public int mins; // after the offer's start
     public string? pctIntoEvent; // a share of the way from the event's start to its end
     public string? pctOfEvent; // after the offer's start, as a share of the event's length
@@ -69,7 +69,7 @@ public sealed class IapOfferPointInTimeDefinition
         {
             if (decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out var share) && share is >= 0 and <= 1)
                 return (long)((eventEnd - eventStart) * share);
-            complaints.Add($"with bad {name}");
+            complaints.Add(name == nameof(pctOfEvent) ? $"with bad {name}: {share.ToString(CultureInfo.InvariantCulture)}, {text}" : $"with bad {name}");
             return 0;
         }
 

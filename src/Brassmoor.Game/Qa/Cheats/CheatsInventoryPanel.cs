@@ -13,7 +13,7 @@ sealed class CheatsInventoryPanel : CheatsPanel
         new("Open the Portal", cheats => cheats.OpenPortal(), static town => !town.Game.ItemPortalDevice.IsUnlocked));
 
     protected override string Facts => $"""
-        {(Game.Outside.areaInFocus is { } area ? $"Coins (area {area.id}): {CoinHelper.GetLongString(area.Coins)}" : "Coins: in no area")}
+        {(Game.Outside.areaInFocus is { } area ? $"Coins (Area {area.id}): {CoinHelper.GetLongString(area.Coins)}" : "Coins: in no area")}
         Gems: {Game.Inventory.gems}
         """;
 }

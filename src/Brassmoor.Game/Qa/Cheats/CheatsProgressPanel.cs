@@ -16,7 +16,7 @@ sealed class CheatsProgressPanel : CheatsPanel
         new("Next Achievement", "AdvanceOneAchievementCheat", static town => Stage(town) is { IsEndless: true, area.HasMoreContent: true }),
         new("Next Lab Track", "UnlockNextTrackCheat", static town => Lab(town) is { AreAllTracksUnlocked: false }),
         new("Research +1", "UpgradeAllTracks", static town => Lab(town) is { HasResearchLeftForUnlockedShops: true }),
-        new("More Science", "AddScience"),
+        new("Shop Upgrade Soon", "SetShopLevelsCloserToGoal"),
         new("Auto-Player", "Monkey"),
         new("Saving On / Off", cheats => cheats.ToggleSaving()),
         new("Save Now", cheats => cheats.ForceSaveImmediately()),
@@ -25,7 +25,7 @@ sealed class CheatsProgressPanel : CheatsPanel
 
     protected override string Facts => $"""
         {Progress(this.Town)}
-        {(Lab(this.Town) is { } lab ? $"Lab tracks: {lab.NumTracksUnlocked}" : "No lab")}
+        {(Lab(this.Town) is { } lab ? $"Lab tracks: {lab.NumTracksUnlocked}" : "No Lab")}
         Saving: {(Game.CampaignDataService.SettingsAllowSaving ? RichText.Highlight("ON") : RichText.TimeLimitRed("OFF"))}
         """;
 
@@ -43,7 +43,7 @@ sealed class CheatsProgressPanel : CheatsPanel
     {
         var (world, area) = (town.Game.Outside.worldInFocus, town.Game.Outside.areaInFocus);
         if (area is { IsReplay: true })
-            return $"{area.Name} replay, stage: {(area.IsInEndlessMode ? "endless" : area.currentStage?.id)}";
-        return $"Highest stage unlocked: {(world is { IsEvent: true } ? world.HighestStageUnlockAnimated : town.Game.Player.HighestUnlockedStageId)}";
+            return $"{area.Name} Replay - Stage: {(area.IsInEndlessMode ? "Dideda" : area.currentStage?.id)}";
+        return $"Highest Stage Unlocked: {(world is { IsEvent: true } ? world.HighestStageUnlockAnimated : town.Game.Player.HighestUnlockedStageId)}";
     }
 }
