@@ -80,10 +80,15 @@ public sealed class SideViews : Node
 
         public Zone? Zone { get; private set; }
 
+        /// <summary>Asked for in every frame.</summary>
         public void Show(Zone? zone)
         {
-            if (Zone == zone)
-                return;
+            if (Zone != zone)
+                Change(zone);
+        }
+
+        void Change(Zone? zone)
+        {
             (Zone, IsActive) = (zone, zone != null);
             Func<string, Picture?> find = part => zone?.world.Find($"/level/{zone.BackgroundName}_{part}.png");
             if (zone != null && find("left") == null)
