@@ -26,6 +26,9 @@ public sealed class PictureStore(Action<Exception> fault)
     /// <summary>What is kept, in windows full of pixels: enough for two places and the dialogs between them.</summary>
     const int WindowsKept = 16;
 
+    /// <summary>Skia keeps copies of its own, of which frames that draw finished pictures need few.</summary>
+    const int SkiaBytes = 4_000_000;
+
     const long LeastBytes = 24_000_000, MostBytes = 120_000_000;
 
     readonly Dictionary<string, List<DrawnPicture>> byName = [];
@@ -50,7 +53,11 @@ public sealed class PictureStore(Action<Exception> fault)
     public long Bytes => bytes;
 
     /// <summary>Tells how many pixels the window has.</summary>
-    internal void Fit(int width, int height) => Budget = Math.Clamp(4L * width * height * WindowsKept, LeastBytes, MostBytes);
+    internal void Fit(int width, int height)
+    {
+        Budget = Math.Clamp(4L * width * height * WindowsKept, LeastBytes, MostBytes);
+        SKGraphics.SetResourceCacheTotalByteLimit(SkiaBytes);
+    }
 
     /// <summary>Has workers draw a picture ahead of its first use. Without them it can as well wait until somebody looks.</summary>
     /// <param name="scale">Pixels for each unit of the picture's own space.</param>
