@@ -45,8 +45,8 @@ public sealed class EventVisit
                 yield return new(place, $"'{player.Habit.Name}' needs more than three minutes for stage 1.", "Let it last less.");
             if (player.Habit == Habit.AlwaysHere && journey.EndlessAfter == null)
                 yield return new(place, "nobody reaches the endless stage, not even who never leaves.", "Let the stages last less.");
-            if (player.Habit == Habit.Evenings && journey.EndlessAfter != null)
-                yield return new(place, "who comes only in the evening reaches the endless stage.", "Let the last stages last longer.");
+            if (player.Habit != Habit.AlwaysHere && journey.EndlessAfter != null)
+                yield return new(place, $"'{player.Habit.Name}' reaches the endless stage, which is for the diligent.", "Let the last stages last longer.");
         }
     }
 
