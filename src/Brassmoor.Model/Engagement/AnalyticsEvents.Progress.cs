@@ -19,9 +19,9 @@ public sealed partial class AnalyticsEvents
             HandleLevelUp(stage.id + 1);
     }
 
-    /// <summary>The player has finished a stage of the campaign for the first time.</summary>
+    /// <summary>The player has finished a stage of the campaign for the first time. Endless stages have no number that could count.</summary>
     internal static bool IsStoryWon(LevelState stage) =>
-        stage is { endReason: StageEndReason.Completed, world: SagaWorld { IsTutorialWorld: false }, area.IsSagaRun: true };
+        stage is { endReason: StageEndReason.Completed, IsSaga: true, world: SagaWorld { IsTutorialWorld: false }, area.IsSagaRun: true };
 
     void HandleLevelUp(int level)
     {

@@ -80,7 +80,7 @@ public static partial class Loc
     public static void SetEventStrings(LocLanguage[] languages)
     {
         eventStrings = languages;
-        if (!IsInEnglish)
+        if (!IsInEnglish || Of(languages).Any())
             RefreshStrings();
     }
 

@@ -3,7 +3,7 @@ namespace Brassmoor.Model;
 /// <summary>For nine stages of World 1 it rains gems, and each delivery has a word on the weather.</summary>
 static class GemRain
 {
-    public static string? Text(GameState game, int stageId) => stageId switch
+    public static string? Text(LevelState stage) => stage.world is not World1 world ? null : stage.id switch
     {
         24 => Loc.S("It's raining gems!"),
         25 => Loc.S("It's pouring!"),
@@ -13,7 +13,7 @@ static class GemRain
         29 => Loc.S("Ow! Why do they have to be so pointy???"),
         30 => Loc.S("They just keep coming!"),
         31 => Loc.S("This weather is <color=!highlight>gemazing!</color>"),
-        32 => Loc.S("It's raining! It's pouring!\n<color=!highlight>%1</color> is probably yelling.", game.WorldManager.World1.BossName),
+        32 => Loc.S("It's raining! It's pouring!\n<color=!highlight>%1</color> is probably yelling.", world.BossName),
         _ => null,
     };
 }

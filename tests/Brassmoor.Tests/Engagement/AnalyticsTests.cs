@@ -15,7 +15,7 @@ public sealed class AnalyticsTests : IAnalytics
 
     public AnalyticsTests()
     {
-        var online = new OnlineGame(content: new SmallBundle("world1").Area(1, new SmallZone([4], "3", "2"))).Connect();
+        var online = new OnlineGame(content: new SmallBundle("world1").Area(1, new SmallZone([4], "3", "2") { EndlessLevels = 1 })).Connect();
         game = online.Game;
         game.Surroundings.Analytics = this;
     }
@@ -67,6 +67,10 @@ public sealed class AnalyticsTests : IAnalytics
             """level_up {"level":3}""",
             """user_property {"name":"saga_stage","value":"3"}""",
         ], notes.Where(note => !note.Contains("gems")));
+
+        notes.Clear();
+        second.shopStates[0].LevelUp();
+        Assert.StartsWith("""stage_end {"stage_id":-1,""", Assert.Single(notes)); // the endless stage is no step of the story
     }
 
     /// <summary>A day is 24 hours, by a clock that a server backs.</summary>

@@ -27,6 +27,14 @@ public class LocTests
     }
 
     [Fact]
+    public void An_event_may_word_its_names_in_English_too()
+    {
+        Loc.SetEventStrings([new() { languageCode = "en", locStrings = [new() { key = "Test: fair", value = "The Fair" }] }]);
+        Assert.Equal("The Fair", Loc.S("Test: fair"));
+        Loc.SetEventStrings([]);
+    }
+
+    [Fact]
     public void The_last_source_wins_and_a_text_that_none_knows_stays_English()
     {
         Loc.SetEventStrings([new() { languageCode = "de", locStrings = [new() { key = "Test: door", value = "Tür" }] }]);

@@ -49,7 +49,7 @@ public sealed partial class LevelState
     void Deliver(RewardPackage package)
     {
         package.worldId = world.Id;
-        package.description = GemRain.Text(Game, id) ?? package.description;
+        package.description = GemRain.Text(this) ?? package.description;
         package.Deliver();
     }
 
