@@ -21,6 +21,14 @@ public sealed partial class GameScript : IAudience
             Map.WorldScript!.LabOnMap?.HandleRuns(ticks);
     }
 
+    /// <summary>What he gets may lead the player to something new: to other places, or into a laboratory.</summary>
+    void IAudience.RewardClaimed(Reward reward)
+    {
+        Map.Buttons.IsWarpNew |= reward is RewardGadgetLevel { gadgetType: GadgetType.PortalDevice, level: 1 };
+        if (Game.Outside.isMapInFocus)
+            Map.Buttons.RefreshUI(Game);
+    }
+
     /// <summary>
     /// It is the player's already. In the store he sees it at once, elsewhere when the screen is quiet, even if that is after a restart.
     /// </summary>

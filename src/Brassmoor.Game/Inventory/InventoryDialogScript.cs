@@ -73,7 +73,8 @@ public sealed class InventoryDialogScript : SheetDialogScript
         speaker.SetCharacterExpression(one.GetCharacterExpression("MotivationalSpeaker"), game.ItemZudozBank);
         piggyBank.SetCharacterExpression(two.GetCharacterExpression("ElectricityBank"), game.ItemZudozBank);
         bank.IsActive = game.ItemZudozBank.IsUnlocked;
-        bank.Button!.IsActive = game.Player.HighestUnlockedStageId > 7 || one.Stage(7) is { numStartsEver: > 0 } || HasCloset;
+        bank.Button!.IsActive = game.Player.HighestUnlockedStageId > 7 || one.Stage(7) is { numStartsEver: > 0 }
+            || game.ABTestManager.Get<ABTest_ZudozCloset>().ShouldShowZudozCloset;
         world1Coins.Button!.IsActive = world1Speed.Button!.IsActive = one.IsInFocus;
         ShowWhatMoves(game);
         Show(toolbox, game.ItemVariableReward);

@@ -38,6 +38,7 @@ public sealed class LiveEventsDialogScript : SheetDialogScript
     public void ActivateDialog(FeatureWindow? target)
     {
         RefreshUI(target);
+        this.Town.Map.Buttons.IsWarpNew = false;
         ActivateDialog();
     }
 

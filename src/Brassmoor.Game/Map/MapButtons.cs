@@ -17,6 +17,9 @@ public sealed class MapButtons : Node
     public readonly TrayButton Chapters = new(Ramp.Sky, SpriteManager.storybook, "Story", Left + (2.5f * Step));
     public readonly TrayButton Portal = new(Ramp.Berry, SpriteManager.warp, "Warp", Left + (3 * Step));
 
+    /// <summary>The player has not looked yet where the portals lead.</summary>
+    public bool IsWarpNew;
+
     readonly Tray tray = new();
     readonly TrayButton[] all;
 
@@ -52,11 +55,17 @@ public sealed class MapButtons : Node
     /// <summary>What waits behind them.</summary>
     public void SetInGameNotifications(GameState game)
     {
-        if (game.Inventory.HasNewStuff)
-            Inventory.Badge.SetToExclamationPoint(animate: true);
-        else
-            Inventory.Badge.SetValue(0, animate: true);
+        Mark(Inventory, game.Inventory.HasNewStuff);
+        Mark(Portal, IsWarpNew);
         Lab.Badge.SetValue(game.Outside.worldInFocus?.lab is { NotificationCount: > 0 } ? 1 : 0, animate: true);
+    }
+
+    static void Mark(TrayButton button, bool isNew)
+    {
+        if (isNew)
+            button.Badge.SetToExclamationPoint(animate: true);
+        else
+            button.Badge.SetValue(0, animate: true);
     }
 
     static void Show(TrayButton button, bool isKnown) => button.IsActive = isKnown && button.OnClick != null;

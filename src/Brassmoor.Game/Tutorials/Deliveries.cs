@@ -7,9 +7,10 @@ sealed class ThingFoundDelivery : Tutorial
 {
     RewardPackage Package => ((ThingFoundOpener)Task).package;
 
-    /// <summary>It may open above the large sheets, from which many of these things come.</summary>
+    /// <summary>It may open above the upgrades and the large sheets, from which many of these things come.</summary>
     public override bool ShouldBlockTutorial =>
-        Town.Tutorials.IsScreenMoving || (Task.isFirstFrame && (Town.GUI.IsAnimating || Town.GUI.TopDialog is { IsFullScreen: false }));
+        Town.Tutorials.IsScreenMoving
+        || (Task.isFirstFrame && (Town.GUI.IsAnimating || Town.GUI.TopDialog is { IsFullScreen: false } and not UpgradesDialogScript));
 
     public override void TakeAction()
     {

@@ -27,7 +27,7 @@ public sealed class RewardPackage(GameState game, params IEnumerable<Reward> rew
     public bool isClaimed;
 
     /// <summary>The gems in it; below 0 when it takes some away.</summary>
-    public int NumGems => rewards.OfType<RewardGems>().Sum(reward => reward.gems);
+    public int NumGems => rewards.OfType<RewardGems>().Aggregate(0, (sum, reward) => Helpers.SafeAdd(sum, reward.gems));
 
     /// <summary>Gives all of it to the player, once. A reward that fails does not keep the others back.</summary>
     public void Claim()

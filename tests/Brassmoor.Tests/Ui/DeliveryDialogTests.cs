@@ -64,6 +64,25 @@ public sealed class DeliveryDialogTests : MapTest
     }
 
     [Fact]
+    public void Who_finds_the_way_to_other_places_sees_it_on_the_map_at_once_marked_as_new_until_he_looks()
+    {
+        var warp = Town.Map.Buttons.Portal;
+        Game.ItemPortalDevice.earnedLevels = 0;
+        Town.Map.RefreshUI();
+        Assert.False(warp.IsActive);
+
+        new RewardGadgetLevel(Game, GadgetType.PortalDevice, level: 1).CreateRewardPackage().Deliver();
+        Wait(1.5f);
+        Town.GUI.Dialog<ThingFoundDialogScript>().Close();
+        Wait(1);
+        Assert.Equal((true, true), (warp.IsActive, warp.Badge.IsActive));
+
+        warp.Click();
+        Wait(1);
+        Assert.False(warp.Badge.IsActive);
+    }
+
+    [Fact]
     public void An_achievement_is_celebrated_and_given_once_however_often_the_player_taps()
     {
         var (game, dialog) = (Town.Game, Town.GUI.Dialog<ClaimDialogScript>());

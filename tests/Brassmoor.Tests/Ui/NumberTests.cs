@@ -26,7 +26,7 @@ public class NumberTests
         number.ModifyBy(5, up: Roll);
         Assert.Equal((half, 105), (number.VisibleValue, number.TargetValue));
         number.Set(20, up: Roll);
-        Assert.Equal(("20", false), (number.Plain, number.IsAnimating));
+        Assert.Equal(("20", false, false), (number.Plain, number.IsAnimating, number.HasEvenDigits));
     }
 
     [Fact]

@@ -96,7 +96,7 @@ public abstract class TextTween<T> : Label where T : struct, INumber<T>
 
     void Snap()
     {
-        LetterColour = DefaultTextColor;
+        (LetterColour, HasEvenDigits) = (DefaultTextColor, false);
         ShowValue(TargetValue);
     }
 
