@@ -66,6 +66,10 @@ sealed class MapPlace(GameScript town, World place, LevelState? stageToFocusOn) 
 
     protected override LevelState? Stage => town.Game.Outside.levelInFocus;
 
+    /// <summary>Who has never been to a live event sees where its road leads, and comes down along it to the first stage.</summary>
+    LevelState FirstSight => world is EventWorld { HighestStageUnlockAnimated: 0, FeatureWindow.RunId: 1 } ? world.LastStage
+        : world.CurrentSagaLevel ?? world.FirstStage;
+
     public override void SetUp()
     {
         base.SetUp();
@@ -73,7 +77,7 @@ sealed class MapPlace(GameScript town, World place, LevelState? stageToFocusOn) 
         var isWhereHeLeftIt = town.Map.WorldScript?.World == world && world.HighestStageUnlockAnimated > 0;
         town.Map.LoadWorld(world);
         if (stageToFocusOn != null || !isWhereHeLeftIt)
-            town.Map.ScrollMapPosition(stageToFocusOn ?? world.CurrentSagaLevel ?? world.FirstStage, animate: false);
+            town.Map.ScrollMapPosition(stageToFocusOn ?? FirstSight, animate: false);
         town.Map.SetAreaInFocusToCurrentMapArea(animate: false);
         town.Map.RefreshUI();
         town.SetGemsPanel(animate: false);

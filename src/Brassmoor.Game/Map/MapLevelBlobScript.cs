@@ -100,7 +100,7 @@ public sealed class MapLevelBlobScript : BouncyButton
 
     /// <summary>Why a stage cannot be entered.</summary>
     static LocText WhyNot(LevelState stage) =>
-        stage.area is { IsInProgress: false, IsAvailableForReplay: true } area ? new("%1 is complete", new LocArg(() => area.Name))
+        stage.area is { IsUnlocked: true, IsInProgress: false } area ? new("%1 is complete", new LocArg(() => area.Name))
         : stage.IsUnlocked ? new("%1 is complete", new LocArg(() => stage.StageName))
         : new("Complete %1 to unlock", new LocArg(() => stage.PreviousStage?.StageName ?? ""));
 }

@@ -16,12 +16,14 @@ public sealed partial class WorldMapScript
     /// <summary>The map or the stage shows another area now.</summary>
     public void SetAreaInFocus(Area area, bool animate)
     {
+        var isNew = area != this.Town.Game.Outside.areaInFocus; // the player may have been in a stage of another one
         this.Town.Game.Outside.areaInFocus = area;
-        if (area == areaNameHUD.Area)
-            return;
-        areaNameHUD.Show(area, animate);
-        sides.Show(area.FirstZone, animate);
-        if (area.world.HighestStageUnlockAnimated > 0 || !area.Game.IsInStartWorld)
+        if (area != areaNameHUD.Area)
+        {
+            areaNameHUD.Show(area, animate);
+            sides.Show(area.FirstZone, animate);
+        }
+        if (isNew && (area.world.HighestStageUnlockAnimated > 0 || !area.Game.IsInStartWorld))
             this.Town.Audio.PlayMusicForArea(area);
     }
 }

@@ -21,6 +21,7 @@ public sealed partial class StageScript
     {
         if (loadedLevel?.zone != stage.zone)
             LoadZone(stage.zone);
+        stage.SeeIfLevelComplete(); // an update may have made it shorter
         loadedLevel = stage;
         LayTray(stage);
         for (var i = 0; i < Street.Length; i++)

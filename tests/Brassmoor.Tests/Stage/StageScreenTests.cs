@@ -80,6 +80,20 @@ public sealed class StageScreenTests : StageTest
         Assert.DoesNotContain(nameof(StageScript), town.GUI.BlockingSources);
     }
 
+    /// <summary>An update may have made it shorter since the player left it.</summary>
+    [Fact]
+    public void A_stage_in_which_no_level_is_left_to_buy_is_won_when_the_player_comes()
+    {
+        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
+        stage.StartLevel();
+        foreach (var shop in stage.shopStates)
+            shop.SetLevel(shop.EndLevelForStageId(stage.id));
+        var town = Enter(stage);
+        Wait(2);
+        Assert.Equal((StageStatus.Ended, LevelStartDialogScript.DialogMode.FinishLevel),
+            (stage.Status, town.GUI.Open<LevelStartDialogScript>()?.Mode));
+    }
+
     /// <summary>Where the dialog of a won stage was about to lead back to the map.</summary>
     [Fact]
     public void Nothing_moves_any_more_while_an_error_is_told()
