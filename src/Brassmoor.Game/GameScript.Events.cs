@@ -10,7 +10,7 @@ public sealed partial class GameScript
         var type = Game.EventsService.Pause switch
         {
             EventPause.None => (PleaseWaitType?)null,
-            _ when Game.CloudSaveData.HasToDealWithConflict => null,
+            _ when IsSwitchingFocus || Game.CloudSaveData.HasToDealWithConflict => null,
             EventPause.ConnectingToServer => PleaseWaitType.ConnectingToServer,
             EventPause.CantSaveData => PleaseWaitType.CantSaveData,
             var unknown => throw new InvalidOperationException($"Why does the event wait? {unknown}"),

@@ -16,7 +16,9 @@ public sealed class LiveEventsDialogScript : SheetDialogScript
     IReadOnlyList<FeatureWindow>? shownList;
     ZvConnectionState shownStatus;
     List<FeatureWindow?> buttons = [];
-    bool isDownloading;
+
+    /// <summary>Its world is on the way. The connection may break meanwhile, and the dialog then shows no event at all.</summary>
+    FeatureWindow? downloading;
 
     public LiveEventsDialogScript() : base("Live Events", showsGems: true)
     {
@@ -98,10 +100,11 @@ public sealed class LiveEventsDialogScript : SheetDialogScript
         var game = this.Town.Game;
         if (game.ZvConnection.Status != shownStatus || (game.EventsService.FeaturedDLCs != shownList && !IsLookingBack))
             RefreshUI(selectedFeatureWindow);
-        if (State != BaseDialogAnimationState.Up || selectedFeatureWindow is not { } window)
+        if (State != BaseDialogAnimationState.Up)
             return;
-        window.MarkAsSeen();
-        FollowDownload(window);
+        selectedFeatureWindow?.MarkAsSeen();
+        if (downloading != null)
+            FollowDownload(downloading);
     }
 
     /// <summary>The event that the player looks at is over and done with: it stays until he looks away.</summary>
@@ -127,7 +130,7 @@ public sealed class LiveEventsDialogScript : SheetDialogScript
                 break;
             case LiveEvent_BottomButtonAction.DownloadAssetBundle:
                 window.DownloadAssetBundle();
-                isDownloading = true;
+                downloading = window;
                 break;
             case LiveEvent_BottomButtonAction.UpdateClient:
                 Screen!.OpenLink(this.Town.Game.Surroundings.Settings.website);
@@ -151,8 +154,6 @@ public sealed class LiveEventsDialogScript : SheetDialogScript
     /// <summary>Nobody can do anything else until the event's world has come, or is certain not to.</summary>
     void FollowDownload(FeatureWindow window)
     {
-        if (!isDownloading)
-            return;
         var wait = this.Town.GUI.Dialog<PleaseWaitDialogScript>();
         if (window.AssetBundleState == AssetBundleState.Downloading)
         {
@@ -160,7 +161,7 @@ public sealed class LiveEventsDialogScript : SheetDialogScript
                 wait.ActivateDialog(() => window.DownloadedMB, window.AssetBundleMB, window.HasEverDownloadedAssetBundle);
             return;
         }
-        isDownloading = false;
+        downloading = null;
         if (wait.IsOpen)
             wait.DisableDialog();
         if (window.AssetBundleState == AssetBundleState.Failed)

@@ -83,6 +83,23 @@ public sealed class EventPauseTests : IDisposable
         Assert.Equal((game.Game.WorldManager.World1, true), (game.Game.Outside.worldInFocus, game.Game.Outside.isMapInFocus));
     }
 
+    /// <summary>The dialog behind has no event to show then, and still says what has come of it.</summary>
+    [Fact]
+    public void A_download_that_breaks_with_the_connection_lets_the_player_go()
+    {
+        game.Server.Misbehaviour = new() { Only = "/AssetBundle/", Late = TimeSpan.FromHours(1) };
+        var events = town.GUI.Dialog<LiveEventsDialogScript>();
+        events.ActivateDialog(game.Game.EventsService.FeaturedDLCs[1]);
+        Wait(1);
+        PageWalk.All(events).OfType<GreenButton>().First(button => button.IsInteractable).Click();
+        Wait(1);
+        Assert.Equal(PleaseWaitType.DownloadingAssetBundle, town.GUI.Open<PleaseWaitDialogScript>()?.WaitType);
+        game.Game.Outside.isInternetReachable = false;
+        Wait(12);
+        Assert.NotEqual(PleaseWaitType.DownloadingAssetBundle, town.GUI.Open<PleaseWaitDialogScript>()?.WaitType);
+        Assert.NotNull(town.GUI.Open<GenericDialogScript>());
+    }
+
     void Wait(float seconds)
     {
         for (var time = 0f; time < seconds; time += 1 / 20f)

@@ -96,6 +96,41 @@ public sealed class EventRoadTests : IDisposable
         game.Wait(5);
         game.Start().Connect();
         Assert.Equal(2, game.Game.EventsService.FeaturedDLCs.Count);
+
+        var list = $$"""{"features":[{"id":{{window.Id}},"world_code":"frost","config":{"startTime":"2020-01-01","endTime":"2020-01-02"} } ]}""";
+        game.Server.Misbehaviour = new() { Only = "/feature_windows/active", Body = list };
+        game.Sleep(hours: 300);
+        game.Start().Connect();
+        Assert.Equal((true, 0), (game.Game.EventsService.IsFinishedInitializing, game.Game.EventsService.FeaturedDLCs.Count));
+    }
+
+    /// <summary>The player hears that there are none, and does not wait for them.</summary>
+    [Theory]
+    [InlineData("status 204")]
+    [InlineData("broken", false)]
+    public void A_server_may_have_no_events(string answer, bool isKnown = true)
+    {
+        game.Server.Misbehaviour = Misbehaviour.Parse($"{answer}; only /feature_windows/active");
+        game.Wait(20);
+        Assert.Equal((isKnown, 0), (game.Game.EventsService.IsFinishedInitializing, game.Game.EventsService.FeaturedDLCs.Count));
+    }
+
+    [Fact]
+    public void A_server_that_keeps_nothing_of_the_player_lets_him_begin()
+    {
+        game.Server.Misbehaviour = new() { Only = "/event_data", Body = $$"""{"user_guid":"{{game.Game.Player.UserGuid}}"}""" };
+        Assert.True(game.Connect().Window.HasUserData);
+    }
+
+    [Fact]
+    public void The_size_of_a_download_is_asked_for_until_the_server_tells()
+    {
+        game.Server.Misbehaviour = Misbehaviour.Parse("status 503; only /AssetBundle/");
+        game.Wait(10);
+        Assert.Equal("", game.Window.AssetBundleMBstring);
+        game.Server.Misbehaviour = new();
+        game.Wait(20);
+        Assert.Equal("0.1 MB", game.Window.AssetBundleMBstring);
     }
 
     /// <summary>He left before he saw what the stage had paid, and never came back.</summary>

@@ -6,6 +6,14 @@ public sealed class GetActiveFeatureWindowsRequest(GameState game)
 {
     protected override void Handle(GetActiveFeatureWindowsResponse answer) => Game.EventsService.HandleActiveList(answer.features);
 
+    /// <summary>A server that has none may say so without a list.</summary>
+    protected override int OnResponse(ServerAnswer answer)
+    {
+        if (answer.Status is > 200 and <= 204)
+            Game.EventsService.HandleActiveList([]);
+        return base.OnResponse(answer);
+    }
+
     public override void OnFailure() => Game.EventsService.FetchActiveFeatureWindows();
 }
 
@@ -44,14 +52,14 @@ public sealed class GetUserFeatureWindowDataRequest(GameState game, FeatureWindo
                 window.SetUserData(null);
             return answer.Status;
         }
-        if (answer.Read(EventsJson.Default.UserFeatureWindowDataResponse) is not { user_data: { } data } record)
+        if (answer.Read(EventsJson.Default.UserFeatureWindowDataResponse) is not { } record)
             return 0;
         if (record.user_guid != Game.Player.UserGuid)
         {
             Game.Server.SendGenericMessage("Retrieved FeatureWindowData for the wrong user", record.user_guid);
             return 0;
         }
-        window.SetUserData(data);
+        window.SetUserData(record.user_data);
         return answer.Status;
     }
 
@@ -100,15 +108,16 @@ internal sealed class GetAssetRequest(GameState game, string address, int maxByt
     public override void OnFailure() => asset.HandleEnd(isSuccess: false);
 }
 
-/// <summary>How large is the bundle?</summary>
-internal sealed class HeadAssetBundleRequest(GameState game, string address, Action<long> handle) : ServerRequest(game, HttpMethod.Head, address)
+/// <summary>How large is the bundle? A server that does not tell hands it out all the same; one that is down is asked again.</summary>
+internal sealed class HeadAssetBundleRequest(GameState game, EventAsset bundle, Action<long> handle) : ServerRequest(game, HttpMethod.Head, bundle.Address)
 {
     protected override int OnResponse(ServerAnswer answer)
     {
-        if (answer.Status == 200)
-            handle(answer.Length);
-        return answer.Status;
+        if (answer.Status >= 500)
+            return answer.Status;
+        handle(answer.Status == 200 ? answer.Length : 0);
+        return 200;
     }
 
-    public override void OnFailure() => handle(0);
+    public override void OnFailure() => Game.EventsService.connection.EnqueueRequest(new HeadAssetBundleRequest(Game, bundle, handle));
 }

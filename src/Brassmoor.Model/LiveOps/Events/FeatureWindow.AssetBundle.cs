@@ -69,7 +69,7 @@ public sealed partial class FeatureWindow
         if (bundle == null || !IsPlayable)
             return;
         if (!hasLookedForBundle && !bundle.TryLoad())
-            Game.EventsService.connection.EnqueueRequest(new HeadAssetBundleRequest(Game, bundle.Address, length => AssetBundleMB = length > 0
+            Game.EventsService.connection.EnqueueRequest(new HeadAssetBundleRequest(Game, bundle, length => AssetBundleMB = length > 0
                 ? ToMB(length)
                 : UnknownMB));
         hasLookedForBundle = true;

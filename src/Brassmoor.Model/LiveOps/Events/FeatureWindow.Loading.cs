@@ -33,7 +33,7 @@ public sealed partial class FeatureWindow
     public bool IsGone { get; internal set; }
 
     /// <summary>It has all that it will get for now.</summary>
-    public bool IsReady => IsGone || (definition != null && assets.TrueForAll(asset => asset.IsSettled) && (!IsShowable || HasUserData));
+    public bool IsReady => IsGone || HasClaimedRewards || (definition != null && assets.TrueForAll(asset => asset.IsSettled) && (!IsShowable || HasUserData));
 
     /// <summary>Takes what the server tells of the event. The first word counts; later ones only bring the results.</summary>
     internal void SetDefinition(FeatureWindowDefinition told)
