@@ -10,7 +10,7 @@ namespace Brassmoor.Game;
 /// </summary>
 public class LabBuilding : BouncyButton
 {
-    readonly Image house = new();
+    readonly Image house = new() { KeepsAspect = true };
     readonly LabFlask flask = new();
     readonly LabScientist scientist = new() { Box = At(0, 0) };
     readonly Rising bubbles = new(SpriteManager.bubble, 4, 58, 150, 2.6f) { Box = At(0, 520) };
@@ -111,8 +111,9 @@ public class LabBuilding : BouncyButton
         if (level == shownLevel)
             return;
         shownLevel = level;
-        house.Picture = lab.world.Find($"/shopUpgrader/{level}_empty.png");
+        var ours = lab.world.Find($"/shopUpgrader/{level}_empty.png");
+        house.Picture = ours ?? lab.world.Find($"/shopUpgrader/{level}.png") ?? lab.world.Find("/shopUpgrader/1.png"); // a live event brings its own
         scientist.World = lab.world;
-        scientist.IsActive = flask.IsActive = level > 0;
+        scientist.IsActive = flask.IsActive = ours != null && level > 0;
     }
 }

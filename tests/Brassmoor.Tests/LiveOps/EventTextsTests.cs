@@ -1,3 +1,5 @@
+using System.IO.Compression;
+using Brassmoor.Desktop;
 using Brassmoor.Model;
 
 namespace Brassmoor.Tests.LiveOps;
@@ -23,5 +25,24 @@ public sealed class EventTextsTests : IDisposable
         game.Wait(2 * 3600, step: 10);
         Assert.True(window is { HasEnded: true, World.IsInFocus: true });
         Assert.Equal(name, window.Name);
+    }
+
+    [Fact]
+    public void The_bundle_of_an_event_may_hold_its_texts()
+    {
+        game.Server.Assets = path => TownEvents.File(path) is { } file && path.Contains("/AssetBundle/") ? WithGermanText(file) : TownEvents.File(path);
+        Loc.SetLanguage("de");
+        game.Join();
+        Assert.Equal("Zuckerwatte", Loc.S("Test: candy floss"));
+    }
+
+    static byte[] WithGermanText(byte[] bundle)
+    {
+        var archive = new MemoryStream();
+        archive.Write(bundle);
+        using (var zip = new ZipArchive(archive, ZipArchiveMode.Update, leaveOpen: true))
+        using (var text = new StreamWriter(zip.CreateEntry("json/de.json").Open()))
+            text.Write("""{"locStrings":[null,{"key":"Test: candy floss","value":"Zuckerwatte"}]}""");
+        return archive.ToArray();
     }
 }

@@ -21,11 +21,21 @@ public sealed class EventWorldContent : IContent
             left -= file.Length;
             files["/" + entry.FullName] = file;
         }
+        Languages = [.. Loc.languageConfigurations.Select(language => Texts(language.code)).OfType<LocLanguage>()];
     }
+
+    /// <summary>How its shops and people are called in other languages, as far as it knows them.</summary>
+    public readonly IReadOnlyList<LocLanguage> Languages;
 
     public string? Text(string bundle, string path) => files.TryGetValue(path, out var file) ? Encoding.UTF8.GetString(file) : null;
 
     public byte[]? Picture(string bundle, string path) => files.GetValueOrDefault(path);
+
+    LocLanguage? Texts(string code) => !files.TryGetValue($"/json/{code}.json", out var file) ? null : new()
+    {
+        languageCode = code,
+        locStrings = OutsideJson.Read(file, ContentJson.Default.LocStringArrayConfiguration)?.locStrings ?? [],
+    };
 
     /// <summary>What an archive says of its lengths counts for nothing.</summary>
     static byte[] Unpack(ZipArchiveEntry entry, int maxBytes)

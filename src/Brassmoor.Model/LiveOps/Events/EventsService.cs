@@ -101,8 +101,11 @@ public sealed partial class EventsService(GameState game)
             return;
         FeaturedDLCs = featured;
         Game.StoreConfig.RefreshActiveOffers();
-        Loc.SetEventStrings([.. featureWindows.SelectMany(window => window.locLanguages)]); // who is still in one that is over reads on
+        RefreshTexts();
     }
+
+    /// <summary>Who is still in an event that is over reads on.</summary>
+    internal void RefreshTexts() => Loc.SetEventStrings([.. featureWindows.SelectMany(window => window.locLanguages)]);
 
     IEnumerable<FeatureWindow> Featured()
     {

@@ -85,6 +85,8 @@ public sealed partial class FeatureWindow
             var world = new EventWorld(this, content);
             Game.WorldManager.Register(world);
             World = world;
+            if (content.Languages.Count > 0)
+                Game.EventsService.RefreshTexts();
             if (!HasEverDownloadedAssetBundle)
                 HasEverDownloadedAssetBundle = Game.Player.IsDirty = true;
         }

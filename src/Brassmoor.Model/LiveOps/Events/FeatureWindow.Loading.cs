@@ -27,7 +27,7 @@ public sealed partial class FeatureWindow
     public Vector4 ColorSecondary { get; private set; } = ZvColor.colorEventSecondary;
 
     /// <summary>Its own texts, in all languages that it knows.</summary>
-    public IReadOnlyList<LocLanguage> locLanguages => eventWorldConfig?.languages ?? [];
+    public IReadOnlyList<LocLanguage> locLanguages => [.. eventWorldConfig?.languages ?? [], .. content?.Languages ?? []];
 
     /// <summary>The server does not know the event, or what it tells of it makes no sense.</summary>
     public bool IsGone { get; internal set; }
