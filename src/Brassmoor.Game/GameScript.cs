@@ -72,6 +72,8 @@ public sealed partial class GameScript : Node
             Game.Server.SendGenericMessage(report.Text, report.Details);
         if (unhandled is { } fault)
             TellFault(fault);
+        if (isHandlingError)
+            Game.Step(seconds); // what there is to report still leaves
         if (!Game.Outside.isStartupComplete || isHandlingError)
             return;
         if (isReplaced)

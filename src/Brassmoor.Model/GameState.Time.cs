@@ -2,12 +2,14 @@ namespace Brassmoor.Model;
 
 public sealed partial class GameState
 {
-    /// <summary>Lets the given seconds pass: the only way in which the game moves.</summary>
+    /// <summary>Lets the given seconds pass: the only way in which the game moves. While an error is told, only reports do.</summary>
     public void Step(double seconds)
     {
         Server.Line.Step(seconds);
         ZvTime.Step(seconds);
         Server.Step();
+        if (Server.IsClientErrorHandling)
+            return;
         EventsService.Step();
         FastForwardGameToMs(ZvTime.NowMs);
         Outside.levelInFocus?.StepOnScreen(seconds);

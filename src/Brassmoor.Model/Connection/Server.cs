@@ -91,8 +91,11 @@ public sealed class Server
     /// <summary>Takes the answers that have come, and asks what there is to ask.</summary>
     internal void Step()
     {
-        Game.ZvConnection.Step();
-        Game.CloudLoadService.Step();
+        if (!IsClientErrorHandling)
+        {
+            Game.ZvConnection.Step();
+            Game.CloudLoadService.Step();
+        }
         if (Game.Surroundings.Http == null)
             return;
         connection.Step();

@@ -54,7 +54,7 @@ public class ConversationTests
     }
 
     [Fact]
-    public void Reports_leave_one_by_one()
+    public void Reports_leave_one_by_one_also_when_an_error_has_stopped_the_game()
     {
         play.Connect();
         for (var i = 1; i <= 3; i++)
@@ -63,6 +63,12 @@ public class ConversationTests
         Assert.Single(play.Server.Reports);
         play.Wait(10);
         Assert.Equal(["report 1", "report 2", "report 3"], play.Server.Reports.Select(report => (string)report["message"]!));
+
+        Game.Server.SetClientErrorHandling();
+        var lastMoment = Game.WorldManager.World1.lastFastForwardedToMs;
+        Game.Server.SendGenericMessage("report 4");
+        play.Wait(10);
+        Assert.Equal((4, lastMoment), (play.Server.Reports.Count, Game.WorldManager.World1.lastFastForwardedToMs));
     }
 
     [Theory]
