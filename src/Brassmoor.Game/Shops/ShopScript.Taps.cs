@@ -89,7 +89,8 @@ public sealed partial class ShopScript
             return;
         shopArtScript?.Hop();
         var isBoth = kinds.Contains(ImprovementType.SpeedCoins);
-        PulseNumbers(isBoth || kinds.Contains(ImprovementType.Coins), isBoth || kinds.Contains(ImprovementType.Speed), kinds.Contains(ImprovementType.Energy));
+        PulseNumbers(isBoth || kinds.Contains(ImprovementType.Coins), isBoth || kinds.Contains(ImprovementType.Speed),
+            kinds.Contains(ImprovementType.Energy) && ShopState.hasInfiniteEnergy); // more seconds are seen only after the next tap
     }
 
     /// <summary>While the player holds a boost in his hand, a shop that can take it says so. Null: he has none.</summary>

@@ -21,7 +21,8 @@ sealed class OnLooker : Node
 
     public void Show(LevelState stage)
     {
-        rival.Picture = stage.IsTimed ? stage.world.Find($"/enemies/{stage.Enemy}.png") : null;
+        rival.Picture = !stage.IsTimed ? null
+            : stage.world.Find($"/enemies/{stage.Enemy}.png") ?? StartBusinessDuelDialogScript.Portrait(stage);
         robot.IsActive = rival.Picture == null;
     }
 

@@ -35,8 +35,11 @@ public sealed class StartBusinessDuelDialogScript : BaseDialogScript
         base.ActivateDialog();
     }
 
-    /// <summary>Who races the player.</summary>
-    internal static Picture Portrait(LevelState stage) => stage.Enemy switch
+    /// <summary>Who races the player. A live event may bring somebody of its own.</summary>
+    internal static Picture Portrait(LevelState stage) =>
+        (stage.world.IsEvent ? stage.world.Find($"/enemies/{stage.Enemy}.png") : null) ?? Townsman(stage);
+
+    static Picture Townsman(LevelState stage) => stage.Enemy switch
     {
         "vavudozod" => stage.Game.WorldManager.World1.Character("VavudozodProud")!,
         "zuzodidiv" => stage.Game.WorldManager.World2.Character("ZuzodidivBragging")!,

@@ -30,7 +30,7 @@ public sealed class TelevisionTests : StageTest
         dialog.ButtonWatch.Click();
         Wait(12);
         Assert.Equal(AdState.Completed, town.Ads.State);
-        dialog.CloseButtonClick(); // there is no way past the prize
+        town.GUI.HandleAndroidBackButton(); // there is no way past the prize
         for (var seconds = 0f; seconds < 12; seconds += 0.1f)
         {
             Wait(0.1f);

@@ -73,6 +73,15 @@ public sealed partial class FreeBoostsDialogScript : BaseDialogScript
             base.CloseButtonClick();
     }
 
+    /// <summary>When a prize is due there is no cross: the key collects it.</summary>
+    protected internal override void HandleAndroidBackButton()
+    {
+        if (this.Town.Ads.State == AdState.Completed)
+            ButtonWatch.Click();
+        else
+            base.HandleAndroidBackButton();
+    }
+
     protected internal override void DoneAnimatingOut() => this.Town.Ads.ResetState();
 
     protected override void LateFrame(float seconds)
