@@ -59,7 +59,7 @@ public sealed partial class ClaimDialogScript
     void Claim()
     {
         imageAchievementUnlocked.IsActive = false;
-        claimable.Claim();
+        claimable.Claim(force: true); // he has earned it, even if he has lost the stage since then
         ShowCount();
         if (this.Town.Game.Outside.isMapInFocus)
             this.Town.Map.RefreshUI();

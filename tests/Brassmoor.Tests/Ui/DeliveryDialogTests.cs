@@ -93,6 +93,8 @@ public sealed class DeliveryDialogTests : MapTest
             shop.SetLevel(500);
 
         achievement.UpdateProgress();
+        foreach (var shop in achievement.zone.shopStates)
+            shop.SetLevel(0);
         Wait(1);
         Assert.Equal((true, false), (dialog.IsOpen, achievement.IsClaimed));
         for (var tap = 0; tap < 40 && dialog.IsOpen; tap++)
@@ -103,5 +105,6 @@ public sealed class DeliveryDialogTests : MapTest
         Wait(1);
         Assert.Equal((false, true, before + gems), (dialog.IsOpen, achievement.IsClaimed, game.Inventory.gems));
         Assert.Empty(Town.Pools.ImageFlyout.Taken);
+        Assert.DoesNotContain(game.Server.queuedGenericMessages, report => report.message.Contains("Claiming"));
     }
 }

@@ -16,7 +16,6 @@ sealed class UnlockResearchLab : Tutorial
         switch (Task.blockStep)
         {
             case 0:
-                Town.Map.RefreshUI(); // its button has not been there yet
                 Town.Map.ScrollMapPosition(Country.areas[1].FirstStage, animate: true);
                 NextBlock();
                 break;
