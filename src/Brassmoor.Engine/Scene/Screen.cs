@@ -53,6 +53,9 @@ public sealed class Screen
     /// <summary>The height of the canvas in its own units.</summary>
     public float CanvasHeight => Root.Height;
 
+    /// <summary>How much of the window lies beside the canvas on each side, in canvas units.</summary>
+    public float SideWidth => ((window.Width / PixelsPerUnit) - CanvasWidth) / 2;
+
     /// <summary>The window is wider than the canvas: one also sees what lies beside it.</summary>
     public bool HasSides => window.Width > CanvasWidth * PixelsPerUnit + 1;
 

@@ -3,7 +3,7 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>Above the map's tray: an event has news that the player has not seen yet, or rewards that he has not claimed.</summary>
+/// <summary>Above the map's tray, or beside it in a wide window: an event has news that the player has not seen yet, or rewards that he has not claimed.</summary>
 public sealed class NewLiveEvent : ZvButtonCircle
 {
     const float Side = 210;
@@ -14,7 +14,7 @@ public sealed class NewLiveEvent : ZvButtonCircle
 
     public NewLiveEvent() : base(new RoundFace(Ramp.Berry))
     {
-        (Box, IsActive) = (Box.At(new(1, 0), Side, Side, -180, 560), false);
+        (Box, IsActive) = (Box.At(new(1, 0), Side, Side, 0, 560), false);
         Graphic.Add(icon);
         Graphic.Add(textButton);
         OnClick = () => this.Town.GUI.Dialog<LiveEventsDialogScript>().ActivateDialog(featureWindow);
@@ -33,6 +33,7 @@ public sealed class NewLiveEvent : ZvButtonCircle
         IsActive = window != null;
         if (window == null)
             return;
+        Position.X = SideViews.HaveRoomForButtons(Screen!) ? SideViews.ButtonGap + 140 : -180;
         textButton.Text = new(text);
         if (window != featureWindow)
             (featureWindow, icon.Picture) = (window, window.IconPicture);

@@ -3,12 +3,12 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>An offer at the edge of the map: its chest, and how long it is still there.</summary>
+/// <summary>An offer on the map: its chest, and how long it is still there.</summary>
 public sealed class ButtonOffer : BouncyButton
 {
-    readonly OfferChest chest = new() { Box = Box.Inset(-16, -34, -16, 10) };
-    readonly Bar progressBar = new(Ramp.Tomato) { Box = Box.At(new(0.5f, 0), 230, 58, 0, 6) };
-    readonly Label textTime = new(Type.Label) { LetterSize = 44, SmallestSize = 26, HasEvenDigits = true, Wraps = false, Box = Box.Inset(12, 0, 12, 4) };
+    readonly OfferChest chest = new() { Box = Box.Inset(-20, -54, -20, -6) };
+    readonly Bar progressBar = new(Ramp.Tomato) { Box = Box.At(new(0.5f, 0), 216, 54, 0, 14) };
+    readonly Label textTime = new(Type.Label) { LetterSize = 40, SmallestSize = 24, HasEvenDigits = true, Wraps = false, Box = Box.Inset(8, 0, 8, 4) };
     long shownSecond;
     int language;
 

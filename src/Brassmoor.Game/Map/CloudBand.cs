@@ -4,14 +4,25 @@ using static Brassmoor.Game.Outline;
 
 namespace Brassmoor.Game;
 
-/// <summary>The clouds along the upper edge of the map, on which its title lies.</summary>
+/// <summary>The clouds along the upper edge of the map, on which its title lies. Where offers and gadgets lie there too, they reach lower.</summary>
 sealed class CloudBand : Image
 {
-    public const float Depth = 330;
+    const float Shelf = 130, Depth = 330 + Shelf;
 
-    static readonly Picture clouds = new("map/clouds", Screen.CanvasWidth, Depth, canvas => Draw(new(canvas, 0))) { HasNeighbours = true };
+    static readonly Picture clouds = new("map/clouds", Screen.CanvasWidth, Depth, canvas => new Pen(canvas).At(0, Shelf, Draw)) { HasNeighbours = true };
 
-    public CloudBand() : base(clouds) => Box = Box.Row(Depth);
+    public CloudBand() : base(clouds) => Box = Box.Row(Depth, -Shelf);
+
+    public bool AreLow
+    {
+        get;
+        set
+        {
+            if (field != value)
+                Motion.Play(this.MoveYTo(value ? 0 : Shelf, Beat.One, Ease.InOutQuad));
+            field = value;
+        }
+    }
 
     static void Draw(Pen pen)
     {
@@ -24,7 +35,7 @@ sealed class CloudBand : Image
     /// <summary>Bumps of one width, so that the band meets its reflection.</summary>
     static void Bank(Pen pen, float y, float width, float depth, SKColor colour)
     {
-        pen.Fill(Box(-20, -20, Screen.CanvasWidth + 40, y + 20, 1), colour);
+        pen.Fill(Box(-20, -Shelf - 20, Screen.CanvasWidth + 40, Shelf + 20 + y, 1), colour);
         for (var i = 0; i * width <= Screen.CanvasWidth + width; i++)
             pen.Fill(Oval(i * width, y - (i % 2 * 12), width * 0.62f, depth + (i % 3 * 9)), colour);
     }

@@ -1,22 +1,29 @@
+using System.Numerics;
 using Brassmoor.Engine;
 using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>The gadgets that help in the world on the map, one below the other, and at times a question. What cannot be opened yet stays away.</summary>
+/// <summary>
+/// The gadgets that help in the world on the map, and at times a question. What cannot be opened yet stays away. They are where the
+/// offers are: one below the other beside the map, or side by side on its clouds.
+/// </summary>
 public sealed class MapGadgets : Node
 {
-    const float Pitch = 246;
+    const float Pitch = 246, PitchOnClouds = 204;
 
     public readonly MapGadgetButton VariableReward = new(SpriteManager.itemVariableReward);
     public readonly MapGadgetButton World1Coins = new(SpriteManager.world1CoinsReward[0]);
 
     public readonly RateUsScript RateUs = new();
 
+    readonly ZvButtonCircle[] all;
+
     public MapGadgets()
     {
-        Box = Box.UpperLeft(0, 0, 148, 2 * Pitch) with { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Position = new(-188, -400) };
-        Children = [VariableReward, World1Coins, RateUs];
+        all = [VariableReward, World1Coins, RateUs];
+        Box = Box.UpperLeft(0, 0, 148, 148) with { AnchorMin = new(1, 1), AnchorMax = new(1, 1) };
+        Children = all;
         VariableReward.OnClick = () => this.Town.GUI.Dialog<VariableRewardDialogScript>().ActivateDialog(VariableReward);
         World1Coins.OnClick = () => this.Town.GUI.Dialog<World1CoinsDialogScript>().ActivateDialog(World1Coins);
     }
@@ -29,24 +36,33 @@ public sealed class MapGadgets : Node
             + (World1Coins.OnClick != null && world is World1 && coins is { IsUnlocked: true, IsRunning: false } ? 1 : 0);
     }
 
+    /// <summary>One of them is there.</summary>
+    public bool AreThere => VariableReward.IsActive || World1Coins.IsActive || RateUs.IsActive;
+
     protected override void LateFrame(float seconds)
     {
-        var game = this.Town.Game;
+        var isBeside = SideViews.HaveRoomForButtons(Screen!);
+        (Position, Scale) = isBeside ? (new(SideViews.ButtonGap + 40, -400), new(1.3f)) : (new Vector2(-188, -206), Vector2.One);
+        var (game, place) = (this.Town.Game, 0);
         var (toolbox, coins) = (game.ItemVariableReward, game.ItemWorld1Coins);
-        if (Place(VariableReward, toolbox.IsUnlocked, 0))
+        Show(VariableReward, toolbox.IsUnlocked);
+        if (VariableReward is { IsActive: true, IsDue: true })
             VariableReward.Show(toolbox.ProgressBarPercent, toolbox.TimeText, toolbox.NumClaimable);
-        if (Place(World1Coins, coins.IsUnlocked && game.Outside.worldInFocus is World1, VariableReward.IsActive ? 1 : 0))
+        Show(World1Coins, coins.IsUnlocked && game.Outside.worldInFocus is World1);
+        if (World1Coins is { IsActive: true, IsDue: true })
             World1Coins.Show(coins.ProgressBarPercent, coins.TimeText, coins.IsRunning ? 0 : 1);
-        RateUs.Position.Y = -((VariableReward.IsActive ? 1 : 0) + (World1Coins.IsActive ? 1 : 0)) * Pitch;
+        foreach (var button in all)
+            if (button.IsActive)
+                button.Position = isBeside ? new(0, -Pitch * place++) : PlaceOnClouds(place++);
     }
 
-    /// <summary>True when it is there and wants to be brought up to date.</summary>
-    static bool Place(MapGadgetButton button, bool isUnlocked, int place)
+    /// <summary>The third place there can belong to an offer.</summary>
+    Vector2 PlaceOnClouds(int place) => place == 2 && this.Town.Map.Offers.Buttons[2].IsActive ? new(0, -Pitch) : new(-PitchOnClouds * place, 0);
+
+    static void Show(MapGadgetButton button, bool isUnlocked)
     {
         var isShown = isUnlocked && button.OnClick != null;
         if (isShown != button.IsActive)
             button.IsActive = isShown;
-        button.Position.Y = -place * Pitch;
-        return isShown && button.IsDue;
     }
 }

@@ -3,20 +3,26 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>The first of the store's offers, below each other at the left edge of the map.</summary>
+/// <summary>
+/// The first of the store's offers. No stage is ever where they are: they stand beside the map, or where the window has no room for
+/// that, on its clouds, which come lower for them.
+/// </summary>
 public sealed class MapOffers : Node
 {
-    const float Pitch = 286;
+    const float ButtonWidth = 206, Depth = 170;
+
+    /// <summary>On the clouds. The third one lies beyond the area's stars.</summary>
+    static readonly float[] places = [24, 244, 824];
 
     readonly ButtonOffer[] buttons = [new(), new(), new()];
     int revision;
 
     public MapOffers()
     {
-        Box = Box.UpperLeft(24, 250, 224, buttons.Length * Pitch);
-        for (var i = 0; i < buttons.Length; i++)
-            (buttons[i].Box, buttons[i].IsActive) = (Box.UpperLeft(0, i * Pitch, 224, 224), false);
         Children = buttons;
+        foreach (var button in buttons)
+            button.IsActive = false;
+        Arrange();
     }
 
     /// <summary>One for each offer, and more that wait for others.</summary>
@@ -24,6 +30,9 @@ public sealed class MapOffers : Node
 
     /// <summary>What stands on top, if there is anything.</summary>
     public ButtonOffer? First => buttons[0].IsActive ? buttons[0] : null;
+
+    /// <summary>They stand beside the map, larger and below each other.</summary>
+    public bool AreBeside { get; private set; }
 
     /// <summary>It shows what the store has now.</summary>
     public bool IsUpToDate => revision == this.Town.Game.StoreConfig.Revision;
@@ -33,6 +42,11 @@ public sealed class MapOffers : Node
 
     protected override void LateFrame(float seconds)
     {
+        if (AreBeside != SideViews.HaveRoomForButtons(Screen!))
+        {
+            AreBeside = !AreBeside;
+            Arrange();
+        }
         var store = this.Town.Game.StoreConfig;
         if (IsUpToDate)
             return;
@@ -43,5 +57,15 @@ public sealed class MapOffers : Node
             if (buttons[i].IsActive)
                 buttons[i].SetToOffer(store.WorldMapOffers[i]);
         }
+    }
+
+    void Arrange()
+    {
+        for (var i = 0; i < buttons.Length; i++)
+            buttons[i].Box = AreBeside
+                ? Box.UpperLeft(-SideViews.ButtonGap - (ButtonWidth * 1.2f), 250 + (i * 290), ButtonWidth, Depth)
+                : Box.UpperLeft(places[i], 206, ButtonWidth, Depth);
+        foreach (var button in buttons)
+            button.Scale = new(AreBeside ? 1.3f : 1);
     }
 }

@@ -105,6 +105,7 @@ public sealed partial class WorldMapScript : Node
     {
         Buttons.SetInGameNotifications(this.Town.Game);
         NewLiveEvent.UpdateState(this.Town.Game);
+        clouds.AreLow = !Offers.AreBeside && (Offers.First != null || Gadgets.AreThere);
     }
 
     /// <summary>The map is put away.</summary>

@@ -38,7 +38,7 @@ sealed class After_Stage8_StarterPack : Tutorial
                 break;
             case 6 when Town.Map.Offers.First is { } offer:
                 var text = Loc.S("Let's check the <color=!highlight>sales</color> before it's too late!");
-                ForceClick(offer, TapperOrientation.DownLeft, new(text, NarratorPosition.Dynamic, "Viz"), point: new(0.5f, 0.5f));
+                ForceClick(offer, TapperOrientation.UpLeft, new(text, NarratorPosition.Dynamic, "Viz"), point: new(0.5f, 0.5f));
                 break;
             default:
                 End();
