@@ -24,6 +24,7 @@ public static class Pages
         ["help, live events"] = () => new OpenDialogPage(gui => gui.Dialog<DynamicDialogScript>().ActivateDialog_LiveEventsHelp()),
         ["thing found"] = () => Found(game => new(game, new RewardShopBoost(game, BoostType.SpeedBoost3, 3))),
         ["thing found, gems"] = () => Found(game => new(game, new RewardGems(game, 25))),
+        ["thing found, gadget"] = () => Found(game => new(game, new RewardGadgetLevel(game, GadgetType.World1Speed, 1))),
         ["things found"] = () => Found(game =>
             new(game, new RewardGems(game, 25), new RewardShopBoost(game, BoostType.SpeedBoost1, 2), new RewardTimeWarp(game, BoostType.TimeWarp2, 1))),
         ["things found, boosts"] = () => Found(game => new RewardShopBoostPack(game, BoostPackType.Tutorial1).CreateRewardPackage()),

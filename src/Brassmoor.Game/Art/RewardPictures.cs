@@ -45,8 +45,8 @@ public static class RewardPictures
         GadgetType.AdViewer => SpriteManager.itemTelevision,
         GadgetType.PortalDevice => SpriteManager.itemPortalDevice,
         GadgetType.VariableReward => SpriteManager.itemVariableReward,
-        GadgetType.World1Speed => SpriteManager.speedEngine,
-        GadgetType.World2Energy => SpriteManager.itemWorld2EnergyShopAdapter,
+        GadgetType.World1Speed => SpriteManager.speakerExcited,
+        GadgetType.World2Energy => SpriteManager.energyBank,
         GadgetType.World1Coins => SpriteManager.world1CoinsReward[0],
     };
 

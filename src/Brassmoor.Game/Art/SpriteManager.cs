@@ -154,6 +154,7 @@ public static class SpriteManager
     public static readonly Cutout robotWalking = Piece(Vaza.Walking, rim: 20);
     public static readonly Picture zuvivStanding = Add(Portrait.Bare("sprites/zuvivStanding", ZuvivU.Figure));
     public static readonly Picture speakerExcited = Add(Portrait.Bare("sprites/speakerExcited", MotivationalSpeaker.Shouting));
+    public static readonly Picture energyBank = Add(Portrait.Bare("sprites/energyBank", FutureFolk.ElectricityBank));
     public static readonly Picture bankVavudozod = Add(Portrait.Bare("sprites/bankVavudozod", ZuvivU.BossesBank));
 
     /// <summary>What Zuviv U buys lies over his portrait.</summary>
