@@ -61,6 +61,9 @@ public sealed partial class ShopScript : Node
     /// <summary>What a run pays.</summary>
     public Node RunCoins => card.textRunCoins;
 
+    /// <summary>How long the robots still run.</summary>
+    public Node TotalRunTimeRemaining => card.textTotalRunTimeRemaining;
+
     /// <summary>The player reads what makes it fast and rich.</summary>
     public bool IsShowingDetails => boostInfoTooltip.IsActive;
 

@@ -66,8 +66,7 @@ public sealed partial class TutorialScript
 
     /// <summary>
     /// A button that refuses for long, or that a smaller window hides, must not hold the player. From one that has gone the
-    /// demand is taken back, and the lesson
-    /// asks anew.
+    /// demand is taken back, and the lesson asks anew.
     /// </summary>
     void KeepForcedClickPossible(float seconds)
     {

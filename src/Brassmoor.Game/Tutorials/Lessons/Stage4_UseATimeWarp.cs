@@ -1,3 +1,4 @@
+using Brassmoor.Engine;
 using Brassmoor.Model;
 
 namespace Brassmoor.Game;
@@ -18,8 +19,7 @@ sealed class Stage4_UseATimeWarp : TimeWarpLesson
                 break;
             case (0, 1):
                 Town.Tutorials.DisableNarrationMode();
-                Game.BoostManager.UnlockTimeWarps();
-                Town.Stage.RefreshUI();
+                IntroduceTimeWarps(Beat.Two);
                 NextBlock();
                 break;
             case (0, 2):

@@ -17,9 +17,16 @@ sealed class Stage59_AllShopsInfiniteEnergy : Tutorial
             Tell(Loc.S("<color=!robot>***Detecting***</color>\n<color=!highlight>%1</color> is surging with <color=!energy>power.</color>",
                 Outside.levelInFocus!.zone.Name), "Ok", NarratorPosition.TopMiddle, "Vaza");
         else if (Task.blockStep == 1)
-            Tell(Loc.S("Our <color=!highlight>shops</color> here will all <color=!energy>run forever!</color>"),
-                "Sweet!", NarratorPosition.TopMiddle, "VizExcited");
+            Rejoice();
         else
             End();
+    }
+
+    void Rejoice()
+    {
+        foreach (var shop in Town.Stage.Shops)
+            StartPulse(shop.TotalRunTimeRemaining);
+        Tell(Loc.S("Our <color=!highlight>shops</color> here will all <color=!energy>run forever!</color>"),
+            "Sweet!", NarratorPosition.TopMiddle, "VizExcited");
     }
 }

@@ -14,9 +14,17 @@ sealed class UnlockSecondShop : Tutorial
     public override void TakeAction()
     {
         if (IsOpen || HasBegun)
-            End(FlowTaskKind.ExplainStageGoals);
+            Celebrate();
         else
             Open(Shop(1));
+    }
+
+    /// <summary>The card comes out of the shop before the dimming has gone.</summary>
+    void Celebrate()
+    {
+        if (UnlockedCard is { } card)
+            Lift(card, SortingOrderPosition.AboveImageFlyouts);
+        End(FlowTaskKind.ExplainStageGoals);
     }
 
     void Open(ShopScript shop)

@@ -44,8 +44,7 @@ sealed class Tutorial_Stage3 : Tutorial
                 break;
             case 4:
                 Town.Tutorials.DisableNarrationMode();
-                Game.BoostManager.UnlockTimeWarps();
-                Town.Stage.RefreshUI();
+                IntroduceTimeWarps(Beat.Half);
                 NextBlock();
                 break;
             case 5:
