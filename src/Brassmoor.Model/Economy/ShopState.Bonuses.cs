@@ -6,9 +6,11 @@ namespace Brassmoor.Model;
 /// </summary>
 public sealed partial class ShopState
 {
-    double areaSpeedBonus = 1;
     double areaCoinBonus = 1;
     double coinsAtLevel;
+
+    /// <summary>What the area's upgrades make of its speed.</summary>
+    public double areaSpeedBonus { get; private set; } = 1;
 
     /// <summary>The length of one run; far below a millisecond for the fastest shops.</summary>
     public double RunTimeMs { get; private set; }

@@ -15,7 +15,7 @@ sealed class Bubbler : Node
     {
         dice = new(seed);
         for (var i = 0; i < most; i++)
-            bubbles.Add(new(this, new(picture) { Alpha = 0 }));
+            bubbles.Add(new(this, new(picture) { Alpha = 0, KeepsAspect = true }));
         foreach (var bubble in bubbles)
             Add(bubble.Image);
     }

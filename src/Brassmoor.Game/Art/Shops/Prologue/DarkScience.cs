@@ -12,7 +12,11 @@ sealed partial class DarkScience
         pen.Outer("flask", 0, -330, roof => roof.At(0, -330, Flask));
         Hall(pen);
         foreach (var (name, x) in ((string, int)[])[("left tank", -172), ("middle tank", 0), ("right tank", 172)])
+        {
             pen.Part(name, x, -10, hall => hall.At(x, -24, Tank));
+            pen.Part(name + "'s red", x, -10, hall => hall.At(x, -24, Red));
+            pen.Part(name + "'s frame", x, -10, hall => hall.At(x, -24, Frame));
+        }
         pen.Kerb(600);
     }
 
@@ -29,13 +33,21 @@ sealed partial class DarkScience
         pen.Tube("M-172 -250V-226M0 -250V-226M172 -250V-226M-172 -250H172", 15, Brass);
     }
 
-    public static void Tank(Pen pen)
+    static readonly Outline glass = Box(-64, -196, 128, 198, 54);
+
+    public static void Tank(Pen pen) => pen.Shape(glass, Glass, Form.Hollow);
+
+    /// <summary>What is in a full tank.</summary>
+    public static void Red(Pen pen)
     {
-        pen.Shape(Box(-64, -196, 128, 198, 54), Glass, Form.Hollow, () =>
-        {
-            pen.Fill("M-80 -120Q-36 -138 0 -120T80 -122V20H-80Z", Tomato.Base);
-            pen.Fill("M-80 -50Q0 -26 80 -56V20H-80Z", Tomato.Shade);
-        });
+        using var tank = pen.Within(glass);
+        pen.Fill("M-80 -120Q-36 -138 0 -120T80 -122V-14H-80Z", Tomato.Base);
+        pen.Fill("M-80 -50Q0 -26 80 -56V-14H-80Z", Tomato.Shade);
+    }
+
+    public static void Frame(Pen pen)
+    {
+        pen.Ink(glass, 10);
         pen.Gloss("M-42 -130Q-40 -160 -24 -174", 11);
         pen.Shape(Box(-70, -14, 140, 28, 12), Steel, Form.Slab);
     }
