@@ -35,11 +35,37 @@ public sealed partial class StageScript
             shop.UpdateState(seconds);
             shop.ButtonLevelUp.IsBest = shop.ShopState == best;
         }
+        Sign.LeadTo(IsSelectingBuildingForBoost || this.Town.Tutorials.IsInTutorialMode ? null : FindHiddenLevelUp(best));
         ButtonUpgrades.Progress = NextUpgradePercent(stage.area);
         if (stage is { IsTimed: true, HasEnded: false })
             ButtonTimedStageExtensions.SetLevelTime(stage);
         if (stage.Status == StageStatus.Expired != IsInLevelExpiredMode)
             EnterProperMode();
+    }
+
+    /// <summary>The best level that the player can buy, if he cannot see it, or any other when he sees none.</summary>
+    ShopScript? FindHiddenLevelUp(ShopState? best)
+    {
+        var (hidden, isAnyInView) = ((ShopScript?)null, false);
+        foreach (var shop in Street)
+        {
+            if (!shop.ButtonLevelUp.IsInteractable)
+                continue;
+            var (isBest, isInView) = (shop.ShopState == best, IsInView(shop.ButtonLevelUp));
+            if (isBest)
+                return isInView ? null : shop;
+            isAnyInView |= isInView;
+            if (!isInView)
+                hidden ??= shop;
+        }
+        return isAnyInView ? null : hidden;
+    }
+
+    /// <summary>Neither counters nor tray lie over it.</summary>
+    bool IsInView(LevelUpButton button)
+    {
+        const float FootOfCounters = 200, TopOfTray = 300;
+        return Math.Abs(button.WorldPosition.Y + ((FootOfCounters - TopOfTray) / 2)) < (Height - FootOfCounters - TopOfTray) / 2;
     }
 
     /// <summary>What was earned while the player was away counts once he was welcomed.</summary>

@@ -36,7 +36,7 @@ public sealed partial class StageScript : Node
         [
             scrollRect = new(scrollRectContent) { Box = Box.Wide },
             sides,
-            Tray,
+            Tray, Sign,
             limelight,
             transformHUD = new()
             {
@@ -83,6 +83,8 @@ public sealed partial class StageScript : Node
     public RedButton ButtonBoostCancel => BoostChoice.ButtonCancel;
 
     public StageTray Tray { get; } = new();
+
+    public ShopSign Sign { get; } = new();
 
     Node Achievements() => new()
     {

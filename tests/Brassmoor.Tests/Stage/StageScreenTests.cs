@@ -33,6 +33,22 @@ public sealed class StageScreenTests : StageTest
         Assert.All(stage.RunnableShopIndexes, index => Assert.Equal(0, town.Stage.ScrollToShop(town.Stage.Shops[index])));
     }
 
+    [Fact]
+    public void A_sign_leads_to_the_best_level_when_it_is_out_of_sight()
+    {
+        var stage = Players.At(66).WorldManager.World1.Stage(66)!;
+        var view = Enter(stage).Stage;
+        stage.StartLevel();
+        stage.area.SetCoins(stage.shopStates.Max(shop => shop.LevelUpCost) * 2, inFocus: true);
+        var best = view.Shops.Single(shop => shop.ShopState == stage.BestLevelUp);
+        view.ScrollToShop(view.Shops.MaxBy(shop => Math.Abs(shop.Position.Y - best.Position.Y))!);
+        Wait(3);
+        Assert.Equal((true, best), (view.Sign.IsActive, view.Sign.Shop));
+        view.Sign.Click();
+        Wait(2);
+        Assert.Equal((false, 0), (view.Sign.IsActive, view.ScrollToShop(best)));
+    }
+
     /// <summary>In the first stage of an event they are for sale at once.</summary>
     [Fact]
     public void Upgrades_are_under_lock_for_a_beginner_only()

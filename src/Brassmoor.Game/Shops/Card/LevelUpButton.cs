@@ -10,7 +10,8 @@ namespace Brassmoor.Game;
 /// </summary>
 public sealed class LevelUpButton : BouncyButtonAuto
 {
-    static readonly Vector4 gold = Colour.Hex(0xFFD233);
+    /// <summary>Of the arrow at the level that pays back soonest.</summary>
+    internal static readonly Vector4 Gold = Colour.Hex(0xFFD233);
 
     readonly ButtonFace face;
     readonly Node contents, usual, canvasGroupLevelUpCost;
@@ -53,7 +54,7 @@ public sealed class LevelUpButton : BouncyButtonAuto
     public Picture Coin { set => imageCoin.Picture = value; }
 
     /// <summary>The arrow is golden where the next level pays back soonest.</summary>
-    public bool IsBest { set => imageArrow.Tint = value ? gold : Vector4.One; }
+    public bool IsBest { set => imageArrow.Tint = value ? Gold : Vector4.One; }
 
     public override bool IsInteractable
     {

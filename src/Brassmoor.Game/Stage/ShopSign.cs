@@ -1,0 +1,46 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>A golden arrow at the edge of a street that is longer than the screen: further on there is a level that the player can buy.</summary>
+public sealed class ShopSign : ZvButtonCircle
+{
+    const float Side = 152;
+
+    /// <summary>Between the buttons of the tray, and beside the goals.</summary>
+    static readonly Box below = Box.At(new(0.5f, 0), Side, Side, 0, 318), above = Box.At(new(0.5f, 1), Side, Side, 156, -318);
+
+    readonly Image arrow = new(SpriteManager.upgradeArrow) { Tint = LevelUpButton.Gold };
+    double since;
+
+    public ShopSign() : base(new RoundFace(Ramp.Cream))
+    {
+        (Box, IsActive) = (below, false);
+        Graphic.Add(arrow);
+        OnClick = () => this.Town.Stage.ScrollToShop(Shop!);
+    }
+
+    /// <summary>To which it leads.</summary>
+    public ShopScript? Shop { get; private set; }
+
+    /// <summary>Called in every frame. What is out of sight for a moment only needs no sign.</summary>
+    public void LeadTo(ShopScript? shop)
+    {
+        if (shop != Shop)
+            (Shop, since, IsActive) = (shop, Screen!.Time, false);
+        if (shop == null || IsActive || Screen!.Time < since + Beat.One)
+            return;
+        var isAbove = shop.WorldPosition.Y > 0;
+        Box = isAbove ? above : below with { Position = new(shop.Position.X < 0 ? -423 : 423, below.Position.Y) };
+        ((RoundFace)Graphic).Icon = shop.ShopState.world.ShopIcon(shop.ShopState.shopId);
+        arrow.Box = Box.At(new(0.5f, isAbove ? 1 : 0), 96, 96);
+        arrow.Angle = isAbove ? 0 : 180;
+        IsActive = true;
+        Motion.Play(Animations.AnimateZoomIn(this));
+    }
+
+    /// <summary>It nods the way.</summary>
+    protected override void LateFrame(float seconds) =>
+        arrow.Position.Y = (arrow.Angle == 0 ? 1 : -1) * (10 + (12 * MathF.Abs(MathF.Sin((float)Screen!.Time * MathF.PI / Beat.Two))));
+}
