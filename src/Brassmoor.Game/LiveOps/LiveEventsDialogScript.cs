@@ -69,6 +69,7 @@ public sealed class LiveEventsDialogScript : SheetDialogScript
         sheetRewards.Slide(isUp: false);
         if (window != null && window == selectedFeatureWindow)
             return;
+        var isFirst = selectedFeatureWindow == null;
         selectedFeatureWindow = window;
         bottomButtons.Refresh(buttons, window);
         if (window == null)
@@ -77,7 +78,7 @@ public sealed class LiveEventsDialogScript : SheetDialogScript
             return;
         }
         ShowSheets(true);
-        sheetLiveEvent.HandleNewFeatureWindow(window);
+        sheetLiveEvent.HandleNewFeatureWindow(window, animate: !isFirst);
         sheetRewards.HandleNewFeatureWindow(window);
     }
 

@@ -22,7 +22,7 @@ public sealed class UISheet_LiveEvent : Node
     readonly Image imageMarketing = new() { Box = Box.Fill };
     readonly MarketingScript marketing = new() { Box = Box.Fill };
     readonly ScrollView scroll;
-    readonly Plate textName = new(Ramp.Sky, NameSize, 500);
+    readonly GuessedName textName = new(Ramp.Sky, NameSize, 500);
     readonly Label textTimeStatus = new(Type.Name) { LetterSize = 66, Box = Box.Row(164, 62) };
     readonly Label textRunStatus = new(Type.Body)
     {
@@ -71,7 +71,9 @@ public sealed class UISheet_LiveEvent : Node
     public Node Portal => imageMarketing;
 
     /// <summary>Dresses the sheet for an event.</summary>
-    public void HandleNewFeatureWindow(FeatureWindow window)
+    /// <param name="window">The event.</param>
+    /// <param name="animate">It takes the place of another one.</param>
+    public void HandleNewFeatureWindow(FeatureWindow window, bool animate)
     {
         this.window = window;
         var picture = window.MarketingPicture;
@@ -79,7 +81,10 @@ public sealed class UISheet_LiveEvent : Node
         ground = poster.Height * Poster.Ground / Poster.Height;
         (imageMarketing.Picture, rays.Ramp) = (picture, window.Ramp);
         textName.Ramp = window.Ramp;
-        textName.Text = new(() => window.Name);
+        if (animate)
+            textName.Guess(new(() => window.Name));
+        else
+            textName.Show(new(() => window.Name));
         textDates.Text = new(() => $"{Loc.S("Start %1", Date(window.StartTimeMs))}   {Loc.S("End %1", Date(window.EndTimeMs))}");
         marketed = null;
         UpdateUI();
@@ -119,7 +124,8 @@ public sealed class UISheet_LiveEvent : Node
     {
         refreshedAt = Screen!.Time;
         if (language != Loc.Version)
-            (language, textName.Text) = (Loc.Version, new(() => window!.Name));
+            textName.Show(new(() => window!.Name));
+        language = Loc.Version;
         state = LiveEventState.Of(window!);
         textTimeStatus.Text = LocText.Verbatim(state.Time);
         textRunStatus.Text = LocText.Verbatim(state.Run);

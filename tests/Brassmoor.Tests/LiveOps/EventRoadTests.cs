@@ -133,6 +133,18 @@ public sealed class EventRoadTests : IDisposable
         Assert.Equal("0.1 MB", game.Window.AssetBundleMBstring);
     }
 
+    [Fact]
+    public void A_server_that_forgets_an_event_at_its_end_takes_nothing_from_who_has_played_it()
+    {
+        game.Join().Play(minutes: 30);
+        var window = game.Window;
+        game.Server.Misbehaviour = Misbehaviour.Parse("status 404; only /feature_window/");
+        game.Visit(game.Game.WorldManager.World1);
+        game.Game.Outside.isMapQuiet = true;
+        game.Wait(2.5 * 3600, step: 60);
+        Assert.Equal((window, true), (game.Window, window.HasClaimableRewards));
+    }
+
     /// <summary>He left before he saw what the stage had paid, and never came back.</summary>
     [Fact]
     public void What_an_event_still_owes_the_player_comes_when_it_is_over()

@@ -9,7 +9,7 @@ public class Plate : Node
 {
     const float Widest = Screen.CanvasWidth - 100;
 
-    readonly Label label;
+    protected readonly Label label;
     readonly Surface board;
 
     /// <param name="size">Of the letters; the plate is two thirds higher.</param>

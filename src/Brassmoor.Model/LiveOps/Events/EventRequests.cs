@@ -26,14 +26,19 @@ public sealed class GetFeatureWindowRequest(GameState game, FeatureWindow window
         if (answer.feature?.id == window.Id)
             window.SetDefinition(answer.feature);
         else
-            window.IsGone = true;
+            HandleMissing();
     }
 
     protected override int OnResponse(ServerAnswer answer)
     {
-        window.IsGone = answer.Status is 404 or 410;
-        return window.IsGone ? 200 : base.OnResponse(answer);
+        if (answer.Status is not (404 or 410))
+            return base.OnResponse(answer);
+        HandleMissing();
+        return 200;
     }
+
+    /// <summary>A server may forget an event as soon as it is over. Who has played it still gets what he has won.</summary>
+    void HandleMissing() => window.IsGone = window.definition == null;
 
     public override void OnFailure() => Game.EventsService.connection.EnqueueRequest(new GetFeatureWindowRequest(Game, window));
 }
