@@ -169,6 +169,7 @@ public static class Pages
         ["stage, whom to boost"] = () =>
             new StagePage(Players.At(16), StagePage.PlayBoosted, stage => stage.EnterUseBoostMode(BoostType.CoinBoost3, isPaid: true)),
         ["coin warps"] = () => new StagePage(Players.WithBoosts(16), StagePage.Play, OpenWarps),
+        ["coin warp, at work"] = () => new StagePage(Players.WithBoosts(5), StagePage.Play, Warp),
         ["speed boosts"] = () => new StagePage(Players.WithBoosts(16), StagePage.PlayBoosted, stage => stage.Tray.ButtonBoostSpeed.Click()),
         ["coin boosts"] = () =>
             new StagePage(Players.WithBoosts(16), StagePage.PlayBoosted, stage => stage.Town.GUI.Dialog<GoldBoostDialogScript>().ActivateDialog()),
@@ -359,6 +360,9 @@ public static class Pages
     });
 
     static void OpenWarps(StageScript stage) => stage.Town.GUI.Dialog<TimeWarpsDialogScript>().ActivateDialog(stage.ButtonTimeWarps);
+
+    static void Warp(StageScript stage) => stage.Town.GUI.Dialog<AnimTimeWarpUseDialogScript>()
+        .ActivateAnimation(stage.Town.GUI.Dialog<TimeWarpsDialogScript>().Panels[1].ImageBoost, BoostType.TimeWarp2, isFree: true);
 
     static void OpenExtraTime(StageScript stage) => stage.Town.GUI.Dialog<ExtraTimeDialogScript>().ActivateDialog(stage.ButtonTimedStageExtensions);
 

@@ -29,6 +29,9 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
             Add(part);
     }
 
+    /// <summary>How the shops' bars rush by: the farther the warp reaches, the faster.</summary>
+    internal float SpeedOfStripes { get; private set; }
+
     /// <summary>The coins are there, and the counter is on its way to them.</summary>
     public bool IsRollingBack { get; private set; }
 
@@ -41,7 +44,7 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
     public void ActivateAnimation(Image startImage, BoostType boostType, bool isFree)
     {
         var tier = BoostManager.GetBoostLevel(boostType);
-        (numSpeedLines, nextCoinTime, coinSound) = (0, 0, SoundEffect.CoinsPouring1 + (tier - 1));
+        (numSpeedLines, nextCoinTime, coinSound, SpeedOfStripes) = (0, 0, SoundEffect.CoinsPouring1 + (tier - 1), 350 + (50 * tier));
         imageBoost.Picture = Pictures.Large(RewardPictures.Of(boostType));
         (imageBoost.Box, imageBoost.Angle, imageBoost.Alpha, textBoost.Alpha) = (Box.Centre(760, 560, 0, 80), 0, 1, 0);
         textBoost.Text = new(() =>

@@ -17,6 +17,16 @@ public sealed partial class ShopScript
 
     bool isFillingEnergy;
 
+    /// <summary>The coin warp that plays over the street: an open shop works in it without a pause, as if it had robots.</summary>
+    AnimTimeWarpUseDialogScript? warp;
+
+    bool IsTimeWarping => warp is { IsRollingBack: true };
+
+    bool ShowsEnergy => ShopState.ShowEnergy || warp != null;
+
+    /// <summary>How fast stripes run. Before and after the rush of a warp all stand still.</summary>
+    float Pace(float usual) => IsTimeWarping ? warp!.SpeedOfStripes : warp == null ? usual : 0;
+
     /// <summary>How hard the player drives the shop, from 0 to 1.</summary>
     float CurrentPercentOfMaxTapRush => (1 - ShopState.tapRushPercent) / (1 - World.TapRushPercentMin);
 
@@ -30,12 +40,13 @@ public sealed partial class ShopScript
             ButtonLevelUp.IsInteractable = ButtonRun.IsInteractable = false;
             return;
         }
+        warp = ShopState.currentLevel > 0 ? this.Town.GUI.Open<AnimTimeWarpUseDialogScript>() : null;
         UpdateButtons();
         card.progressBarCoins.Shine(ShopState.IsShopRunning, seconds);
         card.progressBarEnergy.Shine(ShopState.IsShopRunning, seconds);
         UpdateRunTimeText();
         FollowBonus();
-        if (ShopState.ShowEnergy != card.EnergyAlpha > 0)
+        if (ShowsEnergy != card.EnergyAlpha > 0)
             ChangeEnergy();
         UpdateCoinsBar(seconds);
         UpdateEnergy(seconds);
@@ -70,8 +81,8 @@ public sealed partial class ShopScript
         var bar = card.progressBarCoins;
         var rush = CurrentPercentOfMaxTapRush;
         bar.FillTint = Vector4.Lerp(Vector4.One, rushed, MathF.Round(rush * 16) / 16);
-        if (ShopState is { ShouldTickInfinitely: true, IsShopRunning: true })
-            bar.Run(seconds * (float.Lerp(FastestStripes, SlowestStripes, (float)Math.Min(1, ShopState.RunTimeMs / 400)) + (RushedStripes * rush)));
+        if (IsTimeWarping || ShopState is { ShouldTickInfinitely: true, IsShopRunning: true })
+            bar.Run(seconds * Pace(float.Lerp(FastestStripes, SlowestStripes, (float)Math.Min(1, ShopState.RunTimeMs / 400)) + (RushedStripes * rush)));
         else
             bar.Value = ShopState.RunPct;
     }
@@ -80,12 +91,12 @@ public sealed partial class ShopScript
     {
         var bar = card.progressBarEnergy;
         UpdateEnergyTimeText();
-        if (!ShopState.ShowEnergy)
+        if (!ShowsEnergy)
             return;
-        if (ShopState is { hasInfiniteEnergy: true, IsShopRunning: true })
+        if (IsTimeWarping || ShopState is { hasInfiniteEnergy: true, IsShopRunning: true })
         {
             isFillingEnergy = false;
-            bar.Run(seconds * StripeSpeed);
+            bar.Run(seconds * Pace(StripeSpeed));
             return;
         }
         var target = ShopState.EnergyPercentRemaining;

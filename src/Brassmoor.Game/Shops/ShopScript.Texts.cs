@@ -16,7 +16,7 @@ public sealed partial class ShopScript
 
     void UpdateRunTimeText()
     {
-        var showsTime = !ShopState.ShouldTickInfinitely;
+        var showsTime = !ShopState.ShouldTickInfinitely && !IsTimeWarping;
         if (showsTime != card.textRunTimeRemaining.IsActive)
         {
             card.ShowRunTime(showsTime);
@@ -41,7 +41,10 @@ public sealed partial class ShopScript
             showsInfinite = ShopState.hasInfiniteEnergy;
             label.Text = "Infinite";
         }
-        if (showsInfinite || !ShopState.ShowEnergy)
+        var isKnown = ShopState.ShowEnergy && !IsTimeWarping;
+        if (label.IsActive != isKnown)
+            label.IsActive = isKnown;
+        if (showsInfinite || !isKnown)
             return;
         var ms = ShopState.robotStopMs == -1 ? 0 : Math.Max(LeastMs, ShopState.robotStopMs - ShopState.area.NowOrEndMs);
         Span<char> buffer = stackalloc char[64];
@@ -87,8 +90,8 @@ public sealed partial class ShopScript
     /// <summary>The shop has got its first robots, or those have left that a boost had lent it.</summary>
     void ChangeEnergy()
     {
-        ShowEnergy(ShopState.ShowEnergy);
-        if (!ShopState.ShowEnergy)
+        ShowEnergy(ShowsEnergy);
+        if (!ShowsEnergy)
             return;
         var group = card.canvasGroupEnergy;
         sequenceEnergyAppear = Motion.Play(new Sequence().Append(group.PunchScale(new(0.15f), Beat.One, vibrato: 4)));

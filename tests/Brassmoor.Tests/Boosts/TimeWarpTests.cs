@@ -43,6 +43,22 @@ public sealed class TimeWarpTests : StageTest
         Assert.All(town.Stage.Shops, shop => Assert.Null(shop.Layer));
     }
 
+    /// <summary>As if it had robots, for as long as the warp lasts.</summary>
+    [Fact]
+    public void In_a_warp_every_open_shop_works_without_a_pause()
+    {
+        var stage = Players.WithBoosts(5).WorldManager.World1.Stage(5)!;
+        StagePage.Play(stage);
+        var index = stage.shopStates.FindIndex(shop => shop is { currentLevel: > 0, ShowEnergy: false });
+        var town = Enter(stage);
+        var card = PageWalk.All(town.Stage.Shops[index]).OfType<ShopCard>().Single();
+        Warp(town);
+        Wait(2);
+        Assert.Equal((1, 1, 1), (card.progressBarCoins.Value, card.progressBarEnergy.Value, card.EnergyAlpha));
+        Wait(6);
+        Assert.Equal(0, card.EnergyAlpha);
+    }
+
     [Fact]
     public void The_lesson_gives_one_warp_away_also_to_a_player_who_is_faster_than_its_finger()
     {
