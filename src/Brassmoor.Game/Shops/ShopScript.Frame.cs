@@ -46,7 +46,7 @@ public sealed partial class ShopScript
         card.progressBarEnergy.Shine(ShopState.IsShopRunning, seconds);
         UpdateRunTimeText();
         FollowBonus();
-        if (ShowsEnergy != card.EnergyAlpha > 0)
+        if (ShowsEnergy != card.EnergyAlpha > 0 && this.Town.GUI.Open<UpgradesDialogScript>() == null) // it would not be seen behind the list
             ChangeEnergy();
         UpdateCoinsBar(seconds);
         UpdateEnergy(seconds);
