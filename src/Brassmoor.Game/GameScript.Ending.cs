@@ -22,7 +22,8 @@ public sealed partial class GameScript
     public StorageTrouble Close()
     {
         Game.CampaignDataService.PerformSave(forceFocus: true);
-        Game.EventsService.FinishSaving();
+        if (!isHandlingError)
+            Game.EventsService.FinishSaving();
         return Game.CampaignDataService.FinishWriting();
     }
 

@@ -100,6 +100,20 @@ public sealed class EventPauseTests : IDisposable
         Assert.NotNull(town.GUI.Open<GenericDialogScript>());
     }
 
+    /// <summary>Nobody knows what the error has done to the event, and the server has the only good record of it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void After_an_error_the_server_gets_no_more_of_an_event(bool hasFailed)
+    {
+        game.World.IsDirty = true;
+        if (hasFailed)
+            town.EnterErrorHandlingMode();
+        game.Requests.Clear();
+        town.Close();
+        Assert.Equal(!hasFailed, game.Requests.Exists(request => request.StartsWith("PUT", StringComparison.Ordinal) && request.Contains("/event_data/")));
+    }
+
     void Wait(float seconds)
     {
         for (var time = 0f; time < seconds; time += 1 / 20f)
