@@ -158,6 +158,19 @@ public sealed class EventRoadTests : IDisposable
         Assert.Equal(7, game.Game.Inventory.gems);
     }
 
+    /// <summary>It was for the event's own lab, which this machine has never had.</summary>
+    [Fact]
+    public void What_nobody_can_use_any_more_stops_no_game()
+    {
+        game.Join();
+        new RewardPackage(game.Game, new RewardLabResearchLevels(game.Game, game.World.Id, trackIndex: 1)) { worldId = game.World.Id }.Deliver();
+        game.Close();
+        using var second = new EventGame(other: game).TakeOver(game);
+        Assert.True(second.Game.TutorialManager.AnyActive(FlowTaskKind.ThingFoundOpener));
+        second.Wait(3 * 3600, step: 60);
+        Assert.False(second.Game.TutorialManager.AnyActive(FlowTaskKind.ThingFoundOpener));
+    }
+
     /// <summary>Its battery is empty, and it believes that the first event is still to come.</summary>
     [Fact]
     public void A_machine_that_lives_years_ago_has_events_before_it()

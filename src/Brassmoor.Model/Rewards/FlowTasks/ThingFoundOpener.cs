@@ -20,13 +20,12 @@ public sealed class ThingFoundOpener(RewardPackage package) : FlowTask(package.G
     };
 
     /// <summary>After a live event nobody comes back to its world, so its rewards are given without a word.</summary>
-    public override bool ShouldDeactivate() =>
-        (AreWorldsThere && IsPointless) || Game.EventsService.IsWorldOver(package.worldId);
+    public override bool ShouldDeactivate() => IsPointless || Game.EventsService.IsWorldOver(package.worldId);
 
     bool AreWorldsThere => package.rewards.TrueForAll(reward => reward.IsWorldThere);
 
     /// <summary>Meanwhile the player got it in another way.</summary>
-    bool IsPointless => !package.isClaimed && package.rewards is [{ IsStillRelevant: false }];
+    bool IsPointless => !package.isClaimed && AreWorldsThere && package.rewards is [{ IsStillRelevant: false }];
 
     public override void DeactivateTutorial()
     {
