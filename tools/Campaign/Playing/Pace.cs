@@ -6,9 +6,6 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
     const double Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
     const int LastStage = 165;
 
-    /// <summary>The last long stages before the end of a world.</summary>
-    static readonly int[] finales = [84, 164];
-
     readonly List<StageDiary> main = players.Single(player => player.Habit == Habit.FiveTimesADay).Diary;
 
     /// <summary>Whoever is stuck has no pace: then only that is told.</summary>
@@ -37,8 +34,8 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
 
     /// <summary>
     /// An area of World 1 should take 1.4 to 1.5 times as long as the one before, one of World 2 1.2 to 1.25 times. Visits are
-    /// hours apart, so it cannot be told more exactly than this; and as no stage may last longer than a day, the last area, which
-    /// has half as many again, is longer.
+    /// hours apart, so it cannot be told more exactly than this; and as no stage may last longer than 20 hours, areas of as many stages
+    /// take about as long, and the last one, which has half as many again, is longer.
     /// </summary>
     IEnumerable<Fault> Areas()
     {
@@ -63,14 +60,13 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
         where page.Robots >= 0 && page.Robots < least
         select new Fault($"area {page.Area}", $"its robots last {Span.Text(page.Robots)} in the end.", $"Give them energy for {Span.Text(least)}.");
 
-    /// <summary>A stage takes 20 hours at most, and the time until the next visit. Only the finale of a world may take two days.</summary>
+    /// <summary>Nobody who looks in often waits longer than 20 hours for the next stage.</summary>
     IEnumerable<Fault> Visits()
     {
         foreach (var page in main)
         {
-            var most = finales.Contains(page.Stage) ? 48 : 21;
-            if (page.Clock > most * Hour)
-                yield return new($"stage {page.Stage}", $"takes {page.Clock / Hour:0.0} hours.", $"Nobody should wait longer than {most} for the next one.");
+            if (page.Clock > 20 * Hour)
+                yield return new($"stage {page.Stage}", $"takes {page.Clock / Hour:0.0} hours.", "Nobody should wait longer than 20 for the next one.");
             if (page.LongestWait > (page.Area == 1 ? 20 : 2 * Minute) && page.Area < 3)
                 yield return new($"stage {page.Stage}", $"there is nothing to buy for {page.LongestWait:0} s.", "Let it have more levels, or last less.");
             if (page.EmptyVisits > 0)
