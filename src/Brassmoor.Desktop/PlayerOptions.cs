@@ -32,7 +32,6 @@ public sealed partial class PlayerOptions
     {
         try
         {
-            Directory.CreateDirectory(folder);
             DurableFile.Write(PathIn(folder), JsonSerializer.SerializeToUtf8Bytes(this, OptionsJson.Default.PlayerOptions));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

@@ -12,7 +12,10 @@ public sealed partial class GameScript
 
     void TellNews()
     {
-        if (news.Count > 0 && IsScreenQuiet)
-            GUI.ActivateOkDialog(GenericDialogOkType.News(news.Dequeue()));
+        if (news.Count == 0 || !IsScreenQuiet)
+            return;
+        var message = GenericDialogOkType.News(news.Dequeue());
+        if (message.IsOver?.Invoke(this) != true)
+            GUI.ActivateOkDialog(message);
     }
 }

@@ -21,9 +21,7 @@ public sealed class AssetCache(string saveDirectory)
     /// <summary>Keeps a file. Takes its time: not for the middle of a frame.</summary>
     public void Save(string path, ReadOnlySpan<byte> bytes)
     {
-        var file = FileOf(path) ?? throw new ArgumentException($"The server may not write to {path}.", nameof(path));
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        DurableFile.Write(file, bytes);
+        DurableFile.Write(FileOf(path) ?? throw new ArgumentException($"The server may not write to {path}.", nameof(path)), bytes);
     }
 
     /// <summary>Keeps a file if that can be done; else the next start downloads it again.</summary>

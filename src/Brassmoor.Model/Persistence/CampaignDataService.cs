@@ -17,11 +17,13 @@ public sealed class CampaignDataService(GameState game)
     double lastSaveTime;
     bool hasEverSaved, isServerWaiting;
     double? stoppedAllowingSavesTime;
-    StorageTrouble toldTrouble;
     List<Action> waiting = [];
 
     /// <summary>The makers can try things out that leave no trace, here and in live events.</summary>
     public bool SettingsAllowSaving = true;
+
+    /// <summary>Why the last save failed. The game goes on trying, and the player has heard of it.</summary>
+    public StorageTrouble Trouble { get; private set; }
 
     /// <summary>Nothing forbids saving: neither the error screen nor a cloud save on its way in.</summary>
     public bool CodeStateAllowsSaving => stoppedAllowingSavesTime == null;
@@ -119,10 +121,9 @@ public sealed class CampaignDataService(GameState game)
     public StorageTrouble FinishWriting()
     {
         writer.Finish();
-        var trouble = StorageTrouble.None;
         while (writer.TryTakeOutcome(out var outcome))
-            trouble = outcome.Trouble;
-        return trouble;
+            Trouble = outcome.Trouble;
+        return Trouble;
     }
 
     /// <summary>The end of a step: hears how earlier saves went, and saves what is due.</summary>
@@ -177,9 +178,10 @@ public sealed class CampaignDataService(GameState game)
                 then();
         else
             WaitOn(outcome.Waiting);
-        if (trouble != toldTrouble && trouble != StorageTrouble.None)
+        var isNew = trouble != Trouble && trouble != StorageTrouble.None;
+        Trouble = trouble;
+        if (isNew)
             Game.Audience.HandleStorageTrouble(trouble);
-        toldTrouble = trouble;
     }
 
     void WaitOn(IReadOnlyList<Action> actions)

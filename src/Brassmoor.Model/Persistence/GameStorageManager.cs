@@ -16,7 +16,7 @@ public sealed class GameStorageManager : IDisposable
     const string OwnershipName = "in-use";
 
     readonly Dictionary<string, StorageTrouble> news = [];
-    readonly FileStream? ownership;
+    FileStream? ownership;
 
     /// <summary>Opens the folder, and makes it when there is none. Look at <see cref="Trouble"/> before you play.</summary>
     public GameStorageManager(string saveDirectory)
@@ -49,6 +49,17 @@ public sealed class GameStorageManager : IDisposable
     };
 
     public void Dispose() => ownership?.Dispose();
+
+    /// <summary>Makes the folder anew if somebody has deleted it while the game runs. True: all that was saved before has gone with it.</summary>
+    internal bool Renew()
+    {
+        if (ownership != null && File.Exists(Path.Combine(saveDirectory, OwnershipName)))
+            return false;
+        ownership?.Dispose();
+        Directory.CreateDirectory(saveDirectory);
+        ownership = TryOwn() ?? throw new IOException("Another copy of the game has taken the folder.");
+        return true;
+    }
 
     /// <summary>Writes these parts together: all of them, or none.</summary>
     internal void Write(string playerGuid, IEnumerable<SavedPart> parts, string secret, bool replacesAll = false) =>

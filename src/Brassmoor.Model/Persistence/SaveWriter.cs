@@ -12,7 +12,11 @@ internal readonly record struct SaveOutcome(StorageTrouble Trouble, IReadOnlyLis
 internal sealed class SaveWriter(Surroundings surroundings)
 {
     readonly ConcurrentQueue<SaveOutcome> outcomes = new();
-    readonly Dictionary<string, SavedPart> unwritten = [];
+
+    /// <summary>Each part as it was saved last, and those of them that are not on the disk yet.</summary>
+    readonly Dictionary<string, SavedPart> latest = [];
+    readonly HashSet<string> unwritten = [];
+
     Task last = Task.CompletedTask;
 
     public bool IsBusy => !last.IsCompleted;
@@ -39,11 +43,16 @@ internal sealed class SaveWriter(Surroundings surroundings)
     {
         if (!replacesAll)
             foreach (var part in parts)
-                unwritten[part.Code] = part;
+            {
+                latest[part.Code] = part;
+                unwritten.Add(part.Code);
+            }
         try
         {
-            IEnumerable<SavedPart> all = replacesAll ? parts : unwritten.Values;
-            surroundings.Storage!.Write(playerGuid, all, surroundings.Settings.SaveContainerHashSecret, replacesAll);
+            if (surroundings.Storage!.Renew())
+                unwritten.UnionWith(latest.Keys);
+            var all = replacesAll ? parts : unwritten.Select(code => latest[code]);
+            surroundings.Storage.Write(playerGuid, all, surroundings.Settings.SaveContainerHashSecret, replacesAll);
             unwritten.Clear();
             return StorageTrouble.None;
         }

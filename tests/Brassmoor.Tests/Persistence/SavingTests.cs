@@ -142,6 +142,24 @@ public sealed class SavingTests : IDisposable
         Assert.Equal((gems, 7), (Game.Inventory.gems, Game.WorldManager.World2.skewMs));
     }
 
+    [Fact]
+    public void A_folder_that_is_deleted_under_a_game_comes_back_with_all_that_was_in_it()
+    {
+        play.Wait(10);
+        Game.WorldManager.World2.skewMs = 7;
+        Game.WorldManager.World2.IsDirty = true;
+        play.Wait(4);
+        Directory.Delete(folder.FullPath, recursive: true);
+        Game.Inventory.AddGems(50);
+        play.Wait(4);
+        var gems = Game.Inventory.gems;
+        using var second = new GameStorageManager(folder.FullPath);
+        Assert.Equal(StorageTrouble.InUse, second.Trouble);
+        play.Start();
+        Assert.Equal((gems, 7), (Game.Inventory.gems, Game.WorldManager.World2.skewMs));
+        Assert.Empty(told);
+    }
+
     /// <summary>Good JSON may still be nonsense to the part's owner; the save before is better than no game.</summary>
     [Theory]
     [InlineData("p", """{"inv":null}""")]

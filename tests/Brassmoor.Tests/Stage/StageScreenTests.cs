@@ -140,6 +140,17 @@ public sealed class StageScreenTests : StageTest
     }
 
     [Fact]
+    public void News_that_saving_fails_go_when_it_works_again()
+    {
+        var town = Enter(Players.At(16).WorldManager.World1.Stage(16)!);
+        town.GUI.ActivateOkDialog(GenericDialogOkType.News(StorageTrouble.Restored));
+        town.GUI.ActivateOkDialog(GenericDialogOkType.News(StorageTrouble.NotSaved));
+        var read = town.GUI.ActiveDialogs[0];
+        Wait(2);
+        Assert.Equal([read], town.GUI.ActiveDialogs);
+    }
+
+    [Fact]
     public void Of_a_show_that_is_broken_off_nothing_stays_on_the_street()
     {
         var stage = Players.At(16).WorldManager.World1.Stage(16)!;

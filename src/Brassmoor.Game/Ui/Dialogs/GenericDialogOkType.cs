@@ -17,7 +17,12 @@ public sealed record GenericDialogOkType(LocText Title, LocText Body, LocText Bu
                 + "Proceed at your own risk."));
 
     /// <summary>What became of the saved game.</summary>
-    public static GenericDialogOkType News(StorageTrouble trouble) => new("Your Saved Game", new LocText(trouble.Text()));
+    public static GenericDialogOkType News(StorageTrouble trouble) => new("Your Saved Game", new LocText(trouble.Text()))
+    {
+        IsOver = trouble is StorageTrouble.DiskFull or StorageTrouble.NotSaved
+            ? static town => town.Game.CampaignDataService.Trouble == StorageTrouble.None
+            : null,
+    };
 
     /// <summary>Stays for good: the saved game cannot be opened, and the player learns why.</summary>
     public static GenericDialogOkType CannotPlay(StorageTrouble trouble) =>
@@ -27,6 +32,9 @@ public sealed record GenericDialogOkType(LocText Title, LocText Body, LocText Bu
 
     /// <summary>The back key closes it: it is a page to read and no news.</summary>
     public bool IsPage;
+
+    /// <summary>It is no longer true, and goes by itself.</summary>
+    public Func<GameScript, bool>? IsOver;
 
     /// <summary>The button acts at once, and the message stays.</summary>
     public bool Stays;

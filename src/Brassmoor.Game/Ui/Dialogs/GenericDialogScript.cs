@@ -48,6 +48,12 @@ public sealed class GenericDialogScript : BaseDialogScript
         this.Town.GUI.OpenDialog(this);
     }
 
+    protected override void LateFrame(float seconds)
+    {
+        if (message?.IsOver?.Invoke(this.Town) == true)
+            CloseButtonClick();
+    }
+
     void ButtonOk()
     {
         if (message!.Stays)
