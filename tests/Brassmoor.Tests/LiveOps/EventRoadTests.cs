@@ -158,6 +158,20 @@ public sealed class EventRoadTests : IDisposable
         Assert.Equal(7, game.Game.Inventory.gems);
     }
 
+    /// <summary>The event's world comes later than the player's own save, which remembers the scene.</summary>
+    [Fact]
+    public void A_scene_of_an_event_that_nobody_has_seen_yet_comes_after_a_restart()
+    {
+        game.Join().Act();
+        var numScenes = game.Game.TutorialManager.NumActive(FlowTaskKind.NarrationStepper);
+        Assert.NotEqual(0, numScenes);
+        game.Close();
+        game.Start().Wait(5);
+        Assert.Equal(numScenes, game.Game.TutorialManager.NumActive(FlowTaskKind.NarrationStepper));
+        game.Wait(3 * 3600, step: 60);
+        Assert.Equal(0, game.Game.TutorialManager.NumActive(FlowTaskKind.NarrationStepper));
+    }
+
     /// <summary>It was for the event's own lab, which this machine has never had.</summary>
     [Fact]
     public void What_nobody_can_use_any_more_stops_no_game()

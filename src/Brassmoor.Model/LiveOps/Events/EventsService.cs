@@ -53,6 +53,10 @@ public sealed partial class EventsService(GameState game)
     public bool IsWorldOver(int worldId) => WorldManager.FeatureWindowIdFromWorldId(worldId) is { } id
         && FetchFeatureWindow(id) is { HasEnded: true } or { HasClaimedRewards: true };
 
+    /// <summary>The world belongs to an event to which the player may still come, and is not here yet.</summary>
+    public bool IsWorldToCome(int worldId) => WorldManager.FeatureWindowIdFromWorldId(worldId) is { } id && Game.WorldManager.TryGetValue(worldId) == null
+        && FetchFeatureWindow(id) is { HasEnded: false, HasClaimedRewards: false, IsGone: false };
+
     internal void FetchActiveFeatureWindows()
     {
         (isAskingForList, isListWanted) = (true, false);

@@ -21,7 +21,10 @@ public sealed class NarrationStepper(GameState game, NarrationType type, int val
         _ => Game.Outside.isMapInFocus,
     };
 
-    public override bool ShouldDeactivate() => Narration == null;
+    /// <summary>The world of a live event comes later than the save that has noted the scene, and nobody comes back to one that is over.</summary>
+    public override bool ShouldDeactivate() => Narration == null
+        ? !Game.EventsService.IsWorldToCome(WorldId)
+        : Game.Outside.worldInFocus?.Id != WorldId && Game.EventsService.IsWorldOver(WorldId);
 
     /// <summary>Ends it, and does what the scene's closing words promise.</summary>
     public override void DeactivateTutorial()
