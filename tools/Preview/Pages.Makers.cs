@@ -1,0 +1,23 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Preview;
+
+/// <summary>What only the makers see.</summary>
+public static partial class Pages
+{
+    static Dictionary<string, Func<Page>> Makers => new()
+    {
+        ["makers' game"] = () => new MapPage(Players.OfMakers(16)),
+        ["makers' tools"] = () => Tools(0),
+        ["makers' tools, inventory"] = () => Tools(1),
+        ["makers' tools, platform"] = () => Tools(2),
+        ["makers' tools, tests"] = () => Tools(3),
+    };
+
+    static StagePage Tools(int tab) => new(Players.WithEverything(), StagePage.Play, stage =>
+    {
+        var tools = stage.Town.GUI.Dialog<CheatsDialogScript>();
+        tools.SwitchTab(tab);
+        tools.ActivateDialog();
+    });
+}

@@ -1,0 +1,57 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Preview;
+
+/// <summary>What belongs to the machine and to the saved game.</summary>
+public static partial class Pages
+{
+    static Dictionary<string, Func<Page>> Settings => new()
+    {
+        ["settings"] = () => new OpenDialogPage(gui => gui.Dialog<SettingsDialogScript>().ActivateDialog()),
+        ["settings, notifications"] = () => new OpenDialogPage(OpenNotifications, Players.WithEverything()),
+        ["settings, notifications of a beginner"] = () => new OpenDialogPage(OpenNotifications, Players.At(4)),
+        ["settings, contact"] = () => new OpenDialogPage(gui =>
+        {
+            gui.Dialog<SettingsDialogScript>().ActivateDialog();
+            gui.Dialog<SettingsDialogScript>().SwitchToTab(2);
+        }),
+        ["language"] = () => new OpenDialogPage(gui => gui.Dialog<LanguageDialogScript>().ActivateDialog()),
+        ["consent"] = () => new OpenDialogPage(gui => gui.Dialog<ConsentDialogScript>().ActivateDialog()),
+        ["privacy policy"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(ConsentDialogScript.PrivacyPolicy)),
+        ["cloud data, several"] = () => Cloud(2),
+        ["cloud data, newer"] = () => Cloud(1),
+        ["cloud data, sure?"] = () =>
+            new OpenDialogPage(gui => gui.ActivateYesNoDialog(GenericDialogYesNoType.AreYouSureYouWantToCloudLoad with { Yes = null })),
+        ["update available"] = () => new OpenDialogPage(gui => gui.Dialog<ClientUpgradeRequiredDialogScript>().ActivateDialogIfNecessary()),
+        ["old game, half lost"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.News(StorageTrouble.OldWorld2Lost))),
+        ["other environment"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.ConflictingEnvironments)),
+    };
+
+    /// <summary>Saved games of several devices; the second is the player's own.</summary>
+    static OpenDialogPage Cloud(int count) => new(gui =>
+    {
+        var game = gui.Town.Game;
+        UserCloudSaveData[] users =
+        [
+            new()
+            {
+                um = new()
+                {
+                    user_guid = "0f6b1c52-8a4e-4f0d-b1ce-5d2f00decade", current_session = new() { did = "elsewhere", dn = "KITCHEN-LAPTOP", dm = "X64" },
+                },
+                ls = new() { hsu = 30, ms = game.ZvTime.NowMs },
+            },
+            new() { um = new() { user_guid = game.Player.UserGuid, current_session = SessionMetadata.Of(game.Surroundings.Device) }, ls = new() { hsu = 16 } },
+        ];
+        game.CloudSaveData.ForceResolution(users.Take(count));
+        gui.Dialog<CloudLoadDialogScript>().ActivateDialog();
+    });
+
+    /// <summary>Opens one that the shops have just earned.</summary>
+    static void OpenNotifications(GUIScript gui)
+    {
+        gui.Dialog<SettingsDialogScript>().ActivateDialog();
+        gui.Dialog<SettingsDialogScript>().SwitchToTab(1);
+        gui.Town.Game.NotificationsManager.DisableNotificationType(NotificationType.Toolbox);
+    }
+}
