@@ -158,6 +158,25 @@ public sealed class EventRoadTests : IDisposable
         Assert.Equal(7, game.Game.Inventory.gems);
     }
 
+    /// <summary>Somebody asks for the event once more, such as a purchase that was made there.</summary>
+    [Fact]
+    public void An_event_that_was_claimed_and_forgotten_pays_no_second_time()
+    {
+        game.Join().Play(minutes: 30);
+        var id = game.Window.Id;
+        game.Visit(game.Game.WorldManager.World1);
+        game.Wait(2.5 * 3600, step: 60);
+        game.Window.ClaimRewards();
+        game.Game.Outside.isMapQuiet = true;
+        game.Wait(2 * 3600, step: 60);
+        Assert.Null(game.Game.EventsService.Find(id));
+
+        game.Game.EventsService.IsWorldOver(WorldManager.WorldIdFromFeatureWindowId(id));
+        game.Wait(60);
+        Assert.True(game.Game.EventsService.IsWorldOver(WorldManager.WorldIdFromFeatureWindowId(id)));
+        Assert.DoesNotContain(game.Game.EventsService.FeaturedDLCs, window => window.Id == id);
+    }
+
     /// <summary>The event's world comes later than the player's own save, which remembers the scene.</summary>
     [Fact]
     public void A_scene_of_an_event_that_nobody_has_seen_yet_comes_after_a_restart()

@@ -24,7 +24,7 @@ public sealed class GetFeatureWindowRequest(GameState game, FeatureWindow window
     protected override void Handle(GetFeatureWindowResponse answer)
     {
         if (answer.feature?.id == window.Id)
-            window.SetDefinition(answer.feature);
+            window.HandleAnswer(answer.feature);
         else
             HandleMissing();
     }

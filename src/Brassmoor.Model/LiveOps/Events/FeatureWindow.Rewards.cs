@@ -3,6 +3,8 @@ namespace Brassmoor.Model;
 /// <summary>What the player gets for the event, once, when it is over.</summary>
 public sealed partial class FeatureWindow
 {
+    bool isInSave;
+
     public bool HasEarnedRewards => RewardsTable is { RewardTiersEarned: > 0 };
 
     /// <summary>Ranks may change until the end, and what he did last may still be on its way.</summary>
@@ -30,6 +32,17 @@ public sealed partial class FeatureWindow
         Game.Player.IsDirty = true;
     }
 
+    /// <summary>
+    /// Somebody asked for it, such as a purchase that was made there. Once it is over and the player's save does not name it any more, he has
+    /// had all that it gives.
+    /// </summary>
+    internal void HandleAnswer(FeatureWindowDefinition told)
+    {
+        var isNew = definition == null;
+        SetDefinition(told);
+        HasClaimedRewards |= isNew && !isInSave && HasEnded;
+    }
+
     internal FeatureWindowRowSubcontainer SaveRow() => new()
     {
         id = Id,
@@ -39,6 +52,9 @@ public sealed partial class FeatureWindow
         hdab = HasEverDownloadedAssetBundle,
     };
 
-    internal void LoadRow(FeatureWindowRowSubcontainer row) =>
+    internal void LoadRow(FeatureWindowRowSubcontainer row)
+    {
+        isInSave = true;
         (HasSeenAssetBundle, HasSeenEventStart, HasClaimedRewards, HasEverDownloadedAssetBundle) = (row.hsab, row.hses, row.hcr, row.hdab);
+    }
 }
