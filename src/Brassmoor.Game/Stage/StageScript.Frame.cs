@@ -51,7 +51,7 @@ public sealed partial class StageScript
         {
             if (!shop.ButtonLevelUp.IsInteractable)
                 continue;
-            var (isBest, isInView) = (shop.ShopState == best, IsInView(shop.ButtonLevelUp));
+            var (isBest, isInView) = (shop.ShopState == best, IsInView(shop));
             if (isBest)
                 return isInView ? null : shop;
             isAnyInView |= isInView;
@@ -61,11 +61,11 @@ public sealed partial class StageScript
         return isAnyInView ? null : hidden;
     }
 
-    /// <summary>Neither counters nor tray lie over it.</summary>
-    bool IsInView(LevelUpButton button)
+    /// <summary>It has not faded behind the counters, and its button is not under the tray.</summary>
+    bool IsInView(ShopScript shop)
     {
-        const float FootOfCounters = 200, TopOfTray = 300;
-        return Math.Abs(button.WorldPosition.Y + ((FootOfCounters - TopOfTray) / 2)) < (Height - FootOfCounters - TopOfTray) / 2;
+        const float TopOfTray = 300;
+        return shop.Alpha > 0.5f && shop.ButtonLevelUp.WorldPosition.Y > TopOfTray - (Height / 2);
     }
 
     /// <summary>What was earned while the player was away counts once he was welcomed.</summary>
