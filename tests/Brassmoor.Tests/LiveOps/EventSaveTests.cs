@@ -64,6 +64,20 @@ public sealed class EventSaveTests : IDisposable
         Assert.Equal(levels, game.World.SumOfShopCurrentLevels);
     }
 
+    /// <summary>Nobody knows how late it is, and what he would do now could not be saved.</summary>
+    [Fact]
+    public void Whoever_opens_his_machine_without_a_connection_finds_the_event_waiting()
+    {
+        game.Join();
+        game.Server.Misbehaviour = Misbehaviour.Parse("status 503");
+        game.Wait(5 * 3600, step: 5 * 3600);
+        game.Wait(5);
+        Assert.Equal((EventPause.ConnectingToServer, true), (game.Game.EventsService.Pause, game.World.isPaused));
+        game.Server.Misbehaviour = new();
+        game.Wait(60);
+        Assert.Equal((EventPause.None, false), (game.Game.EventsService.Pause, game.World.isPaused));
+    }
+
     /// <summary>The machine's clock ran ahead, and somebody has set it right: what is played from then on counts all the same.</summary>
     [Fact]
     public void A_clock_that_is_set_back_costs_nothing()

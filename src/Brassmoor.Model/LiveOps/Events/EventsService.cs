@@ -80,11 +80,11 @@ public sealed partial class EventsService(GameState game)
     {
         isListWanted |= Game.Outside.firstForegroundFrame;
         connection.Step();
-        if (!Game.ZvTime.IsClockTrustable || Game.CloudLoadService.IsCloudLoading)
+        if (Game.CloudLoadService.IsCloudLoading)
             return;
         if (isListWanted && !isAskingForList && Game.Server.IsConnected)
             FetchActiveFeatureWindows();
-        if (Game.ZvTime.SecondsSinceUnscaledTime(lastLookTime) >= SecondsBetweenLooks)
+        if (Game.ZvTime.IsClockTrustable && Game.ZvTime.SecondsSinceUnscaledTime(lastLookTime) >= SecondsBetweenLooks)
             LookAround();
         CareForWorlds();
     }
