@@ -76,6 +76,19 @@ public class AreaTests
         Assert.Equal((8, true), (area.numCompletions, area.IsBestRun));
     }
 
+    [Fact]
+    public void A_clock_that_is_set_back_before_or_after_a_race_does_not_lengthen_it()
+    {
+        SetClockBack();
+        play.EnterNextStage();
+        play.Wait(60);
+        play.Area.HandleAreaCompletion();
+        SetClockBack();
+        Assert.Equal(60_000, play.Area.MsToComplete);
+
+        void SetClockBack() => play.World.FastForwardToMs(gameInFocus: true, play.World.lastFastForwardedToMs - Constants.MillisecondsPerHour);
+    }
+
     static void AddClaimables(ZoneConfigurationVariant zone) => zone.zoneUnlockables =
     [
         new() { id = "cheap", unlockLevel = 1, coinCost = 1, improvementShopId = 0, improvementType = "coins", improvementMultiplier = "2" },

@@ -41,7 +41,8 @@ public sealed partial class Area
             shop.Shift(-ms);
         if (currentStage is { Status: StageStatus.Playing })
             currentStage.startTimeMs -= ms;
-        skewMs += ms;
+        if (HasStartTime && !HasEndTime)
+            skewMs += ms;
         lastVisitedMs = Math.Min(lastVisitedMs, world.lastFastForwardedToMs);
     }
 
