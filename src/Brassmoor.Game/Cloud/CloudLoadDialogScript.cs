@@ -47,11 +47,12 @@ public sealed class CloudLoadDialogScript : BaseDialogScript
             if (i < users.Count)
                 ((PanelCloudDataScript)panels.Children[i]).Set(users[i], DialogType);
         }
-        LayOut(Screen!.CanvasHeight - RoomForTheRest);
+        FitScreen();
     }
 
-    void LayOut(float room)
+    protected override void FitScreen()
     {
+        var room = Screen!.CanvasHeight - RoomForTheRest;
         var layout = new LayoutTool(Edge, Edge - RowGap);
         foreach (var panel in panels.Children)
             if (panel.IsActive)

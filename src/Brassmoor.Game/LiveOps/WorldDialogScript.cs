@@ -77,9 +77,12 @@ public sealed class WorldDialogScript : BaseDialogScript
         }
         scrollRect.Stop();
         scrollRect.Content.Box.SizeDelta.Y = layout.CurrentHeight;
-        scrollRect.Box = Box.Row(Math.Min(layout.CurrentHeight, Screen!.CanvasHeight - TopAndBottom - EmptyHeight));
+        FitScreen();
         HandleDialogSizeChange();
     }
+
+    protected override void FitScreen() =>
+        scrollRect.Box = Box.Row(Math.Min(scrollRect.Content.Height, Screen!.CanvasHeight - TopAndBottom - EmptyHeight));
 
     protected override void LateFrame(float seconds)
     {

@@ -26,11 +26,13 @@ public sealed class CurrencyCountsDialogScript : BaseDialogScript
             BuildRows(game = this.Town.Game);
         foreach (var row in content.Children.OfType<PanelCurrencyCountZoneScript>())
             row.UpdateUI();
-        scrollRect.Box = Box.Row(Math.Min(content.Height, Screen!.CanvasHeight - TopAndBottom));
+        FitScreen();
         scrollRect.Stop();
         content.Position = default;
         base.ActivateDialog(pivotPoint);
     }
+
+    protected override void FitScreen() => scrollRect.Box = Box.Row(Math.Min(content.Height, Screen!.CanvasHeight - TopAndBottom));
 
     void BuildRows(GameState game)
     {

@@ -77,11 +77,17 @@ public sealed class ThingFoundDialogScript : BaseDialogScript
 
     void ShowAll(List<Reward> rewards)
     {
-        var room = Screen!.CanvasHeight - RoomForTheRest;
         foreach (var reward in rewards)
             scrollRectMultiReward.Add(reward);
-        scrollRectMultiReward.LayOut(room);
-        if (rewards.Count == 0)
+        FitScreen();
+    }
+
+    protected override void FitScreen()
+    {
+        var room = Screen!.CanvasHeight - RoomForTheRest;
+        if (scrollRectMultiReward.IsActive)
+            scrollRectMultiReward.LayOut(room);
+        else if (!panelSingleReward.IsActive)
             Shrink(textItemDescription, room + 160);
     }
 

@@ -75,11 +75,11 @@ public sealed partial class LevelStartDialogScript : BaseDialogScript
         PrepareTimes(stage, isFinish);
         shopGoals.Show(stage);
         rewards.Show(stage, isFinish && stage.HasFinishedUpgrading);
-        LeaveRoomAbove();
+        FitScreen();
     }
 
     /// <summary>Somebody looks over its edge.</summary>
-    void LeaveRoomAbove()
+    protected override void FitScreen()
     {
         HandleDialogSizeChange();
         var free = (Screen!.CanvasHeight - Height) / 2;

@@ -1,5 +1,6 @@
 using Brassmoor.Engine;
 using Brassmoor.Game;
+using Brassmoor.Model;
 
 namespace Brassmoor.Tests;
 
@@ -251,5 +252,21 @@ public class DialogTests
         Assert.True(answered);
         Assert.Empty(play.Town.Pools.DialogGeneric.Taken);
         AssertAllIsQuiet(play);
+    }
+
+    /// <summary>It has grown out of a button in a corner, and shall not grow around that again.</summary>
+    [Fact]
+    public void A_long_list_stays_in_the_window_when_that_becomes_lower()
+    {
+        var button = new Node { Box = Box.UpperLeft(0, 0, 100, 100) };
+        using var play = new Interface(button);
+        var dialog = play.GUI.Dialog<DynamicDialogScript>();
+        dialog.ActivateDialog(Enumerable.Range(1, 12).Select(gems => new RewardGems(play.Town.Game, gems)), button);
+        play.Play(1);
+        var height = dialog.Height;
+        play.Resize(900, 600);
+        play.Play(0.1f);
+        Assert.True(dialog.Height < height);
+        Assert.Equal(0, dialog.WorldPoint(new(0.5f)).Y, 0.01f);
     }
 }

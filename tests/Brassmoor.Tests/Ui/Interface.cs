@@ -26,6 +26,9 @@ sealed class Interface : IDisposable
             stage.Screen.Frame(1 / 60f);
     }
 
+    /// <summary>The player pulls at the edge of the window.</summary>
+    public void Resize(int width, int height) => stage.Screen.Resize(width, height);
+
     public void Down(float x, float y) => Then(() => stage.Down(x, y));
     public void Move(float x, float y) => Then(() => stage.Move(x, y));
     public void Up(float x, float y) => Then(() => stage.Up(x, y));

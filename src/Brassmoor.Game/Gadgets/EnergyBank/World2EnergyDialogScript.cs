@@ -50,10 +50,12 @@ public sealed class World2EnergyDialogScript : BaseDialogScript
         textTitle.Title = new(() => bank.GetName(richText: false));
         textMinutes.Text = new(() => $"+{ClockFormatter.FormatMsFullWordsDayHourMinuteSecond(bank.energyMinutes * (long)Constants.MillisecondsPerMinute)}");
         ShowShops(world, [.. world.shopIds.OrderBy(shopId => !bank.HasShopAdapter(shopId))]);
-        scrollRect.Box = Box.Row(Math.Min(scrollRectContent.Height, Screen!.CanvasHeight - RoomForTheRest));
+        FitScreen();
         scrollRect.Stop();
         scrollRectContent.Position = default;
     }
+
+    protected override void FitScreen() => scrollRect.Box = Box.Row(Math.Min(scrollRectContent.Height, Screen!.CanvasHeight - RoomForTheRest));
 
     void ShowShops(World2 world, int[] shopIds)
     {

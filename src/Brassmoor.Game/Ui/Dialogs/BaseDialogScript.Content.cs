@@ -38,6 +38,17 @@ public abstract partial class BaseDialogScript
         Box.SizeDelta.Y = layout.CurrentHeight;
     }
 
+    /// <summary>Gives what scrolls the height that the screen has for it. The card is laid out after that.</summary>
+    protected virtual void FitScreen() { }
+
+    /// <summary>It is open, and the window has got another shape or the texts another language.</summary>
+    internal void FitAgain()
+    {
+        LieWhereBuilt(); // else it would grow around the control from which it came
+        FitScreen();
+        HandleDialogSizeChange();
+    }
+
     void Place(ref LayoutTool layout, Node part)
     {
         ref var box = ref part.Box;

@@ -59,6 +59,11 @@ public abstract partial class BaseDialogScript
     internal void Rest()
     {
         (Scale, Alpha, State) = (Vector2.One, 1, BaseDialogAnimationState.AnimatingIn);
+        LieWhereBuilt();
+    }
+
+    void LieWhereBuilt()
+    {
         if (home is { } built)
             (Box.Pivot, Box.Position) = (built.Pivot, built.Position);
     }

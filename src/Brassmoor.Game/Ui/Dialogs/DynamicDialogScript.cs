@@ -71,9 +71,11 @@ public sealed class DynamicDialogScript : BaseDialogScript
     void Open(LocText title, Node? pivotPoint)
     {
         textTitle.Title = title;
-        list.LayOut(Screen!.CanvasHeight - TopAndBottom - EmptyHeight);
+        FitScreen();
         ActivateDialog(pivotPoint);
     }
+
+    protected override void FitScreen() => list.LayOut(Screen!.CanvasHeight - TopAndBottom - EmptyHeight);
 
     protected internal override void DoneAnimatingOut() => list.Clear();
 }

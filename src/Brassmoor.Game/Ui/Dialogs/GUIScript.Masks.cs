@@ -38,8 +38,6 @@ public sealed partial class GUIScript
             mask.ReadyToReturnToPool = true;
     }
 
-    protected override void LateFrame(float seconds) => UpdateMaskAlphas(seconds / FullScreenMaskDimTime);
-
     /// <summary>
     /// Fades the masks so that together they are never darker than the darkest of them: the topmost that changes takes a step,
     /// those below it fill up what is missing.

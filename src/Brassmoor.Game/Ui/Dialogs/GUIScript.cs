@@ -1,4 +1,5 @@
 using Brassmoor.Engine;
+using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
@@ -13,10 +14,21 @@ public sealed partial class GUIScript : Node
     readonly Dictionary<System.Type, BaseDialogScript> dialogs = [];
     readonly List<BaseDialogScript> activeDialogs = [];
     readonly Dictionary<Node, int> raised = [];
+    (float Height, int Texts) fitted;
 
     public GUIScript() => Children = [BlockAllTouchesMask];
 
     protected override void Created() => Screen!.Paused += ForceEndActivePresses;
+
+    protected override void LateFrame(float seconds)
+    {
+        UpdateMaskAlphas(seconds / FullScreenMaskDimTime);
+        if (fitted == (Screen!.CanvasHeight, Loc.Version))
+            return;
+        fitted = (Screen.CanvasHeight, Loc.Version);
+        foreach (var dialog in activeDialogs)
+            dialog.FitAgain();
+    }
 
     /// <summary>A dialog has opened, begins to close, or has gone.</summary>
     public event Action? DialogsChanged;
