@@ -79,6 +79,8 @@ public sealed class CampaignDataService(GameState game)
         if (!IsAllowedToSave || !(forceFocus || IsAnythingDirty))
             return;
         lastSaveTime = Game.ZvTime.UnscaledTime;
+        if (forceFocus)
+            Game.Outside.worldInFocus?.IsDirty = true;
         var parts = PartsToSave().Select(Take).ToList();
         hasEverSaved = true;
         MarkEverythingAsClean();
@@ -87,7 +89,8 @@ public sealed class CampaignDataService(GameState game)
             writer.Write(Game.Player.UserGuid, parts, waiting);
             waiting = [];
         }
-        Game.EventsService.SaveAlong(forceFocus);
+        else
+            Game.EventsService.SaveAlong();
         uploader.Add(parts, isUrgent: forceFocus || isServerWaiting);
         isServerWaiting = false;
     }
@@ -174,8 +177,11 @@ public sealed class CampaignDataService(GameState game)
     {
         var trouble = outcome.Trouble;
         if (trouble == StorageTrouble.None)
+        {
+            Game.EventsService.SaveAlong();
             foreach (var then in outcome.Waiting)
                 then();
+        }
         else
             WaitOn(outcome.Waiting);
         var isNew = trouble != Trouble && trouble != StorageTrouble.None;

@@ -106,6 +106,8 @@ public sealed class EventSaveTests : IDisposable
         game.Game.CampaignDataService.PerformSave(false);
         game.Start().Connect(); // killed
         Assert.True(game.World.lab!.Science >= science + 2_000_000);
+        game.Wait(5);
+        Assert.True(game.World.Saver.IsDone); // the server has it, too
     }
 
     /// <summary>The first machine was never closed. It writes over nothing, and its player is asked which game he wants.</summary>

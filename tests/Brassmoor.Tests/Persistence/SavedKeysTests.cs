@@ -17,7 +17,7 @@ public class SavedKeysTests
         "ngspc":0,"cb1u":0,"cb2u":0,"cb3u":0,"sb1u":0,"sb2u":0,"sb3u":0,"eb1u":0,"eb2u":0,"eb3u":0,"tw1u":0,"tw2u":0,"tw3u":0,
         "tb":0,"rims":0},
         "mon":{"i":0,"rp":[],"ipo":[{"p":0,"w":0,"s":0,"e":0,"t":0,"lpms":0}],"lou":0,"loe":0,"lop":0,"spums":0,"ct":[]},
-        "db":{"fw":[{"id":0,"hsab":false,"hses":false,"hcr":false,"hdab":false}]},"tut":[{"t":"StartStage","s":1}],
+        "db":{"fw":[{"id":0,"hsab":false,"hses":false,"hcr":false,"hdab":false,"rec":null}]},"tut":[{"t":"StartStage","s":1}],
         "abs":[{"k":"","v":""}],"conv":["reached"],"cams":0}
         """)]
     [InlineData("t", """{"d":WORLD}""")]

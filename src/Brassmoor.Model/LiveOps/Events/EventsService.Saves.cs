@@ -19,13 +19,13 @@ public sealed partial class EventsService
     public EventPause Pause { get; private set; }
 
     /// <summary>
-    /// The player's own save is written: events go along, for what he does there, or buys for them at home, may change both. It is the
-    /// server's turn to be asked, so they wait until the last answer has come.
+    /// The player's own save is written, and what he does in events, or buys for them at home, lies in it: now the server gets it too. It is
+    /// the server's turn to be asked, so a record waits until the last answer has come.
     /// </summary>
-    internal void SaveAlong(bool isForced)
+    internal void SaveAlong()
     {
         foreach (var window in featureWindows)
-            if (window.World is { } world && (world.IsDirty || (isForced && world.IsInFocus)))
+            if (window.World is { Saver.IsPacked: true } world)
                 SaveAlong(world);
     }
 
@@ -68,7 +68,7 @@ public sealed partial class EventsService
         var isDue = world.IsDirty
             || (world is { IsInFocus: true, isPaused: false } && world.Saver.SecondsSinceSave > Game.ServerConfig.secondsBetweenEventSaves);
         if (isDue && Game.Server.IsConnected && !world.Saver.IsBusy && world.Saver.SecondsSinceTry > SecondsBetweenTries)
-            world.Saver.Send();
+            world.IsDirty = Game.Player.IsDirty = true;
     }
 
     /// <summary>Who has just come back gets a moment to find the server again.</summary>

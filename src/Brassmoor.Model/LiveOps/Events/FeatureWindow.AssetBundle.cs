@@ -85,6 +85,7 @@ public sealed partial class FeatureWindow
             var world = new EventWorld(this, content);
             Game.WorldManager.Register(world);
             World = world;
+            world.IsDirty = unsent != null;
             if (content.Languages.Count > 0)
                 Game.EventsService.RefreshTexts();
             if (!HasEverDownloadedAssetBundle)

@@ -50,11 +50,12 @@ public sealed partial class FeatureWindow
         hses = HasSeenEventStart,
         hcr = HasClaimedRewards,
         hdab = HasEverDownloadedAssetBundle,
+        rec = World == null ? unsent : World.Saver.Pack() ? SaveData : null,
     };
 
     internal void LoadRow(FeatureWindowRowSubcontainer row)
     {
-        isInSave = true;
+        (isInSave, unsent) = (true, row.rec);
         (HasSeenAssetBundle, HasSeenEventStart, HasClaimedRewards, HasEverDownloadedAssetBundle) = (row.hsab, row.hses, row.hcr, row.hdab);
     }
 }

@@ -6,6 +6,10 @@ public sealed partial class FeatureWindow
     const int FieldThatCounts = 100;
 
     UserFeatureWindowDataDefinition? userData;
+
+    /// <summary>What he did there before the program was killed, from his own save: it may not have come to the server.</summary>
+    UserEventWorldDataContainer? unsent;
+
     bool isAskingForUserData, hasFinalResults;
 
     /// <summary>All that he did there. It is live: the world writes into it.</summary>
@@ -56,8 +60,10 @@ public sealed partial class FeatureWindow
         isAskingForUserData = false;
         hasFinalResults = HasEnded;
         userData = data is { data.ca: > 0 } ? data : null;
+        if (unsent?.ls <= (userData?.data?.ls ?? 0))
+            unsent = null;
         // A run that goes on here knows more than the server.
-        if (userData?.data is { } record && World == null)
+        if ((unsent ?? userData?.data) is { } record && World == null)
             SaveData = record;
         HasUserData = true;
         Game.EventsService.LookSoon();

@@ -53,4 +53,5 @@ public sealed class FeatureWindowRowSubcontainer
     public bool hses; // has seen the event start
     public bool hcr; // has claimed the rewards
     public bool hdab; // has ever downloaded the content bundle
+    public UserEventWorldDataContainer? rec; // what he did there, as long as the server may not have it
 }
