@@ -61,7 +61,10 @@ public sealed class ServerScript(GameState game)
             status.LastResponseTime = lastResponseTime = Game.ZvTime.UnscaledTime;
             // A report that gets through does not mean that the rest would.
             if (!isSuccess)
+            {
                 numConsecutiveFailedRequests++;
+                request.OnFailure();
+            }
             else if (request.Type != RequestType.GenericMessage)
                 numConsecutiveFailedRequests = 0;
         });

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Brassmoor.Backend;
 using Brassmoor.Model;
 
 namespace Brassmoor.Tests.Connection;
@@ -26,6 +27,19 @@ public class LeaderboardTests
         play.Wait(20);
         var board = play.Game.Leaderboards.Get(Area.LeaderboardId)!;
         Assert.Equal((LeaderboardStatus.Populated, 3, 5, false, true), (board.status, board.rank, board.numUsers, board.IsDirty, board.IsFieldOfTown));
+    }
+
+    [Fact]
+    public void A_server_that_fails_is_asked_again()
+    {
+        play.Server.Misbehaviour = Misbehaviour.Parse("status 503; only /leaderboard/");
+        play.Connect();
+        Area.numCompletions = 1;
+        play.Game.Leaderboards.CreateOrGet(Area).SyncIn(0);
+        play.Wait(20);
+        play.Server.Misbehaviour = new();
+        play.Wait(60);
+        Assert.Equal(LeaderboardStatus.Unavailable, play.Game.Leaderboards.Get(Area.LeaderboardId)!.status); // nobody has raced there yet
     }
 
     void AddNonsense(string save) => play.Server.Users[Guid.NewGuid()].TakeIn((JsonObject)JsonNode.Parse(save)!, 1);

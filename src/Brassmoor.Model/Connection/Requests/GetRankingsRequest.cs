@@ -6,9 +6,13 @@ public sealed class GetRankingsRequest(GameState game, Leaderboard leaderboard) 
     $"/user/{game.Player.UserGuid}/leaderboard/{leaderboard.id}",
     ServerJson.Default.GetRankingsResponse)
 {
+    const int SecondsUntilNextTry = 5;
+
     public override RequestType Type => RequestType.GetLeaderboard;
 
     protected override void Handle(GetRankingsResponse answer) => leaderboard.HandleRankingsResponse(answer);
+
+    public override void OnFailure() => leaderboard.SyncIn(SecondsUntilNextTry);
 }
 
 public sealed class GetRankingsResponse
