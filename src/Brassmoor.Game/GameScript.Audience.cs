@@ -24,7 +24,7 @@ public sealed partial class GameScript : IAudience
     /// <summary>What he gets may lead the player to something new: to other places, or into a laboratory.</summary>
     void IAudience.RewardClaimed(Reward reward)
     {
-        Map.Buttons.IsWarpNew |= reward is RewardGadgetLevel { gadgetType: GadgetType.PortalDevice, level: 1 };
+        Map.Buttons.IsPortalNew |= reward is RewardGadgetLevel { gadgetType: GadgetType.PortalDevice, level: 1 };
         if (Game.Outside.isMapInFocus)
             Map.Buttons.RefreshUI(Game);
     }

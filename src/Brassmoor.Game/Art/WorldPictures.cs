@@ -64,6 +64,21 @@ public static class WorldPictures
         }
     }
 
+    extension(LevelState stage)
+    {
+        /// <summary>Who races the player through a timed stage. A live event may bring somebody of its own.</summary>
+        public Picture Rival => (stage.world.IsEvent ? stage.RivalOnMedal() : null) ?? stage.Enemy switch
+        {
+            "vavudozod" => stage.Game.WorldManager.World1.Character("VavudozodProud")!,
+            "zuzodidiv" => stage.Game.WorldManager.World2.Character("ZuzodidivBragging")!,
+            _ => stage.Game.WorldManager.World2.Character("AlarmClock")!,
+        };
+
+        /// <summary>His head in a round frame, if anybody has drawn that.</summary>
+        /// <param name="mood">The ending of its name, such as <see cref="Pictures.BeatenEnding"/>.</param>
+        public Picture? RivalOnMedal(string mood = "") => stage.world.Find($"/enemies/{stage.Enemy}{mood}.png");
+    }
+
     extension(Area area)
     {
         /// <summary>The money in which the area pays.</summary>

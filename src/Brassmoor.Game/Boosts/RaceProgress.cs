@@ -34,7 +34,7 @@ sealed class RaceProgress : RowTile
 
     public void Show(LevelState stage)
     {
-        imageEnemy.Picture = StartBusinessDuelDialogScript.Portrait(stage);
+        imageEnemy.Picture = stage.Rival;
         var (done, needed) = (stage.ShopLevelUpsCompleted, stage.ShopLevelUpsCompleted + stage.ShopLevelUpsRemaining);
         textProgressBarShops.Plain = $"{done} / {needed}";
         progressBarShops.Value = needed > 0 ? done / (float)needed : 0;

@@ -33,7 +33,7 @@ public sealed class NewLiveEvent : ZvButtonCircle
         IsActive = window != null;
         if (window == null)
             return;
-        Position.X = SideViews.HaveRoomForButtons(Screen!) ? SideViews.ButtonGap + 140 : -180;
+        Position.X = this.Town.Map.HasRoomBeside ? WorldMapScript.GapBeside + 140 : -180;
         textButton.Text = new(text);
         if (window != featureWindow)
             (featureWindow, icon.Picture) = (window, window.IconPicture);

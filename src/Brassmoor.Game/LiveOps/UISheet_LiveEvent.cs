@@ -22,7 +22,7 @@ public sealed class UISheet_LiveEvent : Node
     readonly Image imageMarketing = new() { Box = Box.Fill };
     readonly MarketingScript marketing = new() { Box = Box.Fill };
     readonly ScrollView scroll;
-    readonly GuessedName textName = new(Ramp.Sky, NameSize, 500);
+    readonly Plate textName = new(Ramp.Sky, NameSize, 500);
     readonly Label textTimeStatus = new(Type.Name) { LetterSize = 66, Box = Box.Row(164, 62) };
     readonly Label textRunStatus = new(Type.Body)
     {
@@ -39,6 +39,7 @@ public sealed class UISheet_LiveEvent : Node
     LiveEventState state;
     float ground, shownHeight;
     double refreshedAt;
+    Tween? spelling;
     int language;
 
     public UISheet_LiveEvent(Action<LiveEvent_BottomButtonAction> act, Action<Node> showMore)
@@ -80,15 +81,20 @@ public sealed class UISheet_LiveEvent : Node
         poster.Box.SizeDelta.Y = MathF.Ceiling(Screen.CanvasWidth * picture.Height / picture.Width);
         ground = poster.Height * Poster.Ground / Poster.Height;
         (imageMarketing.Picture, rays.Ramp) = (picture, window.Ramp);
-        textName.Ramp = window.Ramp;
-        if (animate)
-            textName.Guess(new(() => window.Name));
-        else
-            textName.Show(new(() => window.Name));
+        ShowName(window, animate);
         textDates.Text = new(() => $"{Loc.S("Start %1", Date(window.StartTimeMs))}   {Loc.S("End %1", Date(window.EndTimeMs))}");
         marketed = null;
         UpdateUI();
         HangPoster();
+    }
+
+    void ShowName(FeatureWindow window, bool animate)
+    {
+        LocText name = new(() => window.Name);
+        spelling.KillIfNecessary(autoComplete: false);
+        (textName.Ramp, textName.Text, language) = (window.Ramp, name, Loc.Version);
+        if (animate)
+            spelling = Motion.Play(Animations.Spell(name, 0.4f * Beat.One, letters => textName.Letters = letters));
     }
 
     /// <summary>In a low window it hangs in a frame, and is small enough for the gate to be seen.</summary>
@@ -124,8 +130,7 @@ public sealed class UISheet_LiveEvent : Node
     {
         refreshedAt = Screen!.Time;
         if (language != Loc.Version)
-            textName.Show(new(() => window!.Name));
-        language = Loc.Version;
+            ShowName(window!, animate: false);
         state = LiveEventState.Of(window!);
         textTimeStatus.Text = LocText.Verbatim(state.Time);
         textRunStatus.Text = LocText.Verbatim(state.Run);

@@ -37,10 +37,13 @@ public sealed class AreaNameHUD : Node
         (Area, name) = (area, area.Name);
         ribbon.Ramp = area.world is World2 ? Ramp.Grape : Ramp.Tomato;
         imageCoin.Picture = area.Coin;
+        LocText title = new(() => area.Name);
         if (animate && isNew)
-            sequenceZoneText = Motion.Play(new Sequence().Append(SpellName()).Join(imageCoin.PunchScale(new(0.35f), Beat.One)));
+            sequenceZoneText = Motion.Play(new Sequence()
+                .Append(Animations.Spell(title, Beat.One, letters => ribbon.Title = letters))
+                .Join(imageCoin.PunchScale(new(0.35f), Beat.One)));
         else
-            ribbon.Title = new(() => area.Name);
+            ribbon.Title = title;
         RefreshAchievements();
     }
 
@@ -50,18 +53,5 @@ public sealed class AreaNameHUD : Node
             return;
         stars.IsActive = Area is { ShouldShowAchievementStars: true, NumTotalAchievements: > 0 };
         textAchievementCount.Plain = Area.AchievementStarsString;
-    }
-
-    /// <summary>Each letter runs through others until its turn has come.</summary>
-    Tween SpellName()
-    {
-        var (letters, spelt) = (new char[name.Length], name);
-        return Tween.Each(Beat.One, part =>
-        {
-            var ready = (int)(part * spelt.Length);
-            for (var i = 0; i < letters.Length; i++)
-                letters[i] = i < ready || spelt[i] == ' ' ? spelt[i] : (char)('a' + ((i * 7) + (int)(part * 40)) % 26);
-            ribbon.Title = part < 1 ? LocText.Verbatim(new(letters)) : new(() => Area!.Name);
-        });
     }
 }

@@ -18,7 +18,7 @@ public sealed class MapButtons : Node
     public readonly TrayButton Portal = new(Ramp.Berry, SpriteManager.warp, "Warp", Left + (3 * Step));
 
     /// <summary>The player has not looked yet where the portals lead.</summary>
-    public bool IsWarpNew;
+    public bool IsPortalNew;
 
     readonly Tray tray = new();
     readonly TrayButton[] all;
@@ -56,7 +56,7 @@ public sealed class MapButtons : Node
     public void SetInGameNotifications(GameState game)
     {
         Mark(Inventory, game.Inventory.HasNewStuff);
-        Mark(Portal, IsWarpNew);
+        Mark(Portal, IsPortalNew);
         Lab.Badge.SetValue(game.Outside.worldInFocus?.lab is { NotificationCount: > 0 } ? 1 : 0, animate: true);
     }
 

@@ -37,13 +37,11 @@ public sealed class MapGadgets : Node
     }
 
     /// <summary>One of them is there.</summary>
-    public bool AreThere => VariableReward.IsActive || World1Coins.IsActive || RateUs.IsActive;
+    public bool AreThere => Array.Exists(all, static button => button.IsActive);
 
     protected override void LateFrame(float seconds)
     {
-        var isBeside = SideViews.HaveRoomForButtons(Screen!);
-        (Position, Scale) = isBeside ? (new(SideViews.ButtonGap + 40, -400), new(1.3f)) : (new Vector2(-188, -206), Vector2.One);
-        var (game, place) = (this.Town.Game, 0);
+        var game = this.Town.Game;
         var (toolbox, coins) = (game.ItemVariableReward, game.ItemWorld1Coins);
         Show(VariableReward, toolbox.IsUnlocked);
         if (VariableReward is { IsActive: true, IsDue: true })
@@ -51,9 +49,18 @@ public sealed class MapGadgets : Node
         Show(World1Coins, coins.IsUnlocked && game.Outside.worldInFocus is World1);
         if (World1Coins is { IsActive: true, IsDue: true })
             World1Coins.Show(coins.ProgressBarPercent, coins.TimeText, coins.IsRunning ? 0 : 1);
+        Arrange(this.Town.Map.HasRoomBeside);
+    }
+
+    void Arrange(bool areBeside)
+    {
+        (Position, Scale) = areBeside
+            ? (new(WorldMapScript.GapBeside + 40, -400), new(WorldMapScript.SizeBeside))
+            : (new Vector2(-188, -206), Vector2.One);
+        var place = 0;
         foreach (var button in all)
             if (button.IsActive)
-                button.Position = isBeside ? new(0, -Pitch * place++) : PlaceOnClouds(place++);
+                button.Position = areBeside ? new(0, -Pitch * place++) : PlaceOnClouds(place++);
     }
 
     /// <summary>The third place there can belong to an offer.</summary>

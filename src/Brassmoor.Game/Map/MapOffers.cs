@@ -15,6 +15,7 @@ public sealed class MapOffers : Node
     static readonly float[] places = [24, 244, 824];
 
     readonly ButtonOffer[] buttons = [new(), new(), new()];
+    bool areBeside;
     int revision;
 
     public MapOffers()
@@ -31,9 +32,6 @@ public sealed class MapOffers : Node
     /// <summary>What stands on top, if there is anything.</summary>
     public ButtonOffer? First => buttons[0].IsActive ? buttons[0] : null;
 
-    /// <summary>They stand beside the map, larger and below each other.</summary>
-    public bool AreBeside { get; private set; }
-
     /// <summary>It shows what the store has now.</summary>
     public bool IsUpToDate => revision == this.Town.Game.StoreConfig.Revision;
 
@@ -42,9 +40,9 @@ public sealed class MapOffers : Node
 
     protected override void LateFrame(float seconds)
     {
-        if (AreBeside != SideViews.HaveRoomForButtons(Screen!))
+        if (areBeside != this.Town.Map.HasRoomBeside)
         {
-            AreBeside = !AreBeside;
+            areBeside = !areBeside;
             Arrange();
         }
         var store = this.Town.Game.StoreConfig;
@@ -62,10 +60,11 @@ public sealed class MapOffers : Node
     void Arrange()
     {
         for (var i = 0; i < buttons.Length; i++)
-            buttons[i].Box = AreBeside
-                ? Box.UpperLeft(-SideViews.ButtonGap - (ButtonWidth * 1.2f), 250 + (i * 290), ButtonWidth, Depth)
+        {
+            buttons[i].Scale = new(areBeside ? WorldMapScript.SizeBeside : 1);
+            buttons[i].Box = areBeside
+                ? Box.UpperLeft(-WorldMapScript.GapBeside - (ButtonWidth * 1.2f), 250 + (i * 290), ButtonWidth, Depth)
                 : Box.UpperLeft(places[i], 206, ButtonWidth, Depth);
-        foreach (var button in buttons)
-            button.Scale = new(AreBeside ? 1.3f : 1);
+        }
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class ShopScript
 
     bool IsTimeWarping => warp is { IsRollingBack: true };
 
-    bool ShowsEnergy => ShopState.ShowEnergy || warp != null;
+    bool WantsEnergyBar => ShopState.ShowEnergy || warp != null;
 
     /// <summary>How fast stripes run. Before and after the rush of a warp all stand still.</summary>
     float Pace(float usual) => IsTimeWarping ? warp!.SpeedOfStripes : warp == null ? usual : 0;
@@ -46,7 +46,7 @@ public sealed partial class ShopScript
         card.progressBarEnergy.Shine(ShopState.IsShopRunning, seconds);
         UpdateRunTimeText();
         FollowBonus();
-        if (ShowsEnergy != card.EnergyAlpha > 0 && this.Town.GUI.Open<UpgradesDialogScript>() == null) // it would not be seen behind the list
+        if (WantsEnergyBar != card.EnergyAlpha > 0 && this.Town.GUI.Open<UpgradesDialogScript>() == null) // it would not be seen behind the list
             ChangeEnergy();
         UpdateCoinsBar(seconds);
         UpdateEnergy(seconds);
@@ -91,7 +91,7 @@ public sealed partial class ShopScript
     {
         var bar = card.progressBarEnergy;
         UpdateEnergyTimeText();
-        if (!ShowsEnergy)
+        if (!WantsEnergyBar)
             return;
         if (IsTimeWarping || ShopState is { hasInfiniteEnergy: true, IsShopRunning: true })
         {

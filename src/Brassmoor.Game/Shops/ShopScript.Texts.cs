@@ -81,7 +81,7 @@ public sealed partial class ShopScript
 
     static ReadOnlySpan<char> CoinsPerSecond(double coins, Span<char> buffer) => Loc.S("%1/sec", CoinHelper.GetShortString(coins));
 
-    void ShowEnergy(bool isShown)
+    void SetEnergyBar(bool isShown)
     {
         sequenceEnergyAppear.KillIfNecessary(autoComplete: false);
         card.EnergyAlpha = isShown ? 1 : 0;
@@ -90,8 +90,8 @@ public sealed partial class ShopScript
     /// <summary>The shop has got its first robots, or those have left that a boost had lent it.</summary>
     void ChangeEnergy()
     {
-        ShowEnergy(ShowsEnergy);
-        if (!ShowsEnergy)
+        SetEnergyBar(WantsEnergyBar);
+        if (!WantsEnergyBar)
             return;
         var group = card.canvasGroupEnergy;
         sequenceEnergyAppear = Motion.Play(new Sequence().Append(group.PunchScale(new(0.15f), Beat.One, vibrato: 4)));

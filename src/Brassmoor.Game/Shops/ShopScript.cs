@@ -87,7 +87,7 @@ public sealed partial class ShopScript : Node
         boostInfoTooltip.Close(animate: false);
         RefreshLevelState();
         SetShopActiveState();
-        ShowEnergy(ShopState.ShowEnergy);
+        SetEnergyBar(ShopState.ShowEnergy);
         UpdateLevel(animate: false);
     }
 

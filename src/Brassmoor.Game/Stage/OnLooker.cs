@@ -21,14 +21,13 @@ sealed class OnLooker : Node
 
     public void Show(LevelState stage)
     {
-        rival.Picture = !stage.IsTimed ? null
-            : stage.world.Find($"/enemies/{stage.Enemy}.png") ?? StartBusinessDuelDialogScript.Portrait(stage);
+        rival.Picture = stage.IsTimed ? stage.RivalOnMedal() ?? stage.Rival : null;
         robot.IsActive = rival.Picture == null;
     }
 
     /// <summary>The race is over, and his face tells for whom.</summary>
     public void HearResult(LevelState stage, bool isBeaten) =>
-        rival.Picture = stage.world.Find($"/enemies/{stage.Enemy}{(isBeaten ? Pictures.BeatenEnding : Pictures.ProudEnding)}.png") ?? rival.Picture;
+        rival.Picture = stage.RivalOnMedal(isBeaten ? Pictures.BeatenEnding : Pictures.ProudEnding) ?? rival.Picture;
 
     /// <summary>Rises and sinks a little, as one does who stands on tiptoe.</summary>
     protected override void LateFrame(float seconds) => Position.Y = 150 + (14 * MathF.Sin((float)Screen!.Time * 2));

@@ -27,7 +27,7 @@ public sealed class StageButtonExtraTime : BouncyButton
 
     public void Show(LevelState stage)
     {
-        imageEnemy.Picture = StartBusinessDuelDialogScript.Portrait(stage);
+        imageEnemy.Picture = stage.Rival;
         RefreshShopProgressBar(stage);
         SetLevelTime(stage);
     }

@@ -26,7 +26,7 @@ public sealed class StartBusinessDuelDialogScript : BaseDialogScript
     public void ActivateDialog()
     {
         levelState = this.Town.Game.Outside.levelInFocus!;
-        enemy.Picture = Portrait(levelState);
+        enemy.Picture = levelState.Rival;
         textBusinessDuel.Text = new(() => string.Join('\n',
             Loc.S("Start with: <color=!coins>%1 coins</color>", 0),
             Loc.S("Time limit: %1", RichText.TimeLimitRed(ClockFormatter.FormatMsFullWordsHourMinute(levelState.timeLimitMs))),
@@ -34,17 +34,6 @@ public sealed class StartBusinessDuelDialogScript : BaseDialogScript
             Loc.S("Start Now?")));
         base.ActivateDialog();
     }
-
-    /// <summary>Who races the player. A live event may bring somebody of its own.</summary>
-    internal static Picture Portrait(LevelState stage) =>
-        (stage.world.IsEvent ? stage.world.Find($"/enemies/{stage.Enemy}.png") : null) ?? Townsman(stage);
-
-    static Picture Townsman(LevelState stage) => stage.Enemy switch
-    {
-        "vavudozod" => stage.Game.WorldManager.World1.Character("VavudozodProud")!,
-        "zuzodidiv" => stage.Game.WorldManager.World2.Character("ZuzodidivBragging")!,
-        _ => stage.Game.WorldManager.World2.Character("AlarmClock")!,
-    };
 
     public void ButtonClickYes()
     {

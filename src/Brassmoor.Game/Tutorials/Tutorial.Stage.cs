@@ -24,21 +24,4 @@ abstract partial class Tutorial
     protected Node? UnlockedCard => Town.Pools.ShopUnlockedFlyout.Taken.FirstOrDefault();
 
     protected ShopScript Shop(int index) => Town.Stage.Shops[index];
-
-    /// <summary>From now on the player has coin warps. He sees their button come.</summary>
-    protected void IntroduceTimeWarps(float seconds)
-    {
-        var button = Town.Stage.ButtonTimeWarps;
-        var isNew = !button.IsActive;
-        Game.BoostManager.UnlockTimeWarps();
-        Town.Stage.RefreshUI();
-        if (!isNew)
-            return;
-        Manipulations.Change(button, nameof(IntroduceTimeWarps), () =>
-        {
-            button.Alpha = 0;
-            var fade = Town.Motion.Play(button.FadeTo(1, seconds));
-            return () => fade.KillIfNecessary(autoComplete: true);
-        });
-    }
 }

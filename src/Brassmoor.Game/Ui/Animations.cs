@@ -1,4 +1,5 @@
 using Brassmoor.Engine;
+using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
@@ -33,6 +34,22 @@ public static class Animations
                 change?.Invoke();
             isChanged = !isLast; // it may be played again
         }
+    }
+
+    /// <summary>A name finds itself from the front: each letter runs through others until its turn has come.</summary>
+    public static Tween Spell(LocText name, float seconds, Action<LocText> show)
+    {
+        var spelt = name.ToString();
+        return Tween.Each(seconds, part => show(part < 1 ? LocText.Verbatim(Guess(spelt, part)) : name));
+    }
+
+    static string Guess(string name, float part)
+    {
+        var letters = name.ToCharArray();
+        for (var i = (int)(part * letters.Length); i < letters.Length; i++)
+            if (letters[i] != ' ')
+                letters[i] = (char)('a' + (((i * 7) + (int)(part * 40)) % 26));
+        return new(letters);
     }
 
     /// <summary>How long whatever something landed on shakes.</summary>

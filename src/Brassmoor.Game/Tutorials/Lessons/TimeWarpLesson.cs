@@ -1,3 +1,4 @@
+using Brassmoor.Engine;
 using Brassmoor.Model;
 
 namespace Brassmoor.Game;
@@ -9,6 +10,23 @@ abstract class TimeWarpLesson : Tutorial
 
     /// <summary>The upgrade that costs more than one would like to wait for.</summary>
     protected Claimable? ForcedClaimable => Game.WorldManager.World1.FirstArea.claimables.Find(claimable => claimable.id == UpgradeId);
+
+    /// <summary>From now on the player has coin warps. He sees their button come.</summary>
+    protected void IntroduceTimeWarps(float seconds)
+    {
+        var button = Town.Stage.ButtonTimeWarps;
+        var isNew = !button.IsActive;
+        Game.BoostManager.UnlockTimeWarps();
+        Town.Stage.RefreshUI();
+        if (!isNew)
+            return;
+        Manipulations.Change(button, nameof(IntroduceTimeWarps), () =>
+        {
+            button.Alpha = 0;
+            var fade = Town.Motion.Play(button.FadeTo(1, seconds));
+            return () => fade.KillIfNecessary(autoComplete: true);
+        });
+    }
 
     protected void PointAtTimeWarps()
     {

@@ -4,7 +4,7 @@ using Brassmoor.Model;
 namespace Brassmoor.Game;
 
 /// <summary>The robot machine costs a billion. Nobody has that long, so the boss gives away a coin warp.</summary>
-sealed class Tutorial_Stage3 : Tutorial
+sealed class Tutorial_Stage3 : TimeWarpLesson
 {
     const float SizeOfCost = 5;
 

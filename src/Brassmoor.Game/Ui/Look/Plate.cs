@@ -9,7 +9,7 @@ public class Plate : Node
 {
     const float Widest = Screen.CanvasWidth - 100;
 
-    protected readonly Label label;
+    readonly Label label;
     readonly Surface board;
 
     /// <param name="size">Of the letters; the plate is two thirds higher.</param>
@@ -32,6 +32,9 @@ public class Plate : Node
             Fit();
         }
     }
+
+    /// <summary>Other letters, on a plate that stays as wide as it is.</summary>
+    public LocText Letters { set => label.Text = value; }
 
     void Fit() => Box.SizeDelta = new(Math.Clamp(label.PreferredWidth + label.LetterSize * 1.2f, Narrowest, Widest), label.LetterSize * 1.64f);
 

@@ -9,18 +9,12 @@ public sealed class SideViews : Node
 {
     const float Wide = 5000, Line = 9, Rim = 22, Shadow = 20;
 
-    /// <summary>A column of buttons so far from the canvas stands free beside it, if the window has room for one.</summary>
-    public const float ButtonGap = 100;
-
     static readonly Vector4 shade = Colour.Hex(0x2A0A6A, 0.05f);
 
     readonly View old = new(), view = new();
     Zone? zone;
 
     public SideViews() => Children = [old, view, .. Frame(0, -1), .. Frame(1, 1)];
-
-    /// <summary>The window is wide enough for buttons beside the game, where they cover nothing of it.</summary>
-    public static bool HaveRoomForButtons(Screen screen) => screen.SideWidth > ButtonGap + 300;
 
     /// <param name="animate">The country changes before the player's eyes.</param>
     public void Show(Zone zone, bool animate)

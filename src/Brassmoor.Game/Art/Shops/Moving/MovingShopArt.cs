@@ -8,8 +8,6 @@ namespace Brassmoor.Game;
 /// </summary>
 abstract class MovingShopArt : ShopArtBaseScript
 {
-    const float Dusk = 0.42f;
-
     /// <summary>Nothing new is begun when a run has less time left than this: it holds its breath until it can serve.</summary>
     const float Breath = 0.4f;
 
@@ -92,14 +90,13 @@ abstract class MovingShopArt : ShopArtBaseScript
 
     public override void SetLightness(float value) => puppet.SetLightness(value);
 
-    /// <summary>A locked shop is a silhouette in the dusk: dark, but one sees what it will be.</summary>
     public override void HandleUpdateLevel(int newLevel, bool animate)
     {
         if (animate && newLevel > 0 && !puppet.IsActive)
             opening = Motion.Play(puppet.Assemble());
         puppet.IsActive = newLevel > 0;
         imageLocked.Alpha = newLevel > 0 ? 0 : 1;
-        imageLocked.Tint = new(Dusk, Dusk, Dusk, 1);
+        imageLocked.Tint = new(SilhouetteLightness, SilhouetteLightness, SilhouetteLightness, 1);
     }
 
     public override void HandleRuns(long runs)

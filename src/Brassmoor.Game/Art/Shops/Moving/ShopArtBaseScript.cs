@@ -15,6 +15,9 @@ public abstract partial class ShopArtBaseScript : Node
 {
     const float LockedLightness = 0.25f;
 
+    /// <summary>The lightness of a locked shop that has a silhouette: dark, but one sees what it will be.</summary>
+    protected const float SilhouetteLightness = 0.42f;
+
     /// <summary>Runs shorter than this are too many to jump for.</summary>
     protected const float ShortestJoy = 0.9f;
 

@@ -9,8 +9,6 @@ namespace Brassmoor.Game;
 /// </summary>
 public sealed class ShopArtScript : ShopArtBaseScript
 {
-    const float Dusk = 0.42f;
-
     readonly Image imageShopBounce;
     readonly Sequence breath;
 
@@ -44,13 +42,12 @@ public sealed class ShopArtScript : ShopArtBaseScript
 
     public override void SetLightness(float value) => imageShopBounce.Tint = new(value, value, value, 1);
 
-    /// <summary>A locked shop is a silhouette in the dusk: dark, but one sees what it will be.</summary>
     public override void HandleUpdateLevel(int newLevel, bool animate)
     {
         var locked = newLevel < 1 ? Find("locked") : null;
         imageShopBounce.Picture = open = locked ?? Find("bounce");
         if (locked != null)
-            SetLightness(Dusk);
+            SetLightness(SilhouetteLightness);
         else
             base.HandleUpdateLevel(newLevel, animate);
     }
