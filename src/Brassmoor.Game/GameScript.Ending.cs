@@ -22,8 +22,7 @@ public sealed partial class GameScript
     public StorageTrouble Close()
     {
         Game.CampaignDataService.PerformSave(forceFocus: true);
-        if (!isHandlingError)
-            Game.EventsService.FinishSaving();
+        Game.EventsService.FinishSaving();
         return Game.CampaignDataService.FinishWriting();
     }
 

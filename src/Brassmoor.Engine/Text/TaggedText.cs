@@ -49,7 +49,7 @@ public sealed class TaggedText
     }
 
     /// <param name="findPicture">Finds inline pictures by name.</param>
-    public void Read(ReadOnlySpan<char> text, bool hasTags, Func<string, Picture?>? findPicture = null)
+    public void Read(ReadOnlySpan<char> text, Func<string, Picture?>? findPicture = null)
     {
         this.findPicture = findPicture;
         characters.Clear();
@@ -58,7 +58,7 @@ public sealed class TaggedText
         pictures.Clear();
         while (text.Length > 0)
         {
-            var length = hasTags && text[0] == '<' ? ReadTag(text) : 0;
+            var length = text[0] == '<' ? ReadTag(text) : 0;
             if (length == 0)
                 characters.Add(text[0]);
             text = text[Math.Max(1, length)..];

@@ -29,7 +29,7 @@ public class TextNode(Lettering lettering) : Node
     Action<SKCanvas>? drawStamp;
     char[] written = [];
     int length;
-    bool isRead, hasTags = true, wraps = true, hasEvenDigits;
+    bool isRead, wraps = true, hasEvenDigits;
     Vector2? laidOutFor;
     Lettering lettering = lettering;
     float? letterSize, smallestSize;
@@ -93,9 +93,6 @@ public class TextNode(Lettering lettering) : Node
     /// <summary>Breaks lines that are too long for the box.</summary>
     public bool Wraps { get => wraps; set => Relay(ref wraps, value); }
 
-    /// <summary>Reads tags for colours and inline pictures.</summary>
-    public bool HasTags { get => hasTags; set => Reread(ref hasTags, value); }
-
     /// <summary>Gives numbers with as many digits the same width, so that what stands beside a running one does not tremble.</summary>
     public bool HasEvenDigits { get => hasEvenDigits; set => Reread(ref hasEvenDigits, value); }
 
@@ -155,7 +152,7 @@ public class TextNode(Lettering lettering) : Node
         Refresh();
         if (isRead)
             return;
-        content.Read(written.AsSpan(0, length), hasTags, lettering.FindPicture);
+        content.Read(written.AsSpan(0, length), lettering.FindPicture);
         layout.Read(content, lettering, hasEvenDigits);
         (isRead, laidOutFor) = (true, null);
     }

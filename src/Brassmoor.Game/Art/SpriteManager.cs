@@ -13,7 +13,6 @@ public static class SpriteManager
     // Signs
     public static readonly Picture checkGreen = Sticker(Signs.Check);
     public static readonly Picture xRed = Sticker(Signs.Cross);
-    public static readonly Picture closeCross = Sticker(Signs.Close);
     public static readonly Picture lockSprite = Sticker(Signs.Lock);
     public static readonly Picture clock = Sticker(Signs.Clock);
     public static readonly Picture star = Sticker(Signs.Star);

@@ -88,13 +88,9 @@ public static class WorldPictures
     extension(WorldShopConfig shop)
     {
         /// <summary>The badge of its research, the finer the more of it is done; null before the first level.</summary>
-        public Picture? ShopBadge
-        {
-            get
-            {
-                var badges = SpriteManager.shopLevelBadgeImages;
-                return shop.ShopTier < 1 ? null : badges[(int)(Math.Min(1, shop.ShopTierPercentProgress) * (badges.Length - 1))];
-            }
-        }
+        public Picture? ShopBadge =>
+            shop.world.lab?.BadgeIndexForShopAtLevel(shop.id, shop.ShopTier, SpriteManager.shopLevelBadgeImages.Length) is >= 0 and var badge
+                ? SpriteManager.shopLevelBadgeImages[badge]
+                : null;
     }
 }

@@ -3,7 +3,7 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>Above the map's tray, or beside it in a wide window: an event has news that the player has not seen yet, or rewards that he has not claimed.</summary>
+/// <summary>Above the map's tray, or beside it in a wide window: an event has news that the player has not seen, or rewards to claim.</summary>
 public sealed class NewLiveEvent : ZvButtonCircle
 {
     const float Side = 210;

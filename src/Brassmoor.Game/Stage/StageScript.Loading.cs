@@ -22,6 +22,7 @@ public sealed partial class StageScript
         if (loadedLevel?.zone != stage.zone)
             LoadZone(stage.zone);
         stage.SeeIfLevelComplete(); // an update may have made it shorter
+        stage.SafetyCheckSomethingToDo();
         loadedLevel = stage;
         LayTray(stage);
         for (var i = 0; i < Street.Length; i++)
@@ -29,7 +30,6 @@ public sealed partial class StageScript
         Goals.Arrange(stage);
         for (var i = 0; i < Street.Length; i++)
             SetLevelGoal(i, animate);
-        SafetyCheckSomethingToDo(stage);
         EnterProperMode();
         RefreshUI();
         SetHeight(stage.zone);
@@ -150,24 +150,6 @@ public sealed partial class StageScript
         scrollRect.Box = Box.Wide;
         if (!Tray.IsLaid)
             scrollRect.Box.OffsetMin -= new System.Numerics.Vector2(0, 190);
-    }
-
-    /// <summary>A player who could not open any shop would sit there for ever: he gets what the cheapest one costs.</summary>
-    static void SafetyCheckSomethingToDo(LevelState stage)
-    {
-        var least = double.MaxValue;
-        foreach (var shop in stage.shopStates)
-        {
-            if (shop.currentLevel > 0)
-                return;
-            if (shop.EndLevelForStageId(stage.id) > 0)
-                least = Math.Min(least, shop.LevelUpCost);
-        }
-        var coins = stage.DisplayCoins;
-        if (least == double.MaxValue || least <= coins || stage.Status is not (StageStatus.Ready or StageStatus.Playing))
-            return;
-        stage.Game.Server.SendGenericMessage("Nothing unlocked on LoadLevel", $"stage {stage.id}, least cost {least}, coins {coins}");
-        stage.area.AddCoins(least - coins, inFocus: true);
     }
 
     /// <summary>Takes over what is known of the player and his stage.</summary>

@@ -6,8 +6,6 @@ namespace Brassmoor.Game;
 /// <summary>The eye in a door's lock. It dozes until somebody tampers with it.</summary>
 sealed class DoorEye : Node
 {
-    const int Sleepy = 2;
-
     /// <summary>From one nap to the next, and how long one lasts.</summary>
     const float Nap = 5.2f, Napping = 1.6f;
 

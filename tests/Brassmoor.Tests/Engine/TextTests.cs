@@ -57,7 +57,7 @@ public class TextTests
     public void Colour_tags_nest_and_the_innermost_wins(string text, string characters, string colours)
     {
         var read = new TaggedText();
-        read.Read(text, hasTags: true);
+        read.Read(text);
 
         Assert.Equal(characters, read.Characters.ToString());
         Assert.Equal(colours, string.Join(' ', characters.Select((_, i) => Name(read.ColourAt(i)))));

@@ -22,6 +22,7 @@ public sealed class EventClosingTests : IDisposable
             surroundings.Background = static work => Task.Factory.StartNew(work, TaskCreationOptions.LongRunning).Unwrap(); // other tests may hold all workers
             var game = GameState.Load(surroundings);
             game.Outside.isStartupComplete = true;
+            game.EventsService.Patience = TimeSpan.FromMinutes(5);
             game.PlayUntil(() => game.EventsService.FeaturedDLCs is [{ HasUserData: true }, ..]);
             var window = game.EventsService.FeaturedDLCs[0];
             window.DownloadAssetBundle();

@@ -11,7 +11,10 @@ public enum EventPause
 /// <summary>The server keeps the only copy of what is played in an event. So it gets it often, and where it does not, the event waits.</summary>
 public sealed partial class EventsService
 {
-    const double SecondsBetweenTries = 3, SecondsOfPatience = 45, SecondsAfterReturn = 8, SecondsForLastSave = 3;
+    const double SecondsBetweenTries = 3, SecondsOfPatience = 45, SecondsAfterReturn = 8;
+
+    /// <summary>How long each last save waits for the server.</summary>
+    internal TimeSpan Patience = TimeSpan.FromSeconds(3);
 
     double lastForegroundTime;
 
@@ -37,15 +40,20 @@ public sealed partial class EventsService
             world.IsDirty = true;
     }
 
-    /// <summary>The last thing before the game ends: waits a moment for the server, which has the only copy.</summary>
+    /// <summary>
+    /// The last thing before the game ends: waits a moment for the server, which has the only copy. After an error that copy is the only
+    /// good one, and stays as it is.
+    /// </summary>
     public void FinishSaving()
     {
+        if (Game.Server.IsClientErrorHandling)
+            return;
         foreach (var world in Game.WorldManager.EventWorlds.OfType<EventWorld>())
             for (var tries = 0; tries < 2 && !world.Saver.IsDone; tries++)
             {
                 if (!world.Saver.IsBusy)
                     world.Saver.Send();
-                Game.Server.Line.Finish(TimeSpan.FromSeconds(SecondsForLastSave));
+                Game.Server.Line.Finish(Patience);
             }
     }
 

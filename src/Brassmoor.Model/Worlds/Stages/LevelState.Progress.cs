@@ -85,6 +85,24 @@ public sealed partial class LevelState
             HandleStageCompletion();
     }
 
+    /// <summary>A player who could not open any shop would sit there for ever: he gets what the cheapest one costs.</summary>
+    public void SafetyCheckSomethingToDo()
+    {
+        var least = double.MaxValue;
+        foreach (var shop in shopStates)
+        {
+            if (shop.currentLevel > 0)
+                return;
+            if (shop.EndLevelForStageId(id) > 0)
+                least = Math.Min(least, shop.LevelUpCost);
+        }
+        var coins = DisplayCoins;
+        if (least == double.MaxValue || least <= coins || Status is not (StageStatus.Ready or StageStatus.Playing))
+            return;
+        Game.Server.SendGenericMessage("Nothing unlocked on LoadLevel", $"stage {id}, least cost {least}, coins {coins}");
+        area.AddCoins(least - coins, inFocus: true);
+    }
+
     /// <summary>This play is over, won or not.</summary>
     public void HandleStageCompletion()
     {
