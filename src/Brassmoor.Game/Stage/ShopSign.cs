@@ -8,15 +8,12 @@ public sealed class ShopSign : ZvButtonCircle
 {
     const float Side = 152;
 
-    /// <summary>Between the buttons of the tray, and beside the goals.</summary>
-    static readonly Box below = Box.At(new(0.5f, 0), Side, Side, 0, 318), above = Box.At(new(0.5f, 1), Side, Side, 156, -318);
-
     readonly Image arrow = new(SpriteManager.upgradeArrow) { Tint = LevelUpButton.Gold };
     double since;
 
     public ShopSign() : base(new RoundFace(Ramp.Cream))
     {
-        (Box, IsActive) = (below, false);
+        IsActive = false;
         Graphic.Add(arrow);
         OnClick = () => this.Town.Stage.ScrollToShop(Shop!);
     }
@@ -32,12 +29,19 @@ public sealed class ShopSign : ZvButtonCircle
         if (shop == null || IsActive || Screen!.Time < since + Beat.One)
             return;
         var isAbove = shop.WorldPosition.Y > 0;
-        Box = isAbove ? above : below with { Position = new(shop.Position.X < 0 ? -423 : 423, below.Position.Y) };
+        Box = Box.At(new(0.5f, isAbove ? 1 : 0), Side, Side, PlaceFor(shop, isAbove), isAbove ? -318 : 318);
         ((RoundFace)Graphic).Icon = shop.ShopState.world.ShopIcon(shop.ShopState.shopId);
         arrow.Box = Box.At(new(0.5f, isAbove ? 1 : 0), 96, 96);
         arrow.Angle = isAbove ? 0 : 180;
         IsActive = true;
         Motion.Play(Animations.AnimateZoomIn(this));
+    }
+
+    /// <summary>Beside the street, if the window has room for it there; else beside the goals, or between two buttons of the tray.</summary>
+    float PlaceFor(ShopScript shop, bool isAbove)
+    {
+        var side = shop.Position.X < 0 ? -1 : 1;
+        return this.Town.Map.HasRoomBeside ? side * ((Screen.CanvasWidth / 2) + WorldMapScript.GapBeside + (Side / 2)) : isAbove ? 156 : side * 423;
     }
 
     /// <summary>It nods the way.</summary>
