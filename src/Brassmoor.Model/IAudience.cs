@@ -95,7 +95,7 @@ public interface IAudience
     {
     }
 
-    /// <summary>The player has got something. What the store offers may have lost its point.</summary>
+    /// <summary>The player has got something.</summary>
     void RewardClaimed(Reward reward)
     {
     }

@@ -88,15 +88,4 @@ public sealed partial class LabDialogScript
         var block = this.Town.GUI.BlockAllTouches(nameof(ScrollToPanel));
         sequenceScroll = Motion.Play(Rows.MoveYTo(target, Beat.One, Ease.InOutSine)).OnKill(block.Release);
     }
-
-    /// <summary>What lies beyond the edges costs nothing.</summary>
-    void ShowWhatIsSeen()
-    {
-        var (top, height) = (Rows.Position.Y, ScrollRect.Height);
-        foreach (var panel in panelLabShops)
-        {
-            var y = -panel.Position.Y - top;
-            panel.Pose.IsHidden = y > height + 40 || y + panel.Height < -40;
-        }
-    }
 }

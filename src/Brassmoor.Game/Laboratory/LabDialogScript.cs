@@ -52,7 +52,6 @@ public sealed partial class LabDialogScript : SheetDialogScript
         scienceHUD.Follow(Lab);
         if (isFresh)
             BeginWithShopsOfArea();
-        ShowWhatIsSeen();
         if (State == BaseDialogAnimationState.Up && !Lab.IsRunning)
             Restart();
     }

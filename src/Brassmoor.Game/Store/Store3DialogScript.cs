@@ -9,9 +9,6 @@ namespace Brassmoor.Game;
 /// </summary>
 public sealed partial class Store3DialogScript : SheetDialogScript
 {
-    /// <summary>Ribbons and wares reach so far beyond their rows.</summary>
-    const float Overhang = 60;
-
     const string Song = "store";
 
     const float KeeperHeight = 560;
@@ -79,27 +76,20 @@ public sealed partial class Store3DialogScript : SheetDialogScript
         this.Town.Audio.PlayMusicForRoom(null);
     }
 
-    /// <summary>Offers come and go while it is open. What lies beyond the edges costs nothing.</summary>
+    /// <summary>Offers come and go while it is open.</summary>
     protected override void LateFrame(float seconds)
     {
         var game = this.Town.Game;
         if (built != (game.StoreConfig.Revision, game.ZvConnection.Status))
             Build();
-        var (top, height) = (Rows.Position.Y, ScrollRect.Height);
-        keeper.IsActive = height - Rows.Height > KeeperHeight - 60;
-        for (var i = 0; i < Rows.Children.Count; i++)
-        {
-            var row = Rows.Children[i];
-            var y = -row.Position.Y - top;
-            row.Pose.IsHidden = y > height + Overhang || y + row.Height < -Overhang;
-        }
+        keeper.IsActive = ScrollRect.Height - Rows.Height > KeeperHeight - 60;
     }
 
     void ShowTab(StoreTab tab)
     {
         Tab = tab;
         Build();
-        ((SheetList)ScrollRect).Rewind();
+        ScrollRect.Rewind();
         if (IsOpen)
             Present();
     }

@@ -116,8 +116,6 @@ public sealed class StoreCard : Node
             return;
         }
         item!.Purchase();
-        if (item is Reward)
-            this.Town.Game.StoreConfig.RefreshActiveOffers(); // it may be in one of them, too
     }
 
     void ShowMore()

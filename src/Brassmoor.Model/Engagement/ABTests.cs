@@ -5,8 +5,6 @@ public sealed class ABTest_2020_11_16_Mon : ABTest
     public const string variant1 = "tv_wb";
     public const string variant2 = "tv_wb_tb";
 
-    const int StageOfToolbox = 5;
-
     public ABTest_2020_11_16_Mon(ABTestManager manager) : base(manager, "ab_2020-11-16_mon", (control, 1), (variant1, 0), (variant2, 0))
     {
         minInstallVersion = 20920;
@@ -26,11 +24,11 @@ public sealed class ABTest_2020_11_16_Mon : ABTest
     public override void HandleRunTimeAssignmentChange()
     {
         var toolbox = Game.ItemVariableReward;
-        if (Game.WorldManager.World1.Stage(StageOfToolbox) is { } stage)
+        if (Game.WorldManager.World1.Stage(ItemVariableReward.UnlockStageId) is { } stage)
             Game.RewardManager.PrepareStage(stage);
         if (!ToolboxShouldExist)
             toolbox.Remove();
-        else if (!toolbox.IsUnlocked && Game.Player.HighestUnlockedStageId > StageOfToolbox)
+        else if (!toolbox.IsUnlocked && Game.Player.HighestUnlockedStageId > ItemVariableReward.UnlockStageId)
         {
             toolbox.SetEarnedLevel(1);
             Game.TutorialManager.DeactivateAll(FlowTaskKind.UnlockItemVariableReward);

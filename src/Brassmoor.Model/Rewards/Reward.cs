@@ -20,7 +20,7 @@ public abstract partial class Reward(GameState game)
     public virtual void Claim()
     {
         Game.Player.IsDirty = true;
-        if (this is RewardCosmetic or RewardGadgetLevel or RewardWorld2EnergyShopAdapter)
+        if (IsPurchased)
             Game.StoreConfig.RefreshActiveOffers(); // nobody wants to buy it a second time
         Game.Audience.RewardClaimed(this);
     }

@@ -57,7 +57,7 @@ public abstract class SheetDialogScript : BaseDialogScript
         }
     }
 
-    protected ScrollView ScrollRect => list;
+    protected SheetList ScrollRect => list;
 
     /// <summary>The list. Each child is a row, as high as it says and as wide as the screen allows.</summary>
     protected Node Rows => list.Rows;

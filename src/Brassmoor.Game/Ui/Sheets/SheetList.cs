@@ -8,6 +8,9 @@ public sealed class SheetList() : ScrollView(new Node { Box = Box.Row(0) })
     internal const float Side = 44;
     const float Gap = 24;
 
+    /// <summary>No ribbon and no picture reaches further beyond its row.</summary>
+    const float Overhang = 120;
+
     public Node Rows => Content;
 
     /// <summary>Begins at its top again.</summary>
@@ -31,5 +34,18 @@ public sealed class SheetList() : ScrollView(new Node { Box = Box.Row(0) })
             layout.SetY(row, row.Height + Gap);
         }
         Rows.Box.SizeDelta.Y = layout.CurrentHeight;
+    }
+
+    /// <summary>What lies beyond the edges costs nothing.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        base.LateFrame(seconds);
+        var (top, height) = (Rows.Position.Y, Height);
+        for (var i = 0; i < Rows.Children.Count; i++)
+        {
+            var row = Rows.Children[i];
+            var y = -row.Position.Y - top;
+            row.Pose.IsHidden = y > height + Overhang || y + row.Height < -Overhang;
+        }
     }
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Brassmoor.Model;
 
 /// <summary>
@@ -169,7 +167,11 @@ internal sealed class PlayerDictUpgrader
                 hcr = dict.ReadBool($"dbfw {j} hcr", false),
             })],
         },
-        tut = [.. Enumerable.Range(0, dict.ReadCount("tut C")).Select(k => Task(dict.ReadString($"tut {k} id"), $"tc {k} ")).OfType<FlowTask>().Select(Save)],
+        tut =
+        [
+            .. Enumerable.Range(0, dict.ReadCount("tut C"))
+                .Select(k => Task(dict.ReadString($"tut {k} id"), $"tc {k} ")).OfType<FlowTask>().Select(TutorialManager.Write),
+        ],
         abs = [.. Enumerable.Range(0, dict.ReadCount("abt C")).Select(l => new KeyValueStringPair
         {
             k = dict.ReadString($"abt {l} k"),
@@ -208,11 +210,4 @@ internal sealed class PlayerDictUpgrader
         shouldAnimateGemFlyouts = dict.ReadBool($"{p}sa", true),
         worldId = dict.ReadInt($"{p}w", RewardPackage.AnyWorld),
     };
-
-    static JsonObject Save(FlowTask task)
-    {
-        var note = new JsonObject();
-        task.SaveIntoDictionary(note);
-        return note;
-    }
 }

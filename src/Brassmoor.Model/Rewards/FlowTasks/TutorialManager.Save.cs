@@ -5,16 +5,13 @@ namespace Brassmoor.Model;
 /// <summary>The notes in the player's save.</summary>
 public sealed partial class TutorialManager
 {
-    internal List<JsonObject> Save()
+    internal List<JsonObject> Save() => saved.ConvertAll(Write);
+
+    internal static JsonObject Write(FlowTask task)
     {
-        var notes = new List<JsonObject>();
-        foreach (var task in saved)
-        {
-            var note = new JsonObject();
-            task.SaveIntoDictionary(note);
-            notes.Add(note);
-        }
-        return notes;
+        var note = new JsonObject();
+        task.SaveIntoDictionary(note);
+        return note;
     }
 
     /// <summary>Queues what the notes say. One that cannot be read is reported and costs nothing but itself.</summary>

@@ -6,6 +6,9 @@ namespace Brassmoor.Model;
 /// </summary>
 public sealed partial class ItemVariableReward(GameState game) : Gadget(game)
 {
+    /// <summary>The stage of world 1 that brings it.</summary>
+    public const int UnlockStageId = 5;
+
     /// <summary>A start so long ago that every slot is ready.</summary>
     const long LongAgo = 1;
 

@@ -10,7 +10,7 @@ public sealed class RewardShopBoost(GameState game, BoostType boostType = defaul
         : BoostManager.IsSpeedBoost(boostType) ? Game.BoostManager.areSpeedBoostsUnlocked
         : BoostManager.IsEnergyBoost(boostType) && Game.BoostManager.areEnergyBoostsUnlocked;
 
-    public override string UnavailableText => Loc.S("Stage %1", 5);
+    public override string UnavailableText => Loc.S("Stage %1", Constants.stageShopBoostsUnlock);
 
     public override string GetName(bool withColor) => Loc.S("%1 Boost", NamePreview(withColor));
     public override string NamePreview(bool withColor) => Game.BoostManager.BoostName(boostType, withColor);

@@ -6,7 +6,7 @@ public sealed class RewardTimeWarp(GameState game, BoostType boostType = default
     public override string SerializationString => "tw";
 
     public override bool IsUnlocked => Game.BoostManager.areTimeWarpsUnlocked;
-    public override string UnavailableText => Loc.S("Stage %1", 4);
+    public override string UnavailableText => Loc.S("Stage %1", Constants.stageTimeWarpsUnlock);
 
     /// <summary>How far the warp reaches.</summary>
     public string TimeString => ClockFormatter.FormatMsFullWordsDayHourMinute(BoostManager.BoostDurationMs(boostType), 3);

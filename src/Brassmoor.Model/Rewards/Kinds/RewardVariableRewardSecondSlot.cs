@@ -15,7 +15,7 @@ public sealed class RewardVariableRewardSecondSlot(GameState game) : Reward(game
     public override int Cost => 750;
     public override bool IsUnlocked => Game.ItemVariableReward.IsUnlocked;
     public override bool IsPurchased => Game.ItemVariableReward.hasPurchasedSecondSlot;
-    public override string UnavailableText => IsPurchased ? Loc.S("Purchased") : Loc.S("Beat\nStage %1", 5);
+    public override string UnavailableText => IsPurchased ? Loc.S("Purchased") : Loc.S("Beat\nStage %1", ItemVariableReward.UnlockStageId);
 
     public override string GetName(bool withColor) => RichText.ColorIf(Loc.S("Toolbox Extra Slot"), withColor, ZvColor.colorQualityLegendary);
     public override string GetDescription() =>
