@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brassmoor.Engine;
 using Brassmoor.Model;
 
@@ -14,7 +15,7 @@ public sealed class NewLiveEvent : ZvButtonCircle
 
     public NewLiveEvent() : base(new RoundFace(Ramp.Berry))
     {
-        (Box, IsActive) = (Box.At(new(1, 0), Side, Side, 0, 560), false);
+        (Box, IsActive) = (Box.At(new(1, 0), Side, Side), false);
         Graphic.Add(icon);
         Graphic.Add(textButton);
         OnClick = () => this.Town.GUI.Dialog<LiveEventsDialogScript>().ActivateDialog(featureWindow);
@@ -33,7 +34,9 @@ public sealed class NewLiveEvent : ZvButtonCircle
         IsActive = window != null;
         if (window == null)
             return;
-        Position.X = this.Town.Map.HasRoomBeside ? WorldMapScript.GapBeside + 140 : -180;
+        // Above the tray it is smaller and lower: the stage that is next on the first bend of a world lies just above it.
+        var isBeside = this.Town.Map.HasRoomBeside;
+        (Position, Scale) = (isBeside ? new(WorldMapScript.GapBeside + 140, 560) : new(-172, 496), new(isBeside ? 1 : 0.84f));
         textButton.Text = new(text);
         if (window != featureWindow)
             (featureWindow, icon.Picture) = (window, window.IconPicture);
@@ -47,5 +50,4 @@ public sealed class NewLiveEvent : ZvButtonCircle
         { HasStarted: true, HasSeenEventStart: false } => "Live Event",
         _ => default,
     };
-
 }

@@ -16,6 +16,7 @@ static class CastPictures
         ("world1", "Vaza", Vaza.Figure, Ramp.Lemon),
         ("world1", "Vavudozod", Vavudozod.Bored, Ramp.Orange),
         ("world1", "VavudozodProud", Vavudozod.Proud, Ramp.Orange),
+        ("world1", "VavudozodBeaten", Vavudozod.Beaten, Ramp.Orange),
         ("world1", "MotivationalSpeaker", MotivationalSpeaker.Ready, Ramp.Berry),
         ("world1", "MotivationalSpeakerExcited", MotivationalSpeaker.Shouting, Ramp.Berry),
         ("world1", "ZudozB", ZuvivU.Figure, Ramp.Teal),
