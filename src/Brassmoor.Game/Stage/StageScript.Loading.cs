@@ -111,7 +111,7 @@ public sealed partial class StageScript
         foreach (var shop in Street)
         {
             var foot = top - shop.WorldPosition.Y + (shop.Height / 2 * street.Scale.Y);
-            shop.Alpha = IsSelectingBuildingForBoost ? 1 : Math.Clamp((foot - FootOfCounters(shop)) / 200, 0, 1);
+            shop.Alpha = IsSelectingBuildingForBoost ? 1 : Math.Clamp((foot - FootOfCounters(shop) - 100) / 100, 0, 1);
         }
     }
 
