@@ -11,6 +11,8 @@ public sealed class ThingFoundDialogScript : BaseDialogScript
     /// <summary>What stands around a list or a long message.</summary>
     const float RoomForTheRest = 1000;
 
+    const float RoomAround = 240, LargestText = 64, SmallestText = 24;
+
     readonly RewardSpinsScript rewardSpinsScript = new() { IgnoresTouches = true };
     readonly Ribbon textDialogTitle;
     readonly Glory panelSingleReward;
@@ -38,7 +40,7 @@ public sealed class ThingFoundDialogScript : BaseDialogScript
             },
             scrollRectMultiReward = new(),
             textItemName = new(Type.Name) { LetterSize = 100 },
-            textItemDescription = new(Type.Body) { LetterSize = 64 },
+            textItemDescription = new(Type.Body),
             buttonOk = new("", Close) { Box = Box.Centre(800, 214) },
         ];
         Insert(0, rewardSpinsScript);
@@ -65,7 +67,8 @@ public sealed class ThingFoundDialogScript : BaseDialogScript
         if (only != null)
             ShowOne(only, words);
         else
-            ShowAll(package.rewards);
+            package.rewards.ForEach(scrollRectMultiReward.Add);
+        FitScreen();
     }
 
     void ShowOne(Reward reward, ThingFoundWords words)
@@ -75,29 +78,16 @@ public sealed class ThingFoundDialogScript : BaseDialogScript
         textItemLevel.Text = new(() => words.Level);
     }
 
-    void ShowAll(List<Reward> rewards)
-    {
-        foreach (var reward in rewards)
-            scrollRectMultiReward.Add(reward);
-        FitScreen();
-    }
-
-    protected override void FitScreen()
-    {
-        var room = Screen!.CanvasHeight - RoomForTheRest;
-        if (scrollRectMultiReward.IsActive)
-            scrollRectMultiReward.LayOut(room);
-        else if (!panelSingleReward.IsActive)
-            Shrink(textItemDescription, room + 160);
-    }
-
     static void Write(Label label, Func<string> text) => (label.Text, label.IsActive) = (new(text), text().Length > 0);
 
     /// <summary>A long message is written smaller, so that the button stays on the screen.</summary>
-    static void Shrink(Label label, float room)
+    protected override void FitScreen()
     {
-        for (label.LetterSize = 64; label.PreferredHeight > room && label.LetterSize > 32;)
-            label.LetterSize -= 4;
+        if (scrollRectMultiReward.IsActive)
+            scrollRectMultiReward.LayOut(Screen!.CanvasHeight - RoomForTheRest);
+        textItemDescription.LetterSize = LargestText;
+        for (HandleDialogSizeChange(); Height > Screen!.CanvasHeight - RoomAround && textItemDescription.LetterSize > SmallestText; HandleDialogSizeChange())
+            textItemDescription.LetterSize -= 4;
     }
 
     protected internal override void DoneAnimatingIn()

@@ -269,4 +269,14 @@ public class DialogTests
         Assert.True(dialog.Height < height);
         Assert.Equal(0, dialog.WorldPoint(new(0.5f)).Y, 0.01f);
     }
+
+    [Fact]
+    public void The_button_below_a_long_message_stays_on_the_screen()
+    {
+        using var play = new Interface();
+        var note = string.Concat(Enumerable.Repeat("Thank you for your patience. ", 50));
+        play.Town.Show(new(play.Town.Game, new RewardGems(play.Town.Game, 5)) { description = note, isUserMessage = true });
+        play.Play(1);
+        Assert.True(play.GUI.TopDialog!.Height < play.Town.Screen!.CanvasHeight);
+    }
 }
