@@ -15,8 +15,8 @@ public class DownloadTests
     [InlineData(true)]
     public void A_file_tells_its_length_and_comes_whole(bool hasSocket)
     {
-        var answers = new GameServer(TimeProvider.System, new UserStore()) { Assets = path => path == "/Assets/fair" ? bundle : null };
-        using var server = new LoopbackServer(answers);
+        var answers = new GameServer(new StandingClock(), new UserStore()) { Assets = path => path == "/Assets/fair" ? bundle : null };
+        using var server = new LoopbackServer(answers) { Patience = TimeSpan.FromMinutes(5) };
         _ = server.Run();
         using var http = hasSocket ? new HttpClient { BaseAddress = server.Address } : EmbeddedServer.Connect(answers);
         var game = GameState.Load(new() { Http = http });

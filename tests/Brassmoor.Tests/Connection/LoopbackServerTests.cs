@@ -3,17 +3,20 @@ using System.Net.Sockets;
 using System.Text;
 using Brassmoor.Backend;
 using Brassmoor.Model;
+using Brassmoor.Tests.Worlds;
 
 namespace Brassmoor.Tests.Connection;
 
 [Trait("Speed", "Slow")]
 public sealed class LoopbackServerTests : IDisposable
 {
-    readonly GameServer answers = new(TimeProvider.System, new UserStore());
+    readonly StandingClock clock = new();
+    readonly GameServer answers;
     readonly LoopbackServer server;
 
     public LoopbackServerTests()
     {
+        answers = new(clock, new UserStore());
         server = new(answers) { Patience = TimeSpan.FromMinutes(5) };
         _ = server.Run();
     }
@@ -32,7 +35,7 @@ public sealed class LoopbackServerTests : IDisposable
         answers.Misbehaviour = new();
         Assert.All(games, game => game.PlayUntil(() => game.Server.IsConnected));
         Assert.Equal(2, answers.Users.All.Count);
-        Assert.All(games, game => Assert.InRange(game.Player.createdAtMs, 1, game.ZvTime.NowMs + 1000));
+        Assert.All(games, game => Assert.Equal(clock.NowMs, game.Player.createdAtMs));
     }
 
     [Fact]

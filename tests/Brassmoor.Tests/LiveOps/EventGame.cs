@@ -140,15 +140,7 @@ sealed class EventGame : IAudience, IDisposable
         Game.Outside.levelInFocus = stage;
         if (stage.Status == StageStatus.Ready)
             stage.StartLevel();
-        while (!stage.HasEnded && stage.area.claimables.Find(claimable => claimable.IsClaimable) is { } upgrade)
-            upgrade.Claim();
-        foreach (var shop in stage.shopStates)
-        {
-            while (!stage.HasEnded && shop.BuyLevel())
-            {
-            }
-            shop.Tap();
-        }
+        stage.PlayRound();
         if (stage.HasEnded)
             stage.AcknowledgeStageCompletion();
     }

@@ -87,15 +87,7 @@ public class EventWorldTests : IAudience
 
     void PlayRound()
     {
-        while (!Stage.HasEnded && Stage.area.claimables.Find(claimable => claimable.IsClaimable) is { } upgrade)
-            upgrade.Claim();
-        foreach (var shop in Stage.shopStates)
-        {
-            while (!Stage.HasEnded && shop.BuyLevel())
-            {
-            }
-            shop.Tap();
-        }
+        Stage.PlayRound();
         game.Step(600);
     }
 

@@ -9,7 +9,7 @@ namespace Brassmoor.Game;
 /// <param name="furniture">Where something large stands that is not painted on it. The ground around it stays free.</param>
 sealed class WorldMap(string world, MapPlaces places, Region[] regions, params Vector2[] furniture)
 {
-    const float Width = 1440;
+    internal const float Width = 1440;
 
     /// <summary>How far a thing may reach up from where it stands.</summary>
     const float Tallest = 1000;
@@ -25,7 +25,7 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions, params V
 
     readonly Lazy<MapRoad> road = new(() => new(places));
 
-    readonly Lazy<List<(Vector2 Place, Action<Backdrop, float, float> Thing, int Region)>> growth = new(() => Scatter(places, regions, furniture));
+    readonly Lazy<MapGrowth> growth = new(() => new(places, regions, furniture));
 
     /// <summary>What sails on its rivers, and below which areas these flow.</summary>
     public (Action<Pen> Art, int[] Areas) Boats = (_ => { }, []);
@@ -64,7 +64,7 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions, params V
             pen.At(x, y, _ => (regions[area].Sights.ElementAtOrDefault(index)?.Floor ?? regions[area].Floor)(new(pen, regions[area].Colours))));
         Road(pen);
         Waters(new(pen, regions[0].Colours));
-        foreach (var (place, thing, area) in growth.Value)
+        foreach (var (place, thing, area) in growth.Value.Things)
             if (place.Y > top - 60 && place.Y < bottom + 400 && !Array.Exists(Rivers, river => place.Y - river is > -110 and < 210))
                 thing(new(pen, regions[area].Colours), place.X, place.Y);
 
@@ -135,59 +135,5 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions, params V
             canvas.Restore();
             Extras(new Pen(canvas, line: 9));
         }), new(place.MidX, places.Height - place.MidY), way);
-    }
-
-    /// <summary>Strews things over the free ground in small groups with open land between them, always in the same way.</summary>
-    static List<(Vector2, Action<Backdrop, float, float>, int)> Scatter(MapPlaces places, Region[] regions, Vector2[] furniture)
-    {
-        var random = new Random(places.Stages.Count);
-        using var measure = new SKPathMeasure(new MapRoad(places).Line.Path);
-        var taken = new List<(Vector2 Place, float Radius)>();
-        for (var along = 0f; along < measure.Length; along += 60)
-        {
-            var place = Vector(measure.GetPosition(along));
-            taken.Add((place, 172));
-            taken.Add((place + new Vector2(0, 80), 140)); // tall houses below it would reach into it
-        }
-        taken.AddRange(places.Clearings.Select(clearing => (new Vector2(clearing.X, places.Height - clearing.Y + 40), 230f)));
-        taken.AddRange(furniture.Select(foot => (new Vector2(foot.X, places.Height - foot.Y - 160), 400f)));
-
-        var things = new List<(Vector2 Place, Action<Backdrop, float, float>, int)>();
-        for (var attempt = 0; attempt < 9000; attempt++)
-        {
-            var place = new Vector2(random.Next(30, (int)Width - 30), random.Next(places.Wasteland, (int)places.Height - 30));
-            var area = regions.Length - 1;
-            while (area > 0 && place.Y > places.Height - places.Borders[area].Y)
-                area--;
-            if (!IsFree(place, area))
-                continue;
-            var (growth, room) = (regions[area].Growth, regions[area].Room);
-            var (kind, first) = (random.Next(growth.Length), things.Count);
-            var (side, size) = (random.Next(2) == 0 ? -1 : 1, room > 1 ? 1 : random.Next(1, 5));
-            for (var i = 0; i < size; i++)
-            {
-                var neighbour = place + i switch
-                {
-                    0 => default,
-                    1 => new(side * random.Next(104, 132), random.Next(-34, 35)),
-                    2 => new(side * random.Next(40, 70), random.Next(76, 100)),
-                    _ => new Vector2(-side * random.Next(96, 124), random.Next(24, 60)),
-                };
-                if (i > 0 && !IsFree(neighbour, area))
-                    continue;
-                things.Add((neighbour, growth[random.Next(3) == 0 ? random.Next(growth.Length) : kind], area));
-            }
-            foreach (var (spot, _, _) in things[first..])
-                taken.Add((spot - new Vector2(0, 72), random.Next(170, 230) * room));
-        }
-        things.Sort((a, b) => a.Place.Y.CompareTo(b.Place.Y));
-        return things;
-
-        bool IsFree(Vector2 place, int area) => place.X is > 20 and < Width - 20
-            && !taken.Exists(spot => Vector2.Distance(spot.Place, place - new Vector2(0, 72)) < spot.Radius)
-            && Math.Abs(place.Y - (places.Height - places.Borders[Math.Min(area + 1, regions.Length - 1)].Y)) >= 130
-            && Math.Abs(place.Y - (places.Height - places.Borders[area].Y)) >= 130;
-
-        static Vector2 Vector(SKPoint point) => new(point.X, point.Y);
     }
 }
