@@ -10,7 +10,7 @@ namespace Brassmoor.Game;
 /// </summary>
 sealed class Speaker : Node
 {
-    const float Portrait = 672, PortraitArt = 800, Outside = 1000;
+    const float Portrait = 672, PortraitArt = 800, Outside = 1000, PlaceOfName = 328;
 
     /// <summary>What has been said already is darker than what is said now.</summary>
     static readonly Vector4 heard = Colour.Hex(0xC4B4CC);
@@ -42,7 +42,7 @@ sealed class Speaker : Node
                     },
                     name = new Plate(isLeft ? Ramp.Teal : Ramp.Berry)
                     {
-                        Box = Box.Centre(300, 125, isLeft ? -328 : 328, isLeft ? 1114 : -1124), Angle = isLeft ? 2 : -2,
+                        Box = Box.Centre(300, 125, isLeft ? -PlaceOfName : PlaceOfName, isLeft ? 1114 : -1124), Angle = isLeft ? 2 : -2,
                     },
                 ],
             },
@@ -74,9 +74,17 @@ sealed class Speaker : Node
     {
         character.SetCharacterExpression(expression, game.ItemZudozBank);
         if (expression != null)
-            name.Text = new(() => expression.Name(game));
+            Introduce(new(() => expression.Name(game)));
         if (!string.IsNullOrEmpty(line))
             Text.Clean();
+    }
+
+    /// <summary>A long name moves away from the edge of the screen.</summary>
+    void Introduce(LocText text)
+    {
+        const float Margin = 40;
+        name.Text = text;
+        name.Position.X = (isLeft ? -1 : 1) * Math.Min(PlaceOfName, ((Engine.Screen.CanvasWidth - name.Box.SizeDelta.X) / 2) - Margin);
     }
 
     /// <summary>Says a line. The bubble is as high as the line needs, and keeps its distance from the portrait.</summary>
