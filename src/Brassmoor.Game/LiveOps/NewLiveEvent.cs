@@ -35,8 +35,8 @@ public sealed class NewLiveEvent : ZvButtonCircle
         if (window == null)
             return;
         // Above the tray it is smaller and lower: the stage that is next on the first bend of a world lies just above it.
-        var isBeside = this.Town.Map.HasRoomBeside;
-        (Position, Scale) = (isBeside ? new(WorldMapScript.GapBeside + 140, 560) : new(-172, 496), new(isBeside ? 1 : 0.84f));
+        var isBeside = Screen!.HasRoomBeside;
+        (Position, Scale) = (isBeside ? new(Beside.Gap + 140, 560) : new(-172, 496), new(isBeside ? 1 : 0.84f));
         textButton.Text = new(text);
         if (window != featureWindow)
             (featureWindow, icon.Picture) = (window, window.IconPicture);

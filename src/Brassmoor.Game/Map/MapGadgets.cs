@@ -49,13 +49,13 @@ public sealed class MapGadgets : Node
         Show(World1Coins, coins.IsUnlocked && game.Outside.worldInFocus is World1);
         if (World1Coins is { IsActive: true, IsDue: true })
             World1Coins.Show(coins.ProgressBarPercent, coins.TimeText, coins.IsRunning ? 0 : 1);
-        Arrange(this.Town.Map.HasRoomBeside);
+        Arrange(Screen!.HasRoomBeside);
     }
 
     void Arrange(bool areBeside)
     {
         (Position, Scale) = areBeside
-            ? (new(WorldMapScript.GapBeside + 40, -400), new(WorldMapScript.SizeBeside))
+            ? (new(Beside.Gap + 40, -400), new(Beside.Size))
             : (new Vector2(-188, -206), Vector2.One);
         var place = 0;
         foreach (var button in all)

@@ -40,7 +40,7 @@ public sealed class MapOffers : Node
 
     protected override void LateFrame(float seconds)
     {
-        if (areBeside != this.Town.Map.HasRoomBeside)
+        if (areBeside != Screen!.HasRoomBeside)
         {
             areBeside = !areBeside;
             Arrange();
@@ -61,9 +61,9 @@ public sealed class MapOffers : Node
     {
         for (var i = 0; i < buttons.Length; i++)
         {
-            buttons[i].Scale = new(areBeside ? WorldMapScript.SizeBeside : 1);
+            buttons[i].Scale = new(areBeside ? Beside.Size : 1);
             buttons[i].Box = areBeside
-                ? Box.UpperLeft(-WorldMapScript.GapBeside - (ButtonWidth * 1.2f), 250 + (i * 290), ButtonWidth, Depth)
+                ? Box.UpperLeft(-Beside.Gap - (ButtonWidth * 1.2f), 250 + (i * 290), ButtonWidth, Depth)
                 : Box.UpperLeft(places[i], 206, ButtonWidth, Depth);
         }
     }

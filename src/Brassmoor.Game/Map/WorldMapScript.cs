@@ -6,9 +6,6 @@ namespace Brassmoor.Game;
 /// <summary>The map of the world in focus: a long road up through its areas, with a dot for each stage.</summary>
 public sealed partial class WorldMapScript : Node
 {
-    /// <summary>Buttons beside the map stand so far from it, and are so much larger than on it.</summary>
-    internal const float GapBeside = 100, SizeBeside = 1.3f;
-
     /// <summary>Holds the view of the loaded world, as high as its map. Its lower edge keeps to that of the screen.</summary>
     readonly Node mapContent = new() { Box = new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0) } };
 
@@ -34,9 +31,6 @@ public sealed partial class WorldMapScript : Node
         Buttons.Portal.OnClick = () => this.Town.GUI.Dialog<LiveEventsDialogScript>().ActivateDialog(target: null);
         Buttons.Lab.OnClick = () => this.Town.GUI.Dialog<LabDialogScript>().ActivateDialog(Buttons.Lab);
     }
-
-    /// <summary>The window is so wide that offers, gadgets and news stand beside the map, where they cover nothing of it.</summary>
-    internal bool HasRoomBeside => Screen!.SideWidth > GapBeside + 300;
 
     public MapButtons Buttons { get; } = new();
 
@@ -111,7 +105,7 @@ public sealed partial class WorldMapScript : Node
     {
         Buttons.SetInGameNotifications(this.Town.Game);
         NewLiveEvent.UpdateState(this.Town.Game);
-        clouds.AreLow = !HasRoomBeside && (Offers.First != null || Gadgets.AreThere);
+        clouds.AreLow = !Screen!.HasRoomBeside && (Offers.First != null || Gadgets.AreThere);
     }
 
     /// <summary>The map is put away.</summary>

@@ -41,7 +41,7 @@ public sealed class ShopSign : ZvButtonCircle
     float PlaceFor(ShopScript shop, bool isAbove)
     {
         var side = shop.Position.X < 0 ? -1 : 1;
-        return this.Town.Map.HasRoomBeside ? side * ((Screen.CanvasWidth / 2) + WorldMapScript.GapBeside + (Side / 2)) : isAbove ? 156 : side * 423;
+        return Screen!.HasRoomBeside ? side * ((Screen.CanvasWidth / 2) + Beside.Gap + (Side / 2)) : isAbove ? 156 : side * 423;
     }
 
     /// <summary>It nods the way.</summary>
