@@ -50,7 +50,7 @@ public sealed class UISheet_LiveEvent : Node
             poster.Add(part);
         (textRunStatus.Box.SizeDelta.Y, textRunStatus.Box.Pivot, textRunStatus.Box.Position) = (100, new(0.5f, 1), new(0, -222));
         textDates.Box = Box.Row(56, 318);
-        button = new("", () => act(state.Action)) { Box = Box.At(new(0.5f, 0), 860, 176, -180, 122), Caption = { LetterSize = 80, SmallestSize = 44 } };
+        button = new("", () => Press(act)) { Box = Box.At(new(0.5f, 0), 860, 176, -180, 122), Caption = { LetterSize = 80, SmallestSize = 44 } };
         buttonMoreInfo = new("More Info") { Box = Box.At(new(1, 0), 330, 150, -215, 122), Caption = { LetterSize = 56, SmallestSize = 34 } };
         buttonMoreInfo.OnClick = () => showMore(buttonMoreInfo);
         Children =
@@ -141,6 +141,15 @@ public sealed class UISheet_LiveEvent : Node
         var world = window!.HasEnded ? null : window.World;
         if (world != marketed)
             marketing.Show(marketed = world, ground);
+    }
+
+    /// <summary>The event may have ended since the button was written.</summary>
+    void Press(Action<LiveEvent_BottomButtonAction> act)
+    {
+        var promised = state.Action;
+        UpdateUI();
+        if (state.Action == promised)
+            act(promised);
     }
 
     static string Date(long ms) => DateTimeOffset.FromUnixTimeMilliseconds(ms).ToLocalTime().ToString("g", Loc.currentCultureInfo);

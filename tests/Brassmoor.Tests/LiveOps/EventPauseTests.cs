@@ -83,6 +83,24 @@ public sealed class EventPauseTests : IDisposable
         Assert.Equal((game.Game.WorldManager.World1, true), (game.Game.Outside.worldInFocus, game.Game.Outside.isMapInFocus));
     }
 
+    /// <summary>The button still offered a run when he put his finger on it.</summary>
+    [Fact]
+    public void Nobody_travels_to_an_event_that_has_just_ended()
+    {
+        game.Game.TutorialManager.Host = new SilentHost(); // at home somebody would want to explain something
+        town.SwitchFocusToCurrentSagaFocus();
+        Wait(3);
+        game.World.AbandonRun();
+        var events = town.GUI.Dialog<LiveEventsDialogScript>();
+        events.ActivateDialog(game.Window);
+        Wait(1);
+        var button = PageWalk.All(events).OfType<GreenButton>().First(button => button.IsInteractable);
+        game.Wait(85 * 3600, step: 600);
+        button.Click();
+        Wait(6);
+        Assert.Equal(game.Game.WorldManager.World1, game.Game.Outside.worldInFocus);
+    }
+
     /// <summary>The dialog behind has no event to show then, and still says what has come of it.</summary>
     [Fact]
     public void A_download_that_breaks_with_the_connection_lets_the_player_go()
