@@ -86,4 +86,41 @@ public sealed class ShopBoostsTests : StageTest
         Assert.True(town.Stage.IsSelectingBuildingForBoost);
         Assert.False(town.GUI.HasOpenDialogs);
     }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 2)]
+    public void A_boost_is_spent_when_a_shop_takes_it_and_not_before(bool isGiven, int left)
+    {
+        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
+        StagePage.Play(stage);
+        stage.Game.Inventory.AddBoost(BoostType.SpeedBoost1, 2);
+        var town = Enter(stage);
+        town.Stage.EnterUseBoostMode(BoostType.SpeedBoost1, isPaid: true);
+        Wait(1);
+        (isGiven ? town.Stage.Shops[1].ButtonRun : town.Stage.ButtonBoostCancel).Click();
+        Wait(5);
+
+        Assert.Equal(left, stage.Game.Inventory.BoostCount(BoostType.SpeedBoost1));
+        Assert.Equal(isGiven, stage.shopStates[1].config.activeBoosts.Count == 1);
+        Assert.False(town.Stage.IsSelectingBuildingForBoost);
+        Assert.True(town.Stage.ButtonUpgrades.IsInteractable);
+    }
+
+    [Fact]
+    public void Nothing_is_for_sale_while_a_boost_waits_for_its_shop()
+    {
+        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
+        StagePage.Play(stage);
+        var town = Enter(stage);
+        town.Stage.EnterUseBoostMode(BoostType.CoinBoost1, isPaid: false, seconds: 0);
+        Wait(0.1f);
+        Assert.Empty(Prices());
+        town.Stage.EnterLevelPlayingMode(0);
+        Wait(0.1f);
+        Assert.NotEmpty(Prices());
+
+        IEnumerable<Label> Prices() => town.Stage.Shops.Where(shop => shop.CanTake(BoostType.CoinBoost1)).SelectMany(shop => PageWalk.All(shop.ButtonLevelUp))
+            .OfType<Label>().Where(label => label.Plain != "");
+    }
 }

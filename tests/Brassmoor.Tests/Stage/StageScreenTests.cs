@@ -181,42 +181,6 @@ public sealed class StageScreenTests : StageTest
         Assert.False(town.GUI.IsCurrentlyBlockingTouches);
     }
 
-    [Theory]
-    [InlineData(true, 1)]
-    [InlineData(false, 2)]
-    public void A_boost_is_spent_when_a_shop_takes_it_and_not_before(bool isGiven, int left)
-    {
-        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
-        StagePage.Play(stage);
-        stage.Game.Inventory.AddBoost(BoostType.SpeedBoost1, 2);
-        var town = Enter(stage);
-        town.Stage.EnterUseBoostMode(BoostType.SpeedBoost1, isPaid: true);
-        Wait(1);
-        (isGiven ? town.Stage.Shops[1].ButtonRun : town.Stage.ButtonBoostCancel).Click();
-        Wait(5);
-
-        Assert.Equal(left, stage.Game.Inventory.BoostCount(BoostType.SpeedBoost1));
-        Assert.Equal(isGiven, stage.shopStates[1].config.activeBoosts.Count == 1);
-        Assert.False(town.Stage.IsSelectingBuildingForBoost);
-        Assert.True(town.Stage.ButtonUpgrades.IsInteractable);
-    }
-
-    [Fact]
-    public void A_card_tells_what_a_run_pays_also_when_a_boost_has_run_out()
-    {
-        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
-        StagePage.Play(stage);
-        var (town, shop) = (Enter(stage), stage.shopStates[1]);
-        var (card, plain) = ((TextTweenDouble)town.Stage.Shops[1].RunCoins, shop.RunCoins);
-        var boost = new BoostInstance(shop.config, BoostType.CoinBoost1, long.MaxValue);
-        shop.config.AddBoost(boost);
-        Wait(1);
-        Assert.Equal(shop.RunCoins, card.VisibleValue);
-        shop.config.RemoveBoost(boost);
-        Wait(1);
-        Assert.Equal(plain, card.VisibleValue);
-    }
-
     [Fact]
     public void Badge_and_stars_tell_what_the_list_of_upgrades_shows()
     {
@@ -247,62 +211,6 @@ public sealed class StageScreenTests : StageTest
             Wait(0.1f);
             Assert.Equal(Waiting(), town.Stage.ButtonUpgrades.InGameNotification.Value);
         }
-    }
-
-    [Fact]
-    public void Robots_that_a_boost_has_lent_leave_with_it()
-    {
-        var stage = Players.At(2).WorldManager.World1.Stage(2)!;
-        StagePage.Play(stage);
-        var shop = stage.shopStates.Find(shop => !shop.ShowEnergy)!;
-        var town = Enter(stage);
-        var energy = PageWalk.All(town.Stage.Shops[stage.shopStates.IndexOf(shop)]).OfType<ShopCard>().Single().canvasGroupEnergy;
-        Assert.Equal(0, energy.Alpha);
-        var boost = new BoostInstance(shop.config, BoostType.EnergyBoost1, long.MaxValue);
-        shop.config.AddBoost(boost);
-        Wait(1);
-        Assert.Equal(1, energy.Alpha);
-        shop.config.RemoveBoost(boost);
-        Wait(1);
-        Assert.Equal(0, energy.Alpha);
-    }
-
-    [Fact]
-    public void Nothing_is_for_sale_while_a_boost_waits_for_its_shop()
-    {
-        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
-        StagePage.Play(stage);
-        var town = Enter(stage);
-        town.Stage.EnterUseBoostMode(BoostType.CoinBoost1, isPaid: false, seconds: 0);
-        Wait(0.1f);
-        Assert.Empty(Prices());
-        town.Stage.EnterLevelPlayingMode(0);
-        Wait(0.1f);
-        Assert.NotEmpty(Prices());
-
-        IEnumerable<Label> Prices() => town.Stage.Shops.Where(shop => shop.CanTake(BoostType.CoinBoost1)).SelectMany(shop => PageWalk.All(shop.ButtonLevelUp))
-            .OfType<Label>().Where(label => label.Plain != "");
-    }
-
-    [Fact]
-    public void A_multiplied_pay_is_counted_when_its_number_has_landed()
-    {
-        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
-        StagePage.Play(stage);
-        var shop = stage.shopStates[0];
-        shop.SetLevel(shop.StartLevelForStageId(stage.id) / shop.LevelUpsForMultiplier * shop.LevelUpsForMultiplier + shop.LevelUpsForMultiplier - 1);
-        stage.area.SetCoins(1e30, inFocus: true);
-        var town = Enter(stage);
-        Wait(1);
-        var card = (TextTweenDouble)town.Stage.Shops[0].RunCoins;
-        var before = card.VisibleValue;
-        town.Stage.Shops[0].ButtonLevelUp.Click();
-        Wait(0.8f);
-        town.Stage.Shops[0].ButtonLevelUp.Click();
-        Wait(0.5f);
-        Assert.Equal(before, card.VisibleValue);
-        Wait(2);
-        Assert.Equal(shop.RunCoins, card.VisibleValue);
     }
 
     /// <summary>Whoever could open no shop would sit there for ever; but nobody is paid for a stage in which nothing is left to open.</summary>

@@ -1,0 +1,63 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests;
+
+public sealed class ShopCardTests : StageTest
+{
+    [Fact]
+    public void A_card_tells_what_a_run_pays_also_when_a_boost_has_run_out()
+    {
+        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
+        StagePage.Play(stage);
+        var (town, shop) = (Enter(stage), stage.shopStates[1]);
+        var (card, plain) = ((TextTweenDouble)town.Stage.Shops[1].RunCoins, shop.RunCoins);
+        var boost = new BoostInstance(shop.config, BoostType.CoinBoost1, long.MaxValue);
+        shop.config.AddBoost(boost);
+        Wait(1);
+        Assert.Equal(shop.RunCoins, card.VisibleValue);
+        shop.config.RemoveBoost(boost);
+        Wait(1);
+        Assert.Equal(plain, card.VisibleValue);
+    }
+
+    [Fact]
+    public void Robots_that_a_boost_has_lent_leave_with_it()
+    {
+        var stage = Players.At(2).WorldManager.World1.Stage(2)!;
+        StagePage.Play(stage);
+        var shop = stage.shopStates.Find(shop => !shop.ShowEnergy)!;
+        var town = Enter(stage);
+        var energy = PageWalk.All(town.Stage.Shops[stage.shopStates.IndexOf(shop)]).OfType<ShopCard>().Single().canvasGroupEnergy;
+        Assert.Equal(0, energy.Alpha);
+        var boost = new BoostInstance(shop.config, BoostType.EnergyBoost1, long.MaxValue);
+        shop.config.AddBoost(boost);
+        Wait(1);
+        Assert.Equal(1, energy.Alpha);
+        shop.config.RemoveBoost(boost);
+        Wait(1);
+        Assert.Equal(0, energy.Alpha);
+    }
+
+    [Fact]
+    public void A_multiplied_pay_is_counted_when_its_number_has_landed()
+    {
+        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
+        StagePage.Play(stage);
+        var shop = stage.shopStates[0];
+        shop.SetLevel(shop.StartLevelForStageId(stage.id) / shop.LevelUpsForMultiplier * shop.LevelUpsForMultiplier + shop.LevelUpsForMultiplier - 1);
+        stage.area.SetCoins(1e30, inFocus: true);
+        var town = Enter(stage);
+        Wait(1);
+        var card = (TextTweenDouble)town.Stage.Shops[0].RunCoins;
+        var before = card.VisibleValue;
+        town.Stage.Shops[0].ButtonLevelUp.Click();
+        Wait(0.8f);
+        town.Stage.Shops[0].ButtonLevelUp.Click();
+        Wait(0.5f);
+        Assert.Equal(before, card.VisibleValue);
+        Wait(2);
+        Assert.Equal(shop.RunCoins, card.VisibleValue);
+    }
+}
