@@ -5,8 +5,11 @@ namespace Brassmoor.Desktop;
 /// <summary>The people of the town, who race through the areas like the player.</summary>
 public static class TownRaces
 {
-    /// <summary>Everybody who was noted stands for ten: one did as well as he can, the others took their time, up to so many times as long.</summary>
-    const int Runners = 10, Slowest = 5;
+    /// <summary>
+    /// Everybody who was noted stands for ten. One did as well as he can. The others took their time, up to so many times as long: there
+    /// are those who have only their first run, with the weeks in which they were elsewhere.
+    /// </summary>
+    const int Runners = 10, Slowest = 15;
 
     static readonly AreaTimes[] areas =
         JsonReader.Parse(ContentFolder.Shipped.Text("areas", "/field.json"), EventsJson.Default.AreaFieldConfiguration)?.areas ?? [];
