@@ -110,6 +110,18 @@ public sealed class EventSaveTests : IDisposable
         Assert.True(game.World.Saver.IsDone); // the server has it, too
     }
 
+    [Fact]
+    public void An_offer_for_the_event_is_on_the_map_again_after_a_restart()
+    {
+        game.Join().Play(minutes: 30);
+        game.Visit(game.Game.WorldManager.World1);
+        game.Game.OffersEngine.HandleLoadWorldMap(game.Game.WorldManager.World1);
+        var offer = game.Game.StoreConfig.WorldMapOffers.Single().Name;
+        game.Close();
+        game.Start().Connect();
+        Assert.Equal([offer], game.Game.StoreConfig.WorldMapOffers.Select(offer => offer.Name));
+    }
+
     /// <summary>The first machine was never closed. It writes over nothing, and its player is asked which game he wants.</summary>
     [Fact]
     public void A_machine_that_was_left_running_takes_nothing_from_the_one_that_plays()

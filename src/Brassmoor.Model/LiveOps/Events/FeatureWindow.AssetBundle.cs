@@ -73,8 +73,10 @@ public sealed partial class FeatureWindow
                 ? ToMB(length)
                 : UnknownMB));
         hasLookedForBundle = true;
-        if (content != null && World == null && HasUserData)
-            PrepareWorld(content);
+        if (content == null || World != null || !HasUserData)
+            return;
+        PrepareWorld(content);
+        Game.StoreConfig.RefreshActiveOffers(); // what was offered for it before the last start can be bought again
     }
 
     /// <summary>Makes the world, whole or not at all.</summary>
