@@ -116,6 +116,8 @@ public sealed class StoreCard : Node
             return;
         }
         item!.Purchase();
+        if (item is Reward)
+            this.Town.Game.StoreConfig.RefreshActiveOffers(); // what is offered depends on the gems that are left
     }
 
     void ShowMore()
