@@ -44,6 +44,7 @@ public sealed partial class GameScript : Node
         game.TutorialManager.Host = Tutorials;
         GUI.Guard = Tutorials;
         GUI.DialogsChanged += Stage.ResetShopScriptLastRunFinishedTimes;
+        GUI.DialogsChanged += Tutorials.MakeRoomForDialog;
         GUI.Hurried += HurryPlace;
         GUI.OpenStoreDialog = tab => GUI.Dialog<Store3DialogScript>().ActivateDialog(tab);
         game.Audience.Screen = this;

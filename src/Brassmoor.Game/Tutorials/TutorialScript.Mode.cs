@@ -67,6 +67,15 @@ public sealed partial class TutorialScript
             changes.PlaceGameObject(node, SortingOrderPosition.Default);
     }
 
+    /// <summary>A dialog opens above what is left of the last lesson, and not below it.</summary>
+    internal void MakeRoomForDialog()
+    {
+        if (IsInTutorialMode || tutorialMask == null || this.Town.GUI.TopDialog is not { State: BaseDialogAnimationState.AnimatingIn } dialog)
+            return;
+        FinishFading();
+        tutorialMask.Layer = dialog.SortingOrder - 2; // the dialog's own lies between them
+    }
+
     /// <summary>Undoes now what was to be undone after the fade.</summary>
     void FinishFading()
     {

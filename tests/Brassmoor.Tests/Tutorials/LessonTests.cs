@@ -91,6 +91,21 @@ public class LessonTests
     }
 
     [Fact]
+    public void A_dialog_opens_above_what_is_left_of_the_last_lesson()
+    {
+        var button = new GreenButton { Box = Box.UpperLeft(100, 100, 300, 200) };
+        using var play = new Interface(button);
+        play.Town.Tutorials.SetupForcedClick(LessonOf(play), button, TapperOrientation.UpLeft, new(0.5f), null, shouldPulse: false);
+        play.Play(1);
+        play.Town.Tutorials.DisableTutorialMode();
+        play.Play(0.05f);
+        Assert.True(play.Town.Tutorials.IsMaskThere);
+        var dialog = play.GUI.Dialog<LanguageDialogScript>();
+        dialog.ActivateDialog();
+        Assert.All(play.Town.Pools.Mask.Taken.Append<Node>(button), node => Assert.True(node.SortingOrder < dialog.SortingOrder));
+    }
+
+    [Fact]
     public void A_button_that_cannot_be_used_does_not_hold_the_player()
     {
         var button = new GreenButton { Box = Box.UpperLeft(100, 100, 300, 200), IsInteractable = false };
