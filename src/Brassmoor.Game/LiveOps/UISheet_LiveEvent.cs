@@ -122,7 +122,7 @@ public sealed class UISheet_LiveEvent : Node
             return;
         if (shownHeight != scroll.Height)
             HangPoster();
-        if (Screen!.Time - refreshedAt > RefreshSeconds)
+        if (Screen!.Time - refreshedAt > RefreshSeconds && !this.Town.IsSwitchingFocus) // who leaves reads no other words on his way
             UpdateUI();
     }
 
