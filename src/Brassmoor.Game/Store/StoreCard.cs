@@ -116,8 +116,6 @@ public sealed class StoreCard : Node
             return;
         }
         item!.Purchase();
-        if (item is Reward)
-            this.Town.Game.StoreConfig.RefreshActiveOffers(); // what is offered depends on the gems that are left
     }
 
     void ShowMore()
