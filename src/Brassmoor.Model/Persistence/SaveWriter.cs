@@ -56,7 +56,7 @@ internal sealed class SaveWriter(Surroundings surroundings)
             unwritten.Clear();
             return StorageTrouble.None;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e)
         {
             return IsDiskFull(e) ? StorageTrouble.DiskFull : StorageTrouble.NotSaved;
         }

@@ -6,6 +6,8 @@ namespace Brassmoor.Model;
 public sealed class GetUserPurchasesRequest(GameState game)
     : GetRequest<GetUserPurchasesResponse>(game, $"/user/{game.Player.UserGuid}/purchases", ServerJson.Default.GetUserPurchasesResponse)
 {
+    protected override int MaxAnswerBytes => 16 * Megabyte;
+
     /// <summary>There is an answer, or there will be none.</summary>
     public Action? Answered;
 
