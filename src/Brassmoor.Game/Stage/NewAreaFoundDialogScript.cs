@@ -104,7 +104,7 @@ public sealed class NewAreaFoundDialogScript : BaseDialogScript
     {
         readonly Image art = new() { Box = Box.At(new(0.5f, 0), 430, 430) with { Pivot = new(0.5f, 0.1f) } };
         readonly Label shopName = new(Type.Label) { LetterSize = 54, SmallestSize = 26, Wraps = false, Box = Box.At(new(0.5f, 0), 324, 100, 0, 26) };
-        readonly NewStickerScript newStamp = new() { Box = Box.At(new(0.5f, 0), 150, 150, 120, 340) };
+        readonly NewStickerScript newStamp = new() { Box = Box.At(new(0.5f, 0), 170, 170, 104, 340) };
 
         public ShopWanted()
         {

@@ -20,7 +20,8 @@ public sealed class BuyMoreGemsDialogScript : BaseDialogScript
     public void ActivateDialog(Reward reward, Node pivotPoint)
     {
         var missing = reward.Cost - reward.Game.Inventory.gems;
-        textBody.Text = new(() => Loc.S("You need %1 more gems for:\n%2", RichText.Gems($"{missing}"), reward.GetName(withColor: false)));
+        textBody.Text = new(() => Loc.S(missing == 1 ? "You need %1 more gem for:\n%2" : "You need %1 more gems for:\n%2",
+            RichText.Gems($"{missing}"), reward.GetName(withColor: false)));
         var packs = StoreItemConfigGemPack.All(reward.Game);
         storeCards.SetTo([.. Choose([.. packs.Select(pack => pack.Gems)], missing).Select(index => packs[index])]);
         ActivateDialog(pivotPoint);

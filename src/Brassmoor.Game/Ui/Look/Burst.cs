@@ -19,6 +19,9 @@ public class Burst : Surface
 
     public float LetterSize { set => label.LetterSize = value; }
 
+    /// <summary>How far a long word may stand out beyond the points, on either side.</summary>
+    public float Overhang { set => label.Box = Box.Inset(14 - value, 0, 14 - value, 6); }
+
     /// <summary>Several words stand one below the other.</summary>
     public bool Wraps { set => label.Wraps = value; }
 

@@ -7,7 +7,11 @@ public sealed class NewStickerScript : Burst
 {
     Tween? sequence;
 
-    public NewStickerScript() : base("New") => Angle = 12;
+    public NewStickerScript() : base("New")
+    {
+        Angle = 12;
+        Overhang = 26;
+    }
 
     protected override void Enabled()
     {
