@@ -3,53 +3,37 @@ using Brassmoor.Model;
 namespace Brassmoor.Game;
 
 /// <summary>The machine is finished, and so are its inventors. The way home leads through the first door.</summary>
-sealed class After_Tutorial_Stage3 : Tutorial
+sealed class After_Tutorial_Stage3 : StoryScene
 {
     public override bool ShouldDeactivate => Game.WorldManager.World1.IsUnlocked;
 
     public override bool HasSomethingToDo => Outside is { isMapInFocus: true, worldInFocus: TutorialWorld };
 
+    protected override Action[] Lines =>
+    [
+        Right("VavudozodProud", "Excellent. <color=!boss>Hahaha...</color>"),
+        Right("VavudozodProud", new("<color=!pellux>You</color> and <color=!pellux>%1</color> are no longer needed.", SettingsConfig.NarratorName)),
+        Right("Vavudozod", "<color=!boss>You're fired!</color>"),
+        Left("VizSurprised", "What??"),
+        Both("Viz", "Well, we're taking our first <color=!robot>robot.</color>", "Vaza", null),
+        Right("VavudozodProud", "Hahaha, now that I have your robot machine..."),
+        Both("VizSurprised", null, "Vavudozod", "Nobody will be able to stop my <color=!boss>robot army!</color>"),
+    ];
+
     public override void TakeAction()
     {
         if (Task.tutorialStep == 0)
-            BeFired();
+            base.TakeAction();
         else if (Town.GUI.TopDialog is TravelDialogScript travel)
             PointAtDoor(travel.SheetTravel);
         else if (!Town.GUI.HasOpenDialogs)
             GoHome();
     }
 
-    void BeFired()
+    protected override void Finish()
     {
-        switch (Task.blockStep)
-        {
-            case 0:
-                NarrateRight("VavudozodProud", Loc.S("Excellent. <color=!boss>Hahaha...</color>"));
-                break;
-            case 1:
-                NarrateRight("VavudozodProud",
-                    Loc.S("<color=!pellux>You</color> and <color=!pellux>%1</color> are no longer needed.", SettingsConfig.NarratorName));
-                break;
-            case 2:
-                NarrateRight("Vavudozod", Loc.S("<color=!boss>You're fired!</color>"));
-                break;
-            case 3:
-                NarrateLeft("VizSurprised", Loc.S("What??"));
-                break;
-            case 4:
-                NarrateBoth("Viz", "Vaza", Loc.S("Well, we're taking our first <color=!robot>robot.</color>"), null);
-                break;
-            case 5:
-                NarrateRight("VavudozodProud", Loc.S("Hahaha, now that I have your robot machine..."));
-                break;
-            case 6:
-                NarrateBoth("VizSurprised", "Vavudozod", null, Loc.S("Nobody will be able to stop my <color=!boss>robot army!</color>"));
-                break;
-            default:
-                Town.Tutorials.DisableNarrationMode();
-                NextStep();
-                break;
-        }
+        Town.Tutorials.DisableNarrationMode();
+        NextStep();
     }
 
     void GoHome() => ForceClick(Town.Map.Buttons.Chapters, TapperOrientation.DownLeft,
