@@ -15,6 +15,8 @@ public sealed unsafe partial class Window : IDisposable
     {
         if (driver != null)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, driver);
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8); // the player may fall asleep, and so may his machine
+        SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0"u8); // else some desktops switch their effects off
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoDisplayException(title);
         (this.title, notices) = (title, new(title, OperatingSystem.IsLinux() ? DBusAddress.Session : null));

@@ -41,6 +41,13 @@ public class WindowTests
         Assert.Equal(["click", "Back", "paused", "resumed", "played on", "paused"], player.Noticed);
     }
 
+    [Fact]
+    public void An_open_game_keeps_no_machine_awake()
+    {
+        using var window = new Window("Test", driver: "dummy");
+        Assert.True(SDL3.SDL_ScreenSaverEnabled());
+    }
+
     /// <summary>Where no desktop shows notices, they stand in the title until the player comes.</summary>
     [Fact]
     public void The_title_calls_for_the_player_where_nobody_else_does()
