@@ -1,6 +1,3 @@
-using Brassmoor.Tests.Persistence;
-using Brassmoor.Tests.Store;
-
 // Some tests need a second process: they start this one.
 if (args is ["save", var folder])
     KilledWhileSavingTests.SaveForEver(folder);

@@ -1,7 +1,7 @@
 using Brassmoor.Game;
 using Brassmoor.Model;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Art;
 
 public class EventCountriesTests
 {

@@ -3,7 +3,7 @@ using Brassmoor.Engine;
 using Brassmoor.Game;
 using SkiaSharp;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Art;
 
 [Trait("Speed", "Slow")]
 public class PicturesTests

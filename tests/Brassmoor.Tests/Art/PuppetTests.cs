@@ -2,7 +2,7 @@ using Brassmoor.Engine;
 using Brassmoor.Game;
 using SkiaSharp;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Art;
 
 public class PuppetTests
 {

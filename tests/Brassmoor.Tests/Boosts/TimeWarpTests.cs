@@ -2,7 +2,7 @@ using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Boosts;
 
 public sealed class TimeWarpTests : StageTest
 {

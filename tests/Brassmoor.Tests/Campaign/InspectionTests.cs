@@ -1,8 +1,7 @@
 using System.Runtime.CompilerServices;
 using Brassmoor.Campaign;
-using Brassmoor.Tests.Persistence;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Campaign;
 
 [Trait("Speed", "Slow")]
 public sealed class InspectionTests : IDisposable

@@ -2,9 +2,8 @@ using System.Text.Json.Nodes;
 using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
-using Brassmoor.Tests.Connection;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Cloud;
 
 /// <summary>A conflict is told, the player chooses, and the game goes on and is saved.</summary>
 public sealed class CloudLoadDialogTests : MapTest, IDisposable

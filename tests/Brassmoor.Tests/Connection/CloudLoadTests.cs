@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using Brassmoor.Backend;
 using Brassmoor.Model;
-using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests.Connection;
 

@@ -1,7 +1,6 @@
 using System.Net;
 using Brassmoor.Backend;
 using Brassmoor.Model;
-using Brassmoor.Tests.Worlds;
 
 namespace Brassmoor.Tests.Connection;
 

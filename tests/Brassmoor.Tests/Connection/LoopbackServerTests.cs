@@ -3,7 +3,6 @@ using System.Net.Sockets;
 using System.Text;
 using Brassmoor.Backend;
 using Brassmoor.Model;
-using Brassmoor.Tests.Worlds;
 
 namespace Brassmoor.Tests.Connection;
 

@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using Brassmoor.Model;
-using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests.Connection;
 

@@ -1,6 +1,5 @@
 using Brassmoor.Backend;
 using Brassmoor.Model;
-using Brassmoor.Tests.Worlds;
 
 namespace Brassmoor.Tests.Connection;
 

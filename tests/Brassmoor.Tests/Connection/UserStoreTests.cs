@@ -1,6 +1,5 @@
 using Brassmoor.Backend;
 using Brassmoor.Model;
-using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests.Connection;
 

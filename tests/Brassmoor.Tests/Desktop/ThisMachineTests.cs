@@ -1,7 +1,5 @@
 using Brassmoor.Desktop;
 using Brassmoor.Model;
-using Brassmoor.Tests.Connection;
-using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests.Desktop;
 

@@ -1,5 +1,4 @@
 using Brassmoor.Model;
-using Brassmoor.Tests.Worlds;
 
 namespace Brassmoor.Tests.Economy;
 

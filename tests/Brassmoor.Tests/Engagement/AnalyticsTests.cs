@@ -2,11 +2,8 @@ using System.Text.Json.Nodes;
 using Brassmoor.Desktop;
 using Brassmoor.Game;
 using Brassmoor.Model;
-using Brassmoor.Tests.Connection;
-using Brassmoor.Tests.Persistence;
-using Brassmoor.Tests.Worlds;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Engagement;
 
 public sealed class AnalyticsTests : IAnalytics
 {

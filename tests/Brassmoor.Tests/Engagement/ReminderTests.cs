@@ -1,9 +1,7 @@
 using System.Globalization;
 using Brassmoor.Model;
-using Brassmoor.Tests.Connection;
-using Brassmoor.Tests.Worlds;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Engagement;
 
 /// <summary>Somebody goes at a certain time of his day, and we look at what would call him back.</summary>
 [Collection("Language")]

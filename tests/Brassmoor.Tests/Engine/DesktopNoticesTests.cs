@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Brassmoor.Engine;
 using Tmds.DBus.Protocol;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Engine;
 
 public sealed class DesktopNoticesTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brassmoor.Engine;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Engine;
 
 public class MotionTests
 {

@@ -1,7 +1,7 @@
 using Brassmoor.Engine;
 using Brassmoor.Preview;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Engine;
 
 [Trait("Speed", "Slow")]
 public class PageTests

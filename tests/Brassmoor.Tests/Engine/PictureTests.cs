@@ -1,7 +1,7 @@
 using Brassmoor.Engine;
 using SkiaSharp;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Engine;
 
 public class PictureTests
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Brassmoor.Engine;
 using SkiaSharp;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Engine;
 
 public class ScreenTests
 {

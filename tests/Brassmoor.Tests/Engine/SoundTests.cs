@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 using Brassmoor.Engine;
 using SDL;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Engine;
 
 [Collection("SDL")]
 public class SoundTests

@@ -2,7 +2,7 @@ using Brassmoor.Engine;
 using Brassmoor.Model;
 using SkiaSharp;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Engine;
 
 /// <summary>A screen of 720 x 1280 pixels, half a pixel for each canvas unit, on which every fault fails the test.</summary>
 sealed class Stage : IDisposable

@@ -3,7 +3,7 @@ using System.Drawing;
 using Brassmoor.Engine;
 using SDL;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Engine;
 
 [Collection("SDL")]
 public class WindowTests

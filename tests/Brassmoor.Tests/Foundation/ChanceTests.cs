@@ -1,6 +1,6 @@
 using Brassmoor.Model;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Foundation;
 
 public class ChanceTests
 {

@@ -1,7 +1,7 @@
 using Brassmoor.Model;
 using Brassmoor.Texts;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Foundation;
 
 public class TextsTests
 {

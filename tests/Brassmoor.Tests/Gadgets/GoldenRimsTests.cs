@@ -3,7 +3,7 @@ using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Gadgets;
 
 public sealed class GoldenRimsTests() : MapTest(Players.Learning(Players.WithGadgets(16), FlowTaskKind.UnlockItemWorld1Coins))
 {

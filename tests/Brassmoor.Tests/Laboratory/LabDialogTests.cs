@@ -3,7 +3,7 @@ using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Laboratory;
 
 /// <summary>The page "lab, new": 600 science, and a first step in speed for 100, 200 and 400.</summary>
 [Trait("Speed", "Slow")]

@@ -1,8 +1,5 @@
 using Brassmoor.Desktop;
 using Brassmoor.Model;
-using Brassmoor.Tests.Connection;
-using Brassmoor.Tests.Persistence;
-using Brassmoor.Tests.Worlds;
 
 namespace Brassmoor.Tests.LiveOps;
 

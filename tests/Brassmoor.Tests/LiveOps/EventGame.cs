@@ -1,8 +1,6 @@
 using Brassmoor.Backend;
 using Brassmoor.Desktop;
 using Brassmoor.Model;
-using Brassmoor.Tests.Persistence;
-using Brassmoor.Tests.Worlds;
 
 namespace Brassmoor.Tests.LiveOps;
 

@@ -1,9 +1,8 @@
 using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
-using Brassmoor.Tests.Worlds;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Map;
 
 public class EventMapTests() : MapTest(Players.At(16))
 {

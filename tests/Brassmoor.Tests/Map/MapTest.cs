@@ -2,7 +2,7 @@ using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Map;
 
 /// <summary>A test that begins on the map, as a player comes back to it. Lessons and deliveries come as they do in the game.</summary>
 [Trait("Speed", "Slow")]

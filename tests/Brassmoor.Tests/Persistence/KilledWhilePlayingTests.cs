@@ -3,7 +3,6 @@ using Brassmoor.Backend;
 using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
-using Brassmoor.Tests.Worlds;
 
 namespace Brassmoor.Tests.Persistence;
 

@@ -3,7 +3,7 @@ using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Rewards;
 
 /// <summary>What waits for the player comes to him by itself, on the map.</summary>
 public sealed class DeliveryDialogTests : MapTest

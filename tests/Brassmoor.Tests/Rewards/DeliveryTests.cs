@@ -1,8 +1,6 @@
 using Brassmoor.Model;
-using Brassmoor.Tests.Persistence;
-using Brassmoor.Tests.Worlds;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Rewards;
 
 public sealed class DeliveryTests : IDisposable
 {

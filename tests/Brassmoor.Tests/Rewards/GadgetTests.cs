@@ -1,7 +1,6 @@
 using Brassmoor.Model;
-using Brassmoor.Tests.Worlds;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Rewards;
 
 public class GadgetTests
 {

@@ -1,8 +1,7 @@
 using System.Text.Json.Nodes;
 using Brassmoor.Model;
-using Brassmoor.Tests.Worlds;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Rewards;
 
 public class JourneyTests
 {

@@ -1,7 +1,7 @@
 using System.Text.Json.Nodes;
 using Brassmoor.Model;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Rewards;
 
 public class RewardTextTests
 {

@@ -1,7 +1,6 @@
 using Brassmoor.Model;
-using Brassmoor.Tests.Connection;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Rewards;
 
 public class ToolboxTests
 {

@@ -4,7 +4,7 @@ using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Score;
 
 /// <summary>What can be known of music without hearing it.</summary>
 [Trait("Speed", "Slow")]

@@ -1,7 +1,7 @@
 using Brassmoor.Game;
 using Brassmoor.Preview;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Shops;
 
 [Trait("Speed", "Slow")]
 public class UpgradesTests

@@ -2,7 +2,7 @@ using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.StageScreen;
 
 /// <summary>A test that stands on the street of a stage. No lesson and no delivery comes in between.</summary>
 [Trait("Speed", "Slow")]

@@ -2,7 +2,7 @@ using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.StageScreen;
 
 public sealed class WelcomeBackTests : StageTest
 {

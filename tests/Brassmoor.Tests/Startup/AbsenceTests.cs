@@ -1,8 +1,7 @@
 using Brassmoor.Engine;
 using Brassmoor.Model;
-using Brassmoor.Tests.Worlds;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Startup;
 
 /// <summary>A player leaves while his shops have energy for ten minutes.</summary>
 public sealed class AbsenceTests : StageTest

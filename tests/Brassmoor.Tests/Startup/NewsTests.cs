@@ -1,8 +1,7 @@
 using Brassmoor.Game;
 using Brassmoor.Model;
-using Brassmoor.Tests.Persistence;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Startup;
 
 [Trait("Speed", "Slow")]
 public sealed class NewsTests

@@ -1,7 +1,6 @@
 using Brassmoor.Backend;
 using Brassmoor.Model;
 using Brassmoor.Preview;
-using Brassmoor.Tests.Connection;
 
 namespace Brassmoor.Tests.Store;
 

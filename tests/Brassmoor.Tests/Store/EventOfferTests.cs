@@ -1,5 +1,4 @@
 using Brassmoor.Model;
-using Brassmoor.Tests.LiveOps;
 
 namespace Brassmoor.Tests.Store;
 

@@ -5,9 +5,6 @@ using Brassmoor.Desktop;
 using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
-using Brassmoor.Tests.Connection;
-using Brassmoor.Tests.Persistence;
-using Brassmoor.Tests.Worlds;
 
 namespace Brassmoor.Tests.Store;
 

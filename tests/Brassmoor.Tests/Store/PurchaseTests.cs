@@ -1,8 +1,6 @@
 using System.Text.Json.Nodes;
 using Brassmoor.Backend;
 using Brassmoor.Model;
-using Brassmoor.Tests.Connection;
-using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests.Store;
 

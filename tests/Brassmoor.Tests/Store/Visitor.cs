@@ -1,6 +1,4 @@
 using Brassmoor.Model;
-using Brassmoor.Tests.Connection;
-using Brassmoor.Tests.Worlds;
 
 namespace Brassmoor.Tests.Store;
 

@@ -3,7 +3,7 @@ using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Travel;
 
 [Trait("Speed", "Slow")]
 public sealed class TravelTests : IDisposable

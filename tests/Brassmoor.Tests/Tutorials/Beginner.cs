@@ -3,9 +3,8 @@ using Brassmoor.Backend;
 using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
-using Brassmoor.Tests.Worlds;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Tutorials;
 
 /// <summary>
 /// Somebody who knows nothing. He taps where the finger points, answers whoever asks, and otherwise starts what stands still and

@@ -1,9 +1,8 @@
 using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
-using Brassmoor.Tests.Persistence;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Tutorials;
 
 [Trait("Speed", "Slow")]
 public sealed class FirstStagesTests : IDisposable

@@ -3,7 +3,7 @@ using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Tutorials;
 
 public class LessonTests
 {

@@ -1,9 +1,8 @@
 using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
-using Brassmoor.Tests.Persistence;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Tutorials;
 
 /// <summary>The story goes on where it was, whenever somebody closes the game.</summary>
 [Trait("Speed", "Slow")]

@@ -3,7 +3,7 @@ using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Tutorials;
 
 [Collection("Language")]
 public sealed class StoryTests : IDisposable

@@ -1,9 +1,8 @@
 using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
-using Brassmoor.Tests.Persistence;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Ui;
 
 public class AudioTests
 {

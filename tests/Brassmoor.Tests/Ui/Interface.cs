@@ -2,7 +2,7 @@ using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Ui;
 
 /// <summary>The interface of a game that has nothing else: for dialogs and buttons. Points are canvas units from the upper left.</summary>
 sealed class Interface : IDisposable

@@ -2,7 +2,7 @@ using Brassmoor.Engine;
 using Brassmoor.Game;
 using static Brassmoor.Game.TextTweenSetType;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Ui;
 
 public class NumberTests
 {

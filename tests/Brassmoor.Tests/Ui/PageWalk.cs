@@ -4,7 +4,7 @@ using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
 
-namespace Brassmoor.Tests;
+namespace Brassmoor.Tests.Ui;
 
 /// <summary>Opens a page, taps everything on it and all that comes up, closes what is open, and writes down what was wrong.</summary>
 sealed class PageWalk

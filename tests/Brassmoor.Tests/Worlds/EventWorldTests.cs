@@ -1,5 +1,4 @@
 using Brassmoor.Model;
-using Brassmoor.Tests.Connection;
 
 namespace Brassmoor.Tests.Worlds;
 
