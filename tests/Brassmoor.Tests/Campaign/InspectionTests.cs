@@ -19,6 +19,8 @@ public sealed class InspectionTests : IDisposable
     [InlineData("world1/lab.md", "| 100 200 300 ", "| 100 150 200 ", "lab.md", "step 2 of 'taprushimpact' changes nothing")]
     [InlineData("events/frost/event.md", "g:20 ", "sc:20", "event.md", "over by then")]
     [InlineData("events/frost/event.md", "| 2 achievements ", "| 99 achievements ", "event.md", "and there are")]
+    [InlineData("events/frost/area 1 The Ice.md", "| lt:2 ", "| lt:1 ", "event.md", "track 2 of its lab opens 2 times")]
+    [InlineData("events/frost/area 1 The Ice.md", "| lt:2 ", "| lt:1 ", "event.md", "track 3 of its lab opens 0 times")]
     [InlineData("tutorialworld/area 1 Moustache Laboratories.md", "  1000 |", "    10 |", "area 1 Moustache Laboratories.md", "the coin warp")]
     public void A_slip_is_found_and_its_place_is_named(string page, string right, string wrong, string place, string fault)
     {

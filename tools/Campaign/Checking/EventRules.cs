@@ -5,12 +5,14 @@ namespace Brassmoor.Campaign;
 /// <summary>What holds for a live event: one area that never quite ends, a lab, and rewards that can be earned and given.</summary>
 public static class EventRules
 {
+    const int OwnWorld = 999_999;
+
     public static IEnumerable<Fault> Faults(Bundles bundles)
     {
         var game = new GameState(new() { Content = bundles });
         foreach (var twice in bundles.Events.GroupBy(made => made.Design.Id).Where(group => group.Count() > 1))
             yield return new(twice.Last().Design.Place, $"there are two events with the number {twice.Key}.", "Each has its own, for ever.");
-        foreach (var fault in bundles.Events.SelectMany(made => (Fault[])[.. World(made), .. Tiers(made), .. Rewards(made, game)]))
+        foreach (var fault in bundles.Events.SelectMany(made => (Fault[])[.. World(made), .. Tiers(made), .. Rewards(made, game), .. Tracks(made, game)]))
             yield return fault;
     }
 
@@ -51,15 +53,30 @@ public static class EventRules
     /// <summary>An event is over when its rewards come, so nothing may be for its own world.</summary>
     static IEnumerable<Fault> Rewards(EventMaker made, GameState game)
     {
-        const int OwnWorld = 999_999;
         foreach (var tier in made.Design.Tiers)
             if (game.RewardManager.CreateList(tier.Reward, OwnWorld) is not [var reward])
                 yield return new(tier.Place, $"'{tier.Reward}' is not one reward.", "Write it like 'g:20' or 'tw:302:1'.");
             else if (reward is LabReward { worldId: OwnWorld } or RewardDidedaRunTime { worldId: OwnWorld })
                 yield return new(tier.Place, $"'{tier.Reward}' is for the event itself, which is over by then.", "Give something for the town.");
-        foreach (var (place, text) in made.Design.Zone.Stages.Select(stage => (stage.Place, stage.Reward))
-            .Concat(made.Design.Zone.Goals.Select(goal => (goal.Place, goal.Reward))))
-            if (text != null && game.RewardManager.CreateList(text, OwnWorld).Count != text.Count(letter => letter == '&') + 1)
+        foreach (var (place, text) in OnTheWay(made))
+            if (game.RewardManager.CreateList(text, OwnWorld).Count != text.Count(letter => letter == '&') + 1)
                 yield return new(place, $"'{text}' is no reward.", "Write it like 'g:20', 'lt:1' or 'g:5&tw:301:1'.");
     }
+
+    /// <summary>Each track of the lab is open from the beginning, or something on the way opens it.</summary>
+    static IEnumerable<Fault> Tracks(EventMaker made, GameState game)
+    {
+        var paid = OnTheWay(made).SelectMany(each => game.RewardManager.CreateList(each.Reward, OwnWorld)).OfType<RewardLabResearchLevels>();
+        int[] opened = [.. made.World.Lab?.unlockedTrackIndexesBase ?? [], .. paid.Select(reward => reward.trackIndex)];
+        foreach (var track in Enumerable.Range(0, Lab.NumTracks))
+            if (opened.Count(each => each == track) is var times and not 1)
+                yield return new(made.Design.Place, $"track {track + 1} of its lab opens {times} times.",
+                    $"Let it be one of the 'open tracks', or let one stage pay 'lt:{track}'.");
+    }
+
+    /// <summary>What stages and achievements pay while the event goes on.</summary>
+    static IEnumerable<(string Place, string Reward)> OnTheWay(EventMaker made) =>
+        made.Design.Zone.Stages.Select(stage => (stage.Place, stage.Reward))
+            .Concat(made.Design.Zone.Goals.Select(goal => (goal.Place, goal.Reward)))
+            .Where(each => each.Reward != null)!;
 }

@@ -20,9 +20,6 @@ public static class LabRules
                     track.LabTrackType == LabTrackType.TapRushImpact
                     ? "A tap grows by whole times only: let its percents be 100, 200, 300."
                     : "Let each step bring at least 1 % more than the one before.");
-        if (world.Design.IsEvent && lab.unlockedTrackIndexesBase.Length == 0 && !world.Design.Areas[0].Zones[0]
-            .Stages.Exists(stage => stage.Reward?.Contains("lt:0") == true))
-            yield return new(place, "nothing opens the lab.", "Give it 'open tracks', or let a stage pay 'lt:0'.");
         if (!world.Design.IsEvent && lab.unlockedTrackIndexesBase.Length > 0)
             yield return new(place, "a track is open from the start, which would empty a new player's science.", "Stages open them.");
         if (!world.Design.IsEvent && world.Design.Areas.SelectMany(area => area.Shops).FirstOrDefault(shop => shop.SecondsPerTap > 0) is { } slow)
