@@ -22,6 +22,7 @@ public abstract class CurvedFlyout : Flyout
         var middle = start + (way * this.Town.Emitter.Rand.FloatFrom(0.25f, 0.75f));
         var peak = Math.Abs(middle.X + side.X) < EdgeOfScreen ? middle + side : middle - side;
         (WorldPosition, Scale) = (start, Vector2.Zero);
+        Box.SizeDelta = new(OwnSize * toss.Largest);
         TakeOff();
         Sequence
             .Join(MoveAlong([peak, end], seconds, Ease.InOutSine))
@@ -31,8 +32,8 @@ public abstract class CurvedFlyout : Flyout
     void Turn(float part, in Throw toss)
     {
         var size = part < 0.5f
-            ? toss.Largest * Ease.OutSine(2 * part)
-            : float.Lerp(toss.Largest, toss.Last, Ease.InSine((2 * part) - 1));
+            ? Ease.OutSine(2 * part)
+            : float.Lerp(1, toss.Last / toss.Largest, Ease.InSine((2 * part) - 1));
         var face = MathF.Cos(2 * MathF.PI * toss.Turns * part);
         Scale = size * new Vector2(MathF.CopySign(Math.Max(Math.Abs(face), Thickness), face), 1);
     }

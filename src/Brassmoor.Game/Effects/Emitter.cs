@@ -35,8 +35,8 @@ public sealed partial class Emitter(GameScript town)
     }
 
     /// <summary>The coins of a run rise before the building that has earned them.</summary>
-    public void RunCoinsFlyout(Node building, double goldValue, bool isSlowMotion = false) =>
-        town.Pools.RunCoinsFlyout.Get(building).Init(goldValue, isSlowMotion);
+    public void RunCoinsFlyout(Node building, double goldValue, float side = 0, bool isSlowMotion = false) =>
+        town.Pools.RunCoinsFlyout.Get(building).Init(goldValue, side, isSlowMotion);
 
     public void RunScienceFlyout(Node parent, Node science, double scienceValue, bool isSlowMotion = false) =>
         town.Pools.RunScienceFlyout.Get(parent).Init(science, scienceValue, isSlowMotion);

@@ -11,7 +11,10 @@ public abstract class Flyout : Image, IPooled
     /// <summary>Above every dialog, and below what a lesson lifts above the flyouts.</summary>
     protected const int Raised = (int)SortingOrderPosition.AboveImageFlyouts - 500;
 
-    protected Flyout() => (KeepsAspect, Box) = (true, Box.Centre(128, 128));
+    /// <summary>One that grows on its way has a larger box and begins scaled down: a picture that is scaled up is blurred.</summary>
+    protected const float OwnSize = 128;
+
+    protected Flyout() => (KeepsAspect, Box) = (true, Box.Centre(OwnSize, OwnSize));
 
     /// <summary>Its flight. When all of it has been played, the flyout lands.</summary>
     public Sequence Sequence { get; private set; } = new();

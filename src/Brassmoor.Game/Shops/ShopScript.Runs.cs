@@ -11,6 +11,9 @@ public sealed partial class ShopScript
 
     Tween? sequenceShake;
 
+    /// <summary>Where the next amount rises: by turns to the left and to the right of the middle.</summary>
+    float sideOfCoins = 70;
+
     /// <summary>The coins of runs rise before the building and fly to the purse.</summary>
     public void HandleRuns(long runs, double coins)
     {
@@ -20,7 +23,7 @@ public sealed partial class ShopScript
             return;
         this.Town.Audio.PlaySoundEffect(indexInLevel < coinSounds.Length ? coinSounds[indexInLevel] : SoundEffect.Coins1);
         if (!boostInfoTooltip.IsActive)
-            this.Town.Emitter.RunCoinsFlyout(ButtonRun, coins, ShopState.world.IsTutorialWorld);
+            this.Town.Emitter.RunCoinsFlyout(ButtonRun, coins, sideOfCoins = -sideOfCoins, ShopState.world.IsTutorialWorld);
         Shake();
         SendCoins();
     }

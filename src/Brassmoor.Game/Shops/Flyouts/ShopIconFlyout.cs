@@ -10,6 +10,8 @@ public sealed class ShopIconFlyout : Flyout
 
     Action? landed;
 
+    public ShopIconFlyout() => Box = Box.Centre(OwnSize * Largest, OwnSize * Largest);
+
     /// <param name="landed">The goal takes over the level.</param>
     public void Init(ShopScript shop, Node goal, Action landed)
     {
@@ -18,12 +20,12 @@ public sealed class ShopIconFlyout : Flyout
         var rand = this.Town.Emitter.Rand;
         var way = end - start;
         var side = new Vector2(-way.Y, way.X) * rand.Sign * 0.5f * rand.FloatFrom(0, MostBent);
-        WorldPosition = start;
+        (WorldPosition, Scale) = (start, new(1 / Largest));
         TakeOff();
         Sequence
             .Join(MoveAlong([start + (way * rand.FloatFrom(0.45f, 0.55f)) + side, end], Duration, Ease.InSine))
-            .Insert(0, ScaleTo(Largest, Duration / 2, Ease.OutSine))
-            .Insert(Duration / 2, ScaleTo(1, Duration / 2, Ease.InSine));
+            .Insert(0, ScaleTo(1, Duration / 2, Ease.OutSine))
+            .Insert(Duration / 2, ScaleTo(1 / Largest, Duration / 2, Ease.InSine));
     }
 
     protected override void Land()

@@ -11,6 +11,9 @@ public static class Ink
     public static readonly Vector4 Plum = Colour.Hex(0x3B1B40);
     public static readonly Vector4 Chalk = Colour.Hex(0xFFFDF6);
 
+    /// <summary>Words and numbers that celebrate.</summary>
+    public static readonly Vector4 Cheer = Colour.Hex(0xFFE583);
+
     /// <summary>What matters less.</summary>
     public static readonly Vector4 Soft = Colour.Hex(0x7A4C80);
 
@@ -46,15 +49,15 @@ public static class Ink
     {
         [ZvColor.colorHighlight] = Colour.Hex(0xD2F58C),
         [ZvColor.colorTimeLimitRed] = Colour.Hex(0xFFB9CE),
-        [ZvColor.colorCoins] = Colour.Hex(0xFFE583),
+        [ZvColor.colorCoins] = Cheer,
         [ZvColor.colorQualityRare] = Colour.Hex(0xB8EEFF),
         [ZvColor.colorSpeed] = Colour.Hex(0xFFB39A),
         [ZvColor.colorEnergy] = Colour.Hex(0xA5F2DF),
         [ZvColor.colorTimeWarp] = Colour.Hex(0xE2C8FF),
         [ZvColor.colorExtraTime] = Colour.Hex(0xB8EEFF),
         [ZvColor.colorGems] = Colour.Hex(0xB8EEFF),
-        [ZvColor.colorAchievement] = Colour.Hex(0xFFE583),
-        [ZvColor.colorQualityLegendary] = Colour.Hex(0xFFE583),
+        [ZvColor.colorAchievement] = Cheer,
+        [ZvColor.colorQualityLegendary] = Cheer,
         [ZvColor.colorScience] = Colour.Hex(0xE2C8FF),
         [ZvColor.colorPellux] = Colour.Hex(0xB8EEFF),
     }.ToFrozenDictionary();
