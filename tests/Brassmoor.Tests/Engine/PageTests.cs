@@ -6,15 +6,16 @@ namespace Brassmoor.Tests.Engine;
 [Trait("Speed", "Slow")]
 public class PageTests
 {
-    public static TheoryData<string> Names => new(Pages.All.Keys);
-
-    [Theory]
-    [MemberData(nameof(Names))]
-    public void Every_page_draws_the_same_pixels_on_every_run(string name)
+    [Fact]
+    public void Every_page_draws_the_same_pixels_on_every_run()
     {
-        using var first = new Shot(360, 640, 0.5f).Take(Pages.All[name]());
-        using var second = new Shot(360, 640, 0.5f).Take(Pages.All[name]());
+        var changing = Pages.All.AsParallel().Where(page => !Draw(page.Value).SequenceEqual(Draw(page.Value))).Select(page => page.Key).Order().ToList();
+        Assert.True(changing.Count == 0, $"Drawn otherwise the second time: {string.Join(", ", changing)}");
+    }
 
-        Assert.Equal(first.PeekPixels().GetPixelSpan(), second.PeekPixels().GetPixelSpan());
+    static byte[] Draw(Func<Page> page)
+    {
+        using var image = new Shot(360, 640, 0.5f).Take(page());
+        return image.PeekPixels().GetPixelSpan().ToArray();
     }
 }

@@ -36,6 +36,14 @@ sealed class PageWalk
         return faults;
     }
 
+    /// <summary>Only opens it and reads: what is wrong there in one language and not in another is a text without room.</summary>
+    public static IReadOnlyCollection<string> FaultsOfOpening(Func<Page> page)
+    {
+        var faults = new SortedSet<string>();
+        new PageWalk(page(), faults, []).Play(1.5f, step: 0.1f);
+        return faults;
+    }
+
     /// <summary>Whether all is translated is asked elsewhere.</summary>
     public static bool IsMissingTranslation(string report) => report == "Localization key not found";
 
@@ -50,10 +58,10 @@ sealed class PageWalk
         return tapped.Count > before;
     }
 
-    void Play(float seconds)
+    void Play(float seconds, float step = 1 / 20f)
     {
-        for (var time = 0f; time < seconds; time += 1 / 20f)
-            screen.Frame(1 / 20f);
+        for (var time = 0f; time < seconds; time += step)
+            screen.Frame(step);
         Look();
         foreach (var report in Town.Game.Server.queuedGenericMessages
             .Where(report => !IsMissingTranslation(report.message) && report.message != CheatsScript.Refusal))
