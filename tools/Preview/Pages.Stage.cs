@@ -30,11 +30,6 @@ public static partial class Pages
         ["stage, three shops"] = () => new StagePage(Players.At(5), StagePage.Play),
         ["stage, four shops"] = () => new StagePage(Players.At(16), StagePage.Play),
         ["stage, six shops"] = () => new StagePage(Players.At(66), StagePage.Play),
-        ["stage, the best level is out of sight"] = () => new StagePage(Players.At(66), stage =>
-        {
-            StagePage.Play(stage);
-            stage.area.SetCoins(stage.shopStates.Max(shop => shop.LevelUpCost), inFocus: true);
-        }, stage => stage.ScrollToShop(stage.Shops[0])),
         ["stage, timed"] = () => new StagePage(Players.At(17), StagePage.Play),
         ["stage, world 2"] = () => new StagePage(Players.At(91), StagePage.Play),
         ["stage, time up"] = () => new StagePage(Players.At(17), StagePage.Expire),

@@ -29,43 +29,13 @@ public sealed partial class StageScript
     {
         if (!sequenceLevelStatusTransition.IsAlive() && !IsTimeWarping)
             ShowCoins(stage);
-        var best = stage.BestLevelUp;
         foreach (var shop in Street)
-        {
             shop.UpdateState(seconds);
-            shop.ButtonLevelUp.IsBest = shop.ShopState == best;
-        }
-        Sign.LeadTo(IsSelectingBuildingForBoost || this.Town.Tutorials.IsInTutorialMode ? null : FindHiddenLevelUp(best));
         ButtonUpgrades.Progress = NextUpgradePercent(stage.area);
         if (stage is { IsTimed: true, HasEnded: false })
             ButtonTimedStageExtensions.SetLevelTime(stage);
         if (stage.Status == StageStatus.Expired != IsInLevelExpiredMode)
             EnterProperMode();
-    }
-
-    /// <summary>The best level that the player can buy, if he cannot see it, or any other when he sees none.</summary>
-    ShopScript? FindHiddenLevelUp(ShopState? best)
-    {
-        var (hidden, isAnyInView) = ((ShopScript?)null, false);
-        foreach (var shop in Street)
-        {
-            if (!shop.ButtonLevelUp.IsInteractable)
-                continue;
-            var (isBest, isInView) = (shop.ShopState == best, IsInView(shop));
-            if (isBest)
-                return isInView ? null : shop;
-            isAnyInView |= isInView;
-            if (!isInView)
-                hidden ??= shop;
-        }
-        return isAnyInView ? null : hidden;
-    }
-
-    /// <summary>It has not faded behind the counters, and its button is not under the tray.</summary>
-    bool IsInView(ShopScript shop)
-    {
-        const float TopOfTray = 300;
-        return shop.Alpha > 0.5f && shop.ButtonLevelUp.WorldPosition.Y > TopOfTray - (Height / 2);
     }
 
     /// <summary>What was earned while the player was away counts once he was welcomed.</summary>

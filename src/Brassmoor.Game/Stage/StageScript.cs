@@ -36,7 +36,7 @@ public sealed partial class StageScript : Node
         [
             scrollRect = new(scrollRectContent) { Box = Box.Wide },
             sides,
-            Tray, Sign,
+            Tray,
             limelight,
             transformHUD = new()
             {
@@ -83,8 +83,6 @@ public sealed partial class StageScript : Node
     public RedButton ButtonBoostCancel => BoostChoice.ButtonCancel;
 
     public StageTray Tray { get; } = new();
-
-    public ShopSign Sign { get; } = new();
 
     Node Achievements() => new()
     {

@@ -18,20 +18,6 @@ public class ShopTests
         return play;
     }
 
-    /// <summary>Of two equal shops it is always the lower one. Where only one is left, there is nothing to choose.</summary>
-    [Fact]
-    public void The_level_that_pays_back_soonest_is_known()
-    {
-        var play = new SmallGame(new SmallBundle("world1").Area(1, new SmallZone([0, 4], "2,2"))).Start();
-        play.EnterNextStage();
-        foreach (var best in new[] { 0, 4, 0 })
-        {
-            Assert.Equal(best, play.Stage.BestLevelUp?.shopId);
-            play.BuyLevel(best);
-        }
-        Assert.Null(play.Stage.BestLevelUp);
-    }
-
     [Theory]
     [InlineData(1000, 0, 999, 0, true)]
     [InlineData(1000, 0, 1000, 1, false)]

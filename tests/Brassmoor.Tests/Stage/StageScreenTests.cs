@@ -33,38 +33,6 @@ public sealed class StageScreenTests : StageTest
         Assert.All(stage.RunnableShopIndexes, index => Assert.Equal(0, town.Stage.ScrollToShop(town.Stage.Shops[index])));
     }
 
-    [Fact]
-    public void A_sign_leads_to_the_best_level_when_it_is_out_of_sight()
-    {
-        var stage = Players.At(66).WorldManager.World1.Stage(66)!;
-        var view = Enter(stage).Stage;
-        stage.StartLevel();
-        stage.area.SetCoins(stage.shopStates.Max(shop => shop.LevelUpCost) * 2, inFocus: true);
-        var best = view.Shops.Single(shop => shop.ShopState == stage.BestLevelUp);
-        view.ScrollToShop(view.Shops.MaxBy(shop => Math.Abs(shop.Position.Y - best.Position.Y))!);
-        Wait(3);
-        Assert.Equal((true, best), (view.Sign.IsActive, view.Sign.Shop));
-        view.Sign.Click();
-        Wait(2);
-        Assert.Equal((false, 0), (view.Sign.IsActive, view.ScrollToShop(best)));
-    }
-
-    /// <summary>Where the counters on the left reach further down than those on the right.</summary>
-    [Fact]
-    public void A_sign_leads_to_a_shop_that_has_faded_behind_the_counters()
-    {
-        var stage = Players.At(66).WorldManager.World1.Stage(66)!;
-        var view = Enter(stage).Stage;
-        stage.StartLevel();
-        var shop = view.Shops[4];
-        shop.ShopState.Improve(speed: 1, coins: 1e6, isInfinite: true);
-        stage.area.SetCoins(stage.shopStates.Max(state => state.LevelUpCost) * 2, inFocus: true);
-        view.ScrollToFoot();
-        Wait(3);
-        Assert.Equal((shop.ShopState, 0), (stage.BestLevelUp, shop.Alpha));
-        Assert.Equal((true, shop), (view.Sign.IsActive, view.Sign.Shop));
-    }
-
     /// <summary>In the first stage of an event they are for sale at once.</summary>
     [Fact]
     public void Upgrades_are_under_lock_for_a_beginner_only()

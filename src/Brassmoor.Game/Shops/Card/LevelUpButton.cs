@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brassmoor.Engine;
 using Brassmoor.Model;
 
@@ -10,9 +9,6 @@ namespace Brassmoor.Game;
 /// </summary>
 public sealed class LevelUpButton : BouncyButtonAuto
 {
-    /// <summary>Of the arrow at the level that pays back soonest.</summary>
-    internal static readonly Vector4 Gold = Colour.Hex(0xFFD233);
-
     readonly ButtonFace face;
     readonly Node contents, usual, canvasGroupLevelUpCost;
     readonly Boost boost = new() { Box = Box.Centre(170, 140, 0, 8), IsActive = false };
@@ -52,9 +48,6 @@ public sealed class LevelUpButton : BouncyButtonAuto
     public Node Cost => canvasGroupLevelUpCost;
 
     public Picture Coin { set => imageCoin.Picture = value; }
-
-    /// <summary>The arrow is golden where the next level pays back soonest.</summary>
-    public bool IsBest { set => imageArrow.Tint = value ? Gold : Vector4.One; }
 
     public override bool IsInteractable
     {
