@@ -9,14 +9,6 @@ static class CatalogueTexts
 
     static readonly (string English, string[] Others)[] texts =
     [
-        ("Gems for your town",
-            ["Des gemmes pour ta ville", "Gemme per la tua città", "Edelsteine für deine Stadt", "Gemas para tu ciudad", "Gemas para a sua cidade"]),
-        ("Cup of Gems", ["Tasse de gemmes", "Tazza di gemme", "Tasse Edelsteine", "Taza de gemas", "Xícara de gemas"]),
-        ("Hatful of Gems", ["Chapeau de gemmes", "Cappello di gemme", "Hut voll Edelsteine", "Sombrero de gemas", "Chapéu de gemas"]),
-        ("Bucket of Gems", ["Seau de gemmes", "Secchio di gemme", "Eimer Edelsteine", "Cubo de gemas", "Balde de gemas"]),
-        ("Barrow of Gems", ["Brouette de gemmes", "Carriola di gemme", "Karre Edelsteine", "Carretilla de gemas", "Carrinho de gemas"]),
-        ("Bathful of Gems", ["Baignoire de gemmes", "Vasca di gemme", "Wanne Edelsteine", "Bañera de gemas", "Banheira de gemas"]),
-        ("Lorryload of Gems", ["Camion de gemmes", "Camion di gemme", "Laster Edelsteine", "Camión de gemas", "Caminhão de gemas"]),
         ("Penny Parade", ["Défilé de pièces", "Parata di monete", "Münzparade", "Desfile de monedas", "Desfile de moedas"]),
         ("Big Hurry Pack", ["Pack des gens pressés", "Pacchetto di chi ha fretta", "Keine-Zeit-Paket", "Lote de las prisas", "Pacote da pressa"]),
         ("Second Breakfast", ["Deuxième petit déj", "Seconda colazione", "Zweites Frühstück", "Segundo desayuno", "Segundo café da manhã"]),

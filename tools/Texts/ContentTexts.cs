@@ -3,16 +3,18 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Texts;
 
-/// <summary>The texts that the worlds and the live events show, and those that an event brings along in other languages.</summary>
+/// <summary>The texts that the worlds, the live events and the store's first shelf show, and those that an event brings along in other languages.</summary>
 public static class ContentTexts
 {
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "content");
 
-    static readonly string[] shown = ["name", "description", "levelName", "text"];
+    static readonly string[] shown = ["name", "description", "levelName", "text", "title"];
 
     public static IEnumerable<string> All => Directory
         .EnumerateFiles(folder, "*.json", SearchOption.AllDirectories)
-        .SelectMany(file => Of(JsonDocument.Parse(File.ReadAllText(file)).RootElement));
+        .Select(File.ReadAllText)
+        .Append(BuiltIn.Text("json/store")!)
+        .SelectMany(file => Of(JsonDocument.Parse(file).RootElement));
 
     /// <summary>What the live events say in a language.</summary>
     public static IEnumerable<LocString> OfEvents(string languageCode) => Directory
