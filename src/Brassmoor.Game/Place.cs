@@ -81,6 +81,7 @@ sealed class MapPlace(GameScript town, World place, LevelState? stageToFocusOn) 
         town.Map.SetAreaInFocusToCurrentMapArea(animate: false);
         town.Map.RefreshUI();
         town.SetGemsPanel(animate: false);
+        TutorialScript.PrepareMap(world);
     }
 
     public override void Arrive()

@@ -23,6 +23,7 @@ public static partial class Pages
         ["narration"] = () => new NarrationPage(),
         ["story of world 1"] = () => new StoryPage(Players.New()),
         ["story of world 2"] = () => new StoryPage(Players.At(91)),
+        ["first minute"] = () => new GamePage(Players.New()),
         ["prologue"] = () => new GamePage(Players.InPrologue(0)),
         ["prologue, fired"] = () => new GamePage(Players.Learning(Players.InPrologue(4), FlowTaskKind.After_Tutorial_Stage3)),
         ["prologue, home"] = () => new GamePage(Players.Learning(Players.FromPrologue(0), FlowTaskKind.UnlockChapter1)),

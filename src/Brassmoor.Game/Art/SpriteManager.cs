@@ -145,12 +145,14 @@ public static class SpriteManager
     public static readonly Picture splash = Add(Splash.Land);
     public static readonly Picture splashPeople = Add(Splash.People);
     public static readonly Picture splashWide = Add(Splash.Everybody);
+    public static readonly Picture bossHall = Add(BossHall.Draw());
     public static readonly Cutout logo = Piece(Logo.Draw, rim: 30, line: 16);
 
     // The cast without a frame
     public static readonly Picture pawn = Add(Medal.Pawn("sprites/pawn", Viz.Calm, Ramp.Sky));
     public static readonly Cutout robotHead = Piece(Vaza.Head, rim: 13);
     public static readonly Cutout robotWalking = Piece(Vaza.Walking, rim: 20);
+    public static readonly Cutout robotWaving = Piece(Vaza.Waving, rim: 20);
     public static readonly Picture zuvivStanding = Add(Portrait.Bare("sprites/zuvivStanding", ZuvivU.Figure));
     public static readonly Picture speakerExcited = Add(Portrait.Bare("sprites/speakerExcited", MotivationalSpeaker.Shouting));
     public static readonly Picture energyBank = Add(Portrait.Bare("sprites/energyBank", FutureFolk.ElectricityBank));

@@ -5,12 +5,17 @@ namespace Brassmoor.Game;
 /// <summary>What a new place on the screen brings with it.</summary>
 public sealed partial class TutorialScript
 {
+    /// <summary>The map is about to appear. The story of a world may begin elsewhere.</summary>
+    public static void PrepareMap(World world)
+    {
+        if (Opening(world) is { } opening)
+            world.Game.TutorialManager.ActivateNew(opening, cap: 1);
+    }
+
     /// <summary>The map has faded in.</summary>
     public void HandleMapInFocus(World world)
     {
         var queue = world.Game.TutorialManager;
-        if (Opening(world) is { } opening)
-            queue.ActivateNew(opening, cap: 1);
         if (world.StageToUnlock != null)
             queue.ActivateNew(FlowTaskKind.StageUnlocker, cap: 1);
         // Also when the game was closed between the map and the first stage: nothing else would lead there.

@@ -41,6 +41,17 @@ public sealed class StoryBeatTests : IDisposable
         Assert.Empty(player.Faults);
     }
 
+    [Fact]
+    public void The_story_begins_in_the_laboratory_also_for_whoever_left_in_its_middle_and_then_nothing_of_it_is_left()
+    {
+        using var player = new Beginner(folder.FullPath).Start();
+        LeaveInEveryBlock(player, () => player.Game.Outside.isMapInFocus && !player.Game.TutorialManager.AnyActive(FlowTaskKind.FirstLaunch),
+            () => Assert.True(player.PlayUntil(() => player.Town.Map.IsInLaboratory, minutes: 0.05, acts: false)));
+        Assert.Contains((FlowTaskKind.FirstLaunch, 0, 4), seen);
+        Assert.True(player.PlayUntil(() => player.Game.Player.HighestUnlockedStageId == 1 && !player.Town.Map.IsInLaboratory));
+        Assert.Empty(player.Faults);
+    }
+
     [Theory]
     [InlineData(6, nameof(FlowTaskKind.After_Stage6_UnlockLabAndDideda2), 1)]
     [InlineData(85, nameof(FlowTaskKind.After_Stage85_UnlockWorld2), 10)]
@@ -88,7 +99,7 @@ public sealed class StoryBeatTests : IDisposable
 
     static bool IsStory(FlowTask task) => task.Kind is FlowTaskKind.IntroduceBoosts || $"{task.Kind}" is var name
         && (name.Contains("Tutorial_", StringComparison.Ordinal) || name.StartsWith("After_", StringComparison.Ordinal)
-            || name is "UnlockTutorialWorld" or "UnlockChapter1");
+            || name is "UnlockTutorialWorld" or "UnlockChapter1" or "FirstLaunch");
 
     static (FlowTaskKind, int, int) Place(FlowTask task) => (task.Kind, task.tutorialStep, task.blockStep);
 

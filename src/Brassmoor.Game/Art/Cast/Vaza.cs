@@ -41,12 +41,18 @@ static class Vaza
     }
 
     /// <summary>On his way to somebody, with a coin. He stands on y = 0.</summary>
-    public static void Walking(Pen pen) => pen.At(-400, -1050, robot =>
+    public static void Walking(Pen pen)
+    {
+        Waving(pen);
+        pen.At(352, -490, Money.Coin, 1.5f);
+    }
+
+    /// <summary>One of a dozen, and ready for anything. He stands on y = 0.</summary>
+    public static void Waving(Pen pen) => pen.At(-400, -1050, robot =>
     {
         foreach (var leg in (string[])["M318 940L290 1034L240 1034", "M482 940L540 1020L584 998", "M196 740C96 760 70 850 110 910",
             "M610 740C710 750 756 700 756 620"])
             robot.Tube(leg, 40, Steel);
-        robot.At(752, 560, Money.Coin, 1.5f);
         robot.Shape(Blob((400, 606), (560, 630), (654, 720), (650, 860), (560, 962), (400, 986), (240, 962), (150, 860), (146, 720), (240, 630)), Tomato);
         Gauge(robot, 800);
         robot.At(0, 20, Head);

@@ -89,7 +89,7 @@ static class PrologueMap
         new("tutorialworld/custom/" + name, width, height, canvas => new Pen(canvas, 9).At(width / 2, height - 40, art));
 
     /// <summary>His eyes are a picture of their own: they follow the visitor.</summary>
-    static void Painting(Pen pen)
+    public static void Painting(Pen pen)
     {
         pen.Shape(Box(-180, -470, 360, 470, 26), Gold);
         pen.Shape(Box(-146, -436, 292, 402, 14), Berry, Form.Hollow);

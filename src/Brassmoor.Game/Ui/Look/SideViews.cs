@@ -7,7 +7,9 @@ namespace Brassmoor.Game;
 /// <summary>In a window wider than the canvas the game lies there like a printed strip, on a view of the country in which it plays.</summary>
 public sealed class SideViews : Node
 {
-    const float Wide = 5000, Line = 9, Rim = 22, Shadow = 20;
+    const float Wide = 5000, Line = 9, Rim = 22;
+
+    internal const float EdgeWidth = Line + Rim + 20;
 
     static readonly Vector4 shade = Colour.Hex(0x2A0A6A, 0.05f);
 
@@ -48,19 +50,17 @@ public sealed class SideViews : Node
 
     /// <param name="edge">Of the canvas, as a share of its width.</param>
     /// <param name="outwards">The direction that leads away from it.</param>
-    static IEnumerable<Node> Frame(float edge, float outwards)
-    {
-        yield return Band(Wide, shade);
-        yield return Band(Line + Rim + Shadow, Ink.Plum with { W = 0.28f });
-        yield return Band(Line + Rim, Ink.Chalk);
-        yield return Band(Line, Ink.Plum);
+    static IEnumerable<Node> Frame(float edge, float outwards) =>
+        [new Flat { Tint = shade, Box = Beside(edge, outwards, Wide) }, .. Edge(width => Beside(edge, outwards, width))];
 
-        Flat Band(float width, Vector4 colour) => new()
-        {
-            Tint = colour,
-            Box = Beside(edge, outwards, width),
-        };
-    }
+    /// <summary>Where something printed ends: a line, its rim, and a shadow.</summary>
+    /// <param name="place">Of a band that reaches so far beyond it.</param>
+    internal static IEnumerable<Node> Edge(Func<float, Box> place) =>
+    [
+        new Flat { Tint = Ink.Plum with { W = 0.28f }, Box = place(EdgeWidth) },
+        new Flat { Tint = Ink.Chalk, Box = place(Line + Rim) },
+        new Flat { Tint = Ink.Plum, Box = place(Line) },
+    ];
 
     static Box Beside(float edge, float outwards, float width) => Box.Fill with
     {

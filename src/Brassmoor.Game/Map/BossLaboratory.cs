@@ -1,0 +1,67 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Game;
+
+/// <summary>Where the story begins: the inventor presents a dozen robots to her boss. It hides the village until she comes home.</summary>
+sealed class BossLaboratory : Node
+{
+    /// <summary>The floor begins so far above the lower edge, as a share of the height.</summary>
+    const float Horizon = 0.58f;
+
+    /// <summary>In a window higher than this, the hall comes nearer to fill it.</summary>
+    const float Highest = 3500;
+
+    const float Hop = 26;
+
+    /// <summary>From the back to the front: how many stand there, how far below the horizon, and how large.</summary>
+    static readonly (int Count, float Depth, float Size)[] rows = [(5, 450, 0.25f), (4, 780, 0.33f), (3, 1170, 0.43f)];
+
+    readonly Node hall = new() { Box = Box.At(new(0.5f, Horizon), 0, 0) };
+    readonly Image[] robots = [.. rows.SelectMany(row => Enumerable.Range(0, row.Count).Select(i => Robot(row.Depth, row.Size, i - ((row.Count - 1) / 2f))))];
+    readonly float[] feet;
+
+    public BossLaboratory()
+    {
+        (IsActive, Touchable) = (false, true);
+        hall.Add(new Image(SpriteManager.bossHall) { Box = BossHall.Place });
+        foreach (var robot in robots)
+            hall.Add(robot);
+        feet = [.. robots.Select(robot => robot.Position.Y)];
+        Children =
+        [
+            .. SideViews.Edge(depth => Box.Fill with { AnchorMax = new(1, 0), OffsetMin = new(0, -depth) }),
+            new Node { Clips = true, Children = [hall] },
+        ];
+    }
+
+    public void Open()
+    {
+        (Pose, IsActive) = (Pose.Default, true);
+        Screen!.Prepare(this);
+    }
+
+    /// <summary>Like a stage set it is pulled up, and behind it lies the village.</summary>
+    public Sequence Leave() => new Sequence()
+        .Append(MoveYTo(Height + SideViews.EdgeWidth, Beat.Two, Ease.InOutCubic).OnKill(() => IsActive = false));
+
+    /// <summary>One after the other they hop, and the whole hall waves.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        hall.Scale = new(Math.Max(1, Height / Highest));
+        var beat = (float)(Screen!.Time / Beat.Two % 1);
+        for (var i = 0; i < robots.Length; i++)
+        {
+            var step = MathF.Tau * (beat + (i * 0.37f));
+            robots[i].Angle = 4 * MathF.Sin(step);
+            robots[i].Position.Y = feet[i] + (Hop * MathF.Abs(MathF.Sin(step)));
+        }
+    }
+
+    static Image Robot(float depth, float size, float place)
+    {
+        var robot = SpriteManager.robotWaving.ToImage(size);
+        robot.Position += new Vector2(place * 960 * size, -depth);
+        return robot;
+    }
+}
