@@ -51,6 +51,38 @@ public class ScreenTests
     }
 
     [Fact]
+    public void What_fades_as_one_never_shines_through_itself()
+    {
+        var lifted = Patch(green, 300, 0);
+        var inner = new Node { Box = Box.UpperLeft(0, 0, 200, 200), FadesAsOne = true, Children = [Patch(red, 0, 0), Patch(blue, 0, 0)] };
+        var figure = new Node { FadesAsOne = true, Children = [Patch(red, 0, 0, 1440, 400), inner, lifted, Patch(red, 600, 0)] };
+        using var stage = new Stage(figure);
+        lifted.Layer = 5;
+
+        (figure.Alpha, inner.Alpha) = (0.5f, 0.5f);
+        stage.Play(0.1f);
+        AssertNear(new(64, 0, 64, 128), stage.ColourAt(100, 100)); // half of an equal mixture
+        AssertNear(new(64, 128, 0, 191), stage.ColourAt(400, 100)); // one half over the other
+        AssertNear(new(128, 0, 0, 128), stage.ColourAt(700, 100)); // what comes after the lifted one still lies on the sheet
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 10; i++)
+        {
+            figure.Alpha -= 0.01f;
+            stage.Play(1 / 60f);
+        }
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    /// <summary>Colours as they lie in the picture, multiplied with their alpha.</summary>
+    static void AssertNear(SKColor expected, SKColor actual)
+    {
+        var (a, b) = (SKPMColor.PreMultiply(actual), expected);
+        foreach (var (one, other) in new[] { (a.Red, b.Red), (a.Green, b.Green), (a.Blue, b.Blue), (a.Alpha, b.Alpha) })
+            Assert.InRange(one, other - 2, other + 2);
+    }
+
+    [Fact]
     public void A_still_screen_is_not_drawn_and_allocates_nothing()
     {
         var moving = Patch(red, 0, 0);
