@@ -90,7 +90,6 @@ public sealed partial class AudioManager : Node
 
     protected override void LateFrame(float seconds)
     {
-        BeginNextRound();
         StartSong();
         if (soloSoundEffect != SoundEffect.None)
             PlaySoundEffect(soloSoundEffect);
