@@ -5,25 +5,37 @@ using System.Text.Json.Nodes;
 namespace Brassmoor.Backend;
 
 /// <summary>
-/// The practice till. An order becomes a purchase when the player says that he pays; no money is taken. Until then it is pending, and
-/// his game does not hear of it.
+/// The practice till. An order becomes a purchase when the player says that he pays; no money is taken but pocket money. Until then it is
+/// pending, and his game does not hear of it.
 /// </summary>
 public sealed partial class GameServer
 {
     const int MaxOpenOrders = 20;
+
+    /// <summary>Players pay with <see cref="PocketMoney"/>. Else they buy as much as they like.</summary>
+    public bool TakesPocketMoney;
 
     Response Order(User user, JsonObject body)
     {
         var (productId, promoId) = (body["product_id"]?.ToString(), body["promo_id"].Whole() ?? 0);
         if (Catalogue.Products.FirstOrDefault(product => product.At("product_id")?.ToString() == productId) is not { } product || !Sells(product, promoId))
             return Response.NotFound;
-        while (user.Purchases.Count(IsPending) >= MaxOpenOrders)
-            user.Purchases.Remove(user.Purchases.First(IsPending));
+        while (user.Purchases.Count(User.IsPending) >= MaxOpenOrders)
+            user.Purchases.Remove(user.Purchases.First(User.IsPending));
         var order = NewOrder(product, promoId, body["world_id"].Whole() ?? 0);
         order["id"] = user.Purchases.Max(purchase => purchase.At("id").Whole()) + 1 ?? 1;
         user.Purchases.Add(order);
         Users.Keep(user);
-        return Response.Json(new() { ["transaction_id"] = order["transaction_id"]!.DeepClone() });
+        return Response.Json(Receipt(user, order));
+    }
+
+    /// <summary>It is paid at the till, which tells what the player has there.</summary>
+    JsonObject Receipt(User user, JsonNode order)
+    {
+        var (receipt, purse) = (new JsonObject { ["transaction_id"] = order["transaction_id"]!.DeepClone() }, new PocketMoney(user, NowMs));
+        if (TakesPocketMoney)
+            (receipt["pocket_money_cents"], receipt["enough_at_ms"]) = (purse.Cents, purse.EnoughAtMs(PriceOf(order)));
+        return receipt;
     }
 
     static JsonNode NewOrder(JsonObject product, long promoId, long worldId) => new JsonObject
@@ -49,7 +61,9 @@ public sealed partial class GameServer
     {
         if (Purchase(user, body) is not { } purchase)
             return Response.NotFound;
-        if (IsPending(purchase))
+        if (User.IsPending(purchase) && TakesPocketMoney && new PocketMoney(user, NowMs).Cents < PriceOf(purchase))
+            return Response.TooDear;
+        if (User.IsPending(purchase))
             (purchase["state"], purchase["created_at_ms"]) = ("created", NowMs);
         Users.Keep(user);
         return Response.Done;
@@ -58,19 +72,19 @@ public sealed partial class GameServer
     /// <summary>The player has what he paid for.</summary>
     Response ConfirmPurchase(User user, JsonObject body)
     {
-        if (Purchase(user, body) is { } purchase && !IsPending(purchase))
+        if (Purchase(user, body) is { } purchase && !User.IsPending(purchase))
             purchase["state"] = "confirmed";
         Users.Keep(user);
         return Response.Done;
     }
 
-    static Response Purchases(User user) => List("purchases", user.Purchases.Where(purchase => !IsPending(purchase)));
+    static Response Purchases(User user) => List("purchases", user.Purchases.Where(purchase => !User.IsPending(purchase)));
+
+    static long PriceOf(JsonNode order) => order.At("usd_cents").Whole() ?? 0;
 
     static JsonNode? Purchase(User user, JsonObject body)
     {
         var id = body["transaction_id"]?.ToString() ?? throw new JsonException("Which purchase?");
         return user.Purchases.FirstOrDefault(purchase => purchase.At("transaction_id")?.ToString() == id);
     }
-
-    static bool IsPending(JsonNode? purchase) => purchase.At("state")?.ToString() == "pending";
 }

@@ -38,6 +38,9 @@ public sealed record Response(int Status)
     public static readonly Response Done = new(204);
     public static readonly Response NotFound = new(404);
 
+    /// <summary>The player has too little money.</summary>
+    public static readonly Response TooDear = new(402);
+
     public static Response Json(JsonObject record) => new(200) { Body = Encoding.UTF8.GetBytes(record.ToJsonString()) };
 
     /// <summary>Bytes as they are: a picture, a bundle.</summary>

@@ -29,8 +29,15 @@ public sealed class User
     /// <summary>What his game shall do: {id, key, details}.</summary>
     public JsonArray Commands => List("keyed_commands");
 
-    /// <summary>What he has bought.</summary>
+    /// <summary>What he has bought, and what he has only ordered.</summary>
     public JsonArray Purchases => List("purchases");
+
+    /// <summary>What he has paid, and when.</summary>
+    public IEnumerable<(long Ms, long Cents)> Payments => Purchases.Where(purchase => !IsPending(purchase))
+        .Select(purchase => (purchase.At("created_at_ms").Whole() ?? 0, purchase.At("usd_cents").Whole() ?? 0));
+
+    /// <summary>When he came here first.</summary>
+    public long? CreatedAtMs => Record["created_at_ms"].Whole();
 
     /// <summary>His saved game, part by part; empty while there is none.</summary>
     public JsonObject Save => Part("save", new JsonObject());
@@ -104,6 +111,9 @@ public sealed class User
         var runs = areas.FirstOrDefault(entry => entry.At("eid").Whole() == area).At("br").Entries();
         return runs.Select(run => run.At("ms").Whole()).Where(ms => ms is > 0 and < MaxRunMs).Min();
     }
+
+    /// <summary>It is ordered, and not paid.</summary>
+    public static bool IsPending(JsonNode? purchase) => purchase.At("state")?.ToString() == "pending";
 
     JsonArray List(string name) => Part(name, new JsonArray());
 

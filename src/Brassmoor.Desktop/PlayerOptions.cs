@@ -18,6 +18,9 @@ public sealed partial class PlayerOptions
     /// <summary>What the server here does wrong, for trials: "status 503; only /time", "late 20", "cut".</summary>
     public string ServerMisbehaviour = "";
 
+    /// <summary>The practice till takes pocket money, of which there is a little more every day. Without it he buys as much as he likes.</summary>
+    public bool PocketMoney = true;
+
     /// <summary>The game notes in analytics.jsonl, beside this file, what the player does. Nothing of it leaves the machine.</summary>
     public bool Analytics;
 

@@ -50,6 +50,7 @@ public static class ThisMachine
             Assets = TownEvents.File,
             Events = TownEvents.Calendar(EventCalendar.HalfAWeek),
             Townspeople = TownRaces.Times,
+            TakesPocketMoney = options.PocketMoney,
         };
 
     static UserStore OpenUsers(string folder) => new(ServerFolder(folder), DurableFile.Write);

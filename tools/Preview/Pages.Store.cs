@@ -24,7 +24,8 @@ public static partial class Pages
         ["store, in a live event"] = () => new StorePage(StoreTab.Featured, player: new EventVisitor("moor").Visit(2).Game),
         ["store, offline"] = () => new StorePage(StoreTab.Featured, player: Players.WithBoosts(16)),
         ["store, too dear"] = () => new StorePage(StoreTab.Warps, store => store.Cards.ElementAt(2).Button.Click()),
-        ["store, till"] = () => new StorePage(StoreTab.Gems, store => store.Cards.ElementAt(3).Button.Click()),
+        ["store, till"] = () => new StorePage(StoreTab.Gems, store => store.Cards.ElementAt(1).Button.Click()),
+        ["store, till, saving up"] = () => new StorePage(StoreTab.Gems, store => store.Cards.ElementAt(3).Button.Click()),
         ["store, sold"] = () => new StorePage(StoreTab.Boosts, store => store.Cards.ElementAt(2).Button.Click()),
     };
 }

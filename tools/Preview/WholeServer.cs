@@ -8,7 +8,7 @@ sealed class WholeServer : TimeProvider
 {
     public GameState? Game { private get; set; }
 
-    public HttpClient Client => EmbeddedServer.Connect(new(this, new UserStore()));
+    public HttpClient Client => EmbeddedServer.Connect(new(this, new UserStore()) { TakesPocketMoney = true });
 
     public override DateTimeOffset GetUtcNow() => Game == null ? DateTimeOffset.UnixEpoch : DateTimeOffset.FromUnixTimeMilliseconds(Game.ZvTime.NowMs);
 }

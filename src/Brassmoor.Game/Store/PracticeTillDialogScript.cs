@@ -9,24 +9,50 @@ public sealed class PracticeTillDialogScript : BaseDialogScript
     readonly Ribbon textTitle = new("");
     readonly Image ware = new() { Box = Box.Inset(40, 20, 40, 40), KeepsAspect = true };
     readonly Plate textPrice = new(Ramp.Sky, size: 92) { Box = Box.At(new(0.5f, 0), 0, 0, 0, 6) };
+    readonly Label textMoney = new(Type.Body) { LetterSize = 66 };
+    PurchaseOrder? order;
+    long secondsToSave;
 
     public PracticeTillDialogScript() => Content =
     [
         textTitle,
         new Glory(Ramp.Sky) { Box = Box.Row(560), Children = [ware, textPrice] },
         new Node { Box = Box.Row(20) },
-        new Label(Type.Body) { Text = "This is a practice store. No money is taken.", LetterSize = 66 },
+        textMoney,
         new Row(200) { Children = [new RedButton("Cancel", CloseButtonClick), ButtonPay = new("Pay", Pay)] },
     ];
 
     public GreenButton ButtonPay { get; }
 
+    /// <summary>Until his pocket money is enough; 0 when it is.</summary>
+    long SecondsToSave => order?.EnoughAtMs is { } time ? (Math.Max(0, this.Town.Game.ZvTime.MillisecondsUntilUnixTime(time)) + 999) / 1000 : 0;
+
     public void ActivateDialog(PurchaseOrder order)
     {
+        this.order = order;
         textTitle.Title = new(() => this.Town.Game.StoreConfig.NameOf(order.Promo, order.WorldId));
         ware.Picture = Pictures.Large(StorePicture.Of(order.Promo));
         textPrice.Text = LocText.Verbatim(order.Promo.CostString);
+        ShowMoney(order);
         ActivateDialog();
+    }
+
+    /// <summary>Whoever saves up before the till can pay as soon as he has enough.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        if (secondsToSave != SecondsToSave)
+            ShowMoney(order!);
+    }
+
+    void ShowMoney(PurchaseOrder order)
+    {
+        var (purse, ms) = (IapProduct.Dollars(order.PocketMoneyCents ?? 0), (secondsToSave = SecondsToSave) * Constants.MillisecondsPerSecond);
+        ButtonPay.IsInteractable = ms == 0;
+        textMoney.Text =
+            ms > 0 ? new LocText("This is a practice store. You pay with pocket money: %1. You'll have enough in %2.", purse, new LocArg(() =>
+                ClockFormatter.FormatMsMediumWordsDayHourMinuteSecond(ms, includeTenthsOfASecond: false, roundUp: false, maxGroupsOutput: 2)))
+            : order.PocketMoneyCents >= order.Promo.Cost ? new LocText("This is a practice store. You pay with pocket money: %1.", purse)
+            : "This is a practice store. No money is taken.";
     }
 
     void Pay()
@@ -39,7 +65,7 @@ public sealed class PracticeTillDialogScript : BaseDialogScript
     protected internal override void DoneAnimatingOut()
     {
         var service = this.Town.Game.PurchaseService;
-        if (service.Order is { State: PurchaseOrderState.AtTill })
+        if (service.Order is { State: PurchaseOrderState.AtTill } && service.Order == order)
             service.Cancel();
     }
 }

@@ -22,7 +22,9 @@ public sealed class PurchaseScreen : Node
         }
         if (order.State == PurchaseOrderState.AtTill && gui.Open<PracticeTillDialogScript>() == null)
             gui.Dialog<PracticeTillDialogScript>().ActivateDialog(order);
-        if (!order.HasFailed)
+        if (order.State == PurchaseOrderState.TooDear)
+            service.InitiatePurchase(order.Promo, order.WorldId); // the till says what he has now
+        if (service.Order is not { HasFailed: true })
             return;
         service.Cancel();
         gui.ActivateOkDialog(order.State == PurchaseOrderState.NotAvailable

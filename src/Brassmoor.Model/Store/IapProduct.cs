@@ -11,7 +11,10 @@ public sealed class IapProduct(IapProductDefinition definition) : IModel
     public string Description => Loc.S(definition.description);
 
     /// <summary>The price as the player reads it. Only the server knows it.</summary>
-    public string CostString => Id == 0 ? Loc.S("Buy") : $"${UsdCents / 100}.{UsdCents % 100:00}";
+    public string CostString => Id == 0 ? Loc.S("Buy") : Dollars(UsdCents);
+
+    /// <summary>An amount of money as the player reads it.</summary>
+    public static string Dollars(long cents) => $"${cents / 100}.{cents % 100:00}";
 
     public bool IsValid => Id >= 1 && UsdCents is >= 99 and <= 9999
         && definition is { product_id.Length: > 0, title.Length: > 0, description.Length: > 0 };

@@ -49,12 +49,12 @@ public sealed partial class PurchaseService
 
     bool IsPaid(PurchaseOrder order) => purchases.Exists(purchase => purchase.TransactionId == order.TransactionId);
 
-    /// <summary>At the practice till the payment itself is sent, as often as it needs.</summary>
+    /// <summary>At the practice till the payment itself is sent, until it is taken or refused.</summary>
     void Ask(PurchaseOrder order)
     {
         (isAsking, lastQuestionTime) = (true, Game.ZvTime.UnscaledTime);
         if (order.CheckoutUrl == null)
-            SendImmediately(new PayPurchaseRequest(Game, order.TransactionId, LookForPurchases, () => isAsking = false));
+            SendImmediately(new PayPurchaseRequest(Game, order, LookForPurchases, () => isAsking = false));
         else
             LookForPurchases();
     }

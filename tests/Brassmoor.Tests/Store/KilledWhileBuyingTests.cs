@@ -47,7 +47,7 @@ public sealed class KilledWhileBuyingTests : IDisposable
     internal static void Buy(string folder, long began)
     {
         var clock = new StandingClock { NowMs = began };
-        var launch = new LaunchScript(ThisMachine.Open(folder, new(), clock), new() { hasAcceptedTermsAndPrivacyPolicy = true });
+        var launch = new LaunchScript(ThisMachine.Open(folder, new() { PocketMoney = false }, clock), new() { hasAcceptedTermsAndPrivacyPolicy = true });
         var screen = new Screen(static fault => Console.Error.WriteLine(fault));
         screen.Resize(54, 96);
         screen.Root.Add(launch);
@@ -105,7 +105,7 @@ public sealed class KilledWhileBuyingTests : IDisposable
     GameState Settle()
     {
         clock.NowMs += Constants.MillisecondsPerHour;
-        var surroundings = ThisMachine.Open(folder.FullPath, new(), clock);
+        var surroundings = ThisMachine.Open(folder.FullPath, new() { PocketMoney = false }, clock);
         surroundings.Background = static work => work();
         var game = GameState.Load(surroundings);
         game.Outside.isStartupComplete = true;

@@ -83,6 +83,26 @@ public sealed class StoreDialogTests : IDisposable
         Assert.False(Town.GUI.HasOpenDialogs);
     }
 
+    /// <summary>If the server knows better, the till says so anew.</summary>
+    [Fact]
+    public void Whoever_saves_up_before_the_till_can_pay_as_soon_as_he_has_enough()
+    {
+        Town.GUI.OpenStoreDialog(StoreTab.Gems);
+        screen.Play(1);
+        Cards[3].Button.Click();
+        screen.Play(2);
+        var till = Assert.IsType<PracticeTillDialogScript>(Town.GUI.TopDialog);
+        Assert.False(till.ButtonPay.IsInteractable);
+        Game.PurchaseService.Order!.EnoughAtMs = Game.ZvTime.NowMs + 1500;
+        screen.Play(1);
+        Assert.False(till.ButtonPay.IsInteractable);
+        screen.Play(1);
+        Assert.True(till.ButtonPay.IsInteractable);
+        till.ButtonPay.Click();
+        screen.Play(6);
+        Assert.Equal((till, false), (Town.GUI.TopDialog, till.ButtonPay.IsInteractable));
+    }
+
     [Fact]
     public void An_offer_keeps_its_name_from_the_card_to_the_box()
     {

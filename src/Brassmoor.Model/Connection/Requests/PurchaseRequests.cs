@@ -73,6 +73,7 @@ public sealed class OrderPurchaseRequest(GameState game, PurchaseOrder order)
             return false;
         order.TransactionId = ordered.transaction_id!;
         order.CheckoutUrl = ordered.checkout_url == null ? null : new(ordered.checkout_url);
+        (order.PocketMoneyCents, order.EnoughAtMs) = (ordered.pocket_money_cents, ordered.enough_at_ms);
         order.State = order.CheckoutUrl == null ? PurchaseOrderState.AtTill : PurchaseOrderState.Paying;
         return true;
     }
@@ -88,13 +89,28 @@ public sealed class OrderPurchaseResponse
 {
     public string? transaction_id;
     public string? checkout_url;
+    public long? pocket_money_cents;
+    public long? enough_at_ms;
 }
 
-/// <summary>The player pays at the practice till.</summary>
-public sealed class PayPurchaseRequest(GameState game, string transactionId, Action paid, Action failed)
+/// <summary>The player pays at the practice till. Where that refuses, the order ends.</summary>
+public sealed class PayPurchaseRequest(GameState game, PurchaseOrder order, Action paid, Action failed)
     : ServerRequest(game, HttpMethod.Post, $"/user/{game.Player.UserGuid}/purchases/pay")
 {
-    protected override string CreateUploadData() => new JsonObject { ["transaction_id"] = transactionId }.ToJsonString();
+    const int TooDear = 402, NotOrdered = 404;
+
+    protected override string CreateUploadData() => new JsonObject { ["transaction_id"] = order.TransactionId }.ToJsonString();
+
+    protected override int OnResponse(ServerAnswer answer)
+    {
+        order.State = answer.Status switch
+        {
+            TooDear => PurchaseOrderState.TooDear,
+            NotOrdered => PurchaseOrderState.NotAvailable,
+            _ => order.State,
+        };
+        return answer.Status;
+    }
 
     public override void OnSuccess() => paid();
 

@@ -1,0 +1,73 @@
+using System.Text.Json.Nodes;
+using Brassmoor.Backend;
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.Store;
+
+/// <summary>What the store sells is worth something because the player cannot buy all of it.</summary>
+public class PocketMoneyTests
+{
+    const int Hatful = 1, Gems = 500;
+
+    readonly OnlineGame play = new();
+
+    public PocketMoneyTests()
+    {
+        play.Server.TakesPocketMoney = true;
+        play.Connect();
+    }
+
+    PurchaseOrder? Order => play.Game.PurchaseService.Order;
+
+    /// <param name="days">Since he came here first.</param>
+    /// <param name="bought">On which day, for how many cents.</param>
+    [Theory]
+    [InlineData(0, 600, 0)]
+    [InlineData(2.9, 700, 0)]
+    [InlineData(-5, 600, 0)]
+    [InlineData(1, 151, 7, 0, 499)]
+    [InlineData(12, 100, 8, 10, 9999)]
+    [InlineData(12, 50, 9, 11, 499, 2, 699)]
+    [InlineData(1, 0, 10, 30, 9999)]
+    public void It_grows_by_the_day_and_nobody_has_debts(double days, int cents, int daysToSave, params int[] bought)
+    {
+        var now = play.Game.ZvTime.NowMs;
+        var first = now - (long)(days * Constants.MillisecondsPerDay);
+        play.User.Record["created_at_ms"] = first;
+        foreach (var purchase in bought.Chunk(2))
+            play.User.Purchases.Add(new JsonObject
+            {
+                ["state"] = "confirmed",
+                ["created_at_ms"] = first + ((long)purchase[0] * Constants.MillisecondsPerDay),
+                ["usd_cents"] = purchase[1],
+            });
+        Buy();
+        Assert.Equal(cents, Order!.PocketMoneyCents);
+        var wait = Order.EnoughAtMs - now;
+        Assert.Equal(daysToSave, wait == null ? 0 : Math.Ceiling((double)wait / Constants.MillisecondsPerDay));
+    }
+
+    /// <summary>The answer to a payment may be lost. The second question costs nothing, the second hat does.</summary>
+    [Fact]
+    public void One_hatful_is_paid_once_and_a_second_is_refused()
+    {
+        Buy();
+        play.Server.Misbehaviour = Misbehaviour.Parse("cut; only /pay");
+        play.Game.PurchaseService.Pay();
+        play.Wait(5);
+        play.Server.Misbehaviour = new();
+        play.Wait(10);
+        Assert.Equal((null, Gems), (Order, play.Game.Inventory.gems));
+
+        Buy();
+        play.Game.PurchaseService.Pay();
+        play.Wait(10);
+        Assert.Equal((PurchaseOrderState.TooDear, Gems), (Order?.State, play.Game.Inventory.gems));
+    }
+
+    void Buy()
+    {
+        new StoreItemConfigGemPack(play.Game, Hatful).Purchase();
+        play.Wait(1);
+    }
+}
