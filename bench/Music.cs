@@ -31,7 +31,7 @@ sealed class SoundMemory() : Measure("MB", 50)
         return (book.Effects.SelectMany(book.PlayEffect).Sum(BytesOf) + 2 * BytesOf(song)) / 1e6;
     }
 
-    static double BytesOf(Clip clip) => clip.Samples.Length * sizeof(short);
+    static double BytesOf(Clip clip) => 2 * clip.Length * sizeof(short);
 }
 
 /// <summary>How many are kept while the player scrolls over both maps.</summary>

@@ -1,13 +1,22 @@
 namespace Brassmoor.Engine;
 
 /// <summary>One clip while it sounds. Without speakers it passes in silence, and in the same time.</summary>
-sealed class Voice(Clip clip, bool loops, int from, float share = 1) : IDisposable
+sealed class Voice : IDisposable
 {
     /// <summary>So much is sent ahead that a minimised window, which seldom steps, leaves no gap.</summary>
     const int PairsAhead = (int)(2.5 * Clip.Rate);
 
+    readonly Clip clip;
+    readonly bool loops;
+    readonly float share;
     SoundStream? stream;
-    int next = from;
+    int next;
+
+    public Voice(Clip clip, bool loops, int from, float share = 1)
+    {
+        (this.clip, this.loops, next, this.share) = (clip, loops, from, share);
+        clip.Hold();
+    }
 
     public Clip Clip => clip;
 
@@ -37,12 +46,16 @@ sealed class Voice(Clip clip, bool loops, int from, float share = 1) : IDisposab
                 Send(stream);
     }
 
-    public void Dispose() => stream?.Dispose();
+    public void Dispose()
+    {
+        stream?.Dispose();
+        clip.LetGo();
+    }
 
     void Send(SoundStream stream)
     {
         var count = Math.Min(clip.Length - next, PairsAhead);
-        stream.Add(clip.Samples.AsSpan(2 * next, 2 * count));
+        stream.Add(clip.Part(next, count));
         Pass(count);
         if (next == clip.Length)
             stream.End();

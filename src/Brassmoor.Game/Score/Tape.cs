@@ -72,11 +72,14 @@ sealed class Tape(int length, bool loops) : IDisposable
     public Clip Finish(string name, double loudness, int window)
     {
         var gain = (float)Math.Pow(10, (loudness - LoudnessOf(window)) / 20);
-        var samples = new short[2 * (loops ? length : End())];
+        return new(name, loops ? length : End(), samples => Write(samples, gain));
+    }
+
+    void Write(Span<short> samples, float gain)
+    {
         Span<float> left = Left, right = Right;
         for (var i = 0; i < samples.Length / 2; i++)
             (samples[2 * i], samples[2 * i + 1]) = (Round(left[i] * gain), Round(right[i] * gain));
-        return new(name, samples);
     }
 
     int End()

@@ -69,7 +69,7 @@ public class ScoreTests
         var heard = new Listener(clip);
         Assert.InRange(clip.Seconds - AdvertPage.Spots[0].Seconds, -0.2, 1);
         Assert.InRange(heard.Loudness, -25, -23);
-        Assert.True(clip.Samples[^200..].Max(Math.Abs) < 60);
+        Assert.True(clip.ToArray()[^200..].Max(Math.Abs) < 60);
     }
 
     [Fact]
@@ -109,10 +109,10 @@ public class ScoreTests
     {
         var song = book.ReadSong("penny_green").Render();
         var coins = new[] { "Coins1", "Coins2", "Coins3", "Coins4" }.SelectMany(book.PlayEffect).ToList();
-        var heard = song.Samples[..(2 * 10 * Clip.Rate)].Select(sample => (int)sample).ToArray();
+        var heard = song.ToArray()[..(2 * 10 * Clip.Rate)].Select(sample => (int)sample).ToArray();
         for (var at = 0; at < 400; at++)
         {
-            var coin = coins[at * 7 % coins.Count].Samples;
+            var coin = coins[at * 7 % coins.Count].ToArray();
             var start = 2 * (at * Clip.Rate / 40);
             for (var i = 0; i < coin.Length && start + i < heard.Length; i++)
                 heard[start + i] += coin[i];

@@ -11,9 +11,10 @@ public sealed class Listener
     public Listener(Clip clip)
     {
         (left, right, middle) = (new float[clip.Length], new float[clip.Length], new float[clip.Length]);
+        var samples = clip.ToArray();
         for (var i = 0; i < clip.Length; i++)
         {
-            (left[i], right[i]) = (clip.Samples[2 * i] / 32768f, clip.Samples[2 * i + 1] / 32768f);
+            (left[i], right[i]) = (samples[2 * i] / 32768f, samples[2 * i + 1] / 32768f);
             middle[i] = (left[i] + right[i]) / 2;
         }
         spectrum = new(() => new(middle));

@@ -14,12 +14,13 @@ static class Spectrogram
     {
         using var picture = new SKBitmap(Width, OctaveHeight * Octaves);
         var frame = new Complex[Spectrum.Size];
+        var samples = clip.ToArray();
         for (var x = 0; x < Width; x++)
         {
             var start = (int)((long)x * clip.Length / Width) - Spectrum.Size / 2;
             for (var i = 0; i < frame.Length; i++)
                 frame[i] = start + i >= 0 && start + i < clip.Length
-                    ? Spectrum.Window(i) * (clip.Samples[2 * (start + i)] + clip.Samples[2 * (start + i) + 1]) / 65536.0
+                    ? Spectrum.Window(i) * (samples[2 * (start + i)] + samples[2 * (start + i) + 1]) / 65536.0
                     : 0;
             Spectrum.Transform(frame);
             for (var y = 0; y < picture.Height; y++)

@@ -8,7 +8,7 @@ static class WaveFile
 {
     public static void Write(Clip clip, string path)
     {
-        var samples = MemoryMarshal.AsBytes<short>(clip.Samples);
+        var samples = MemoryMarshal.AsBytes<short>(clip.ToArray());
         using var writer = new BinaryWriter(File.Create(path));
         writer.Write("RIFF"u8);
         writer.Write(36 + samples.Length);
