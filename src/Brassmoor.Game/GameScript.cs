@@ -20,6 +20,10 @@ public sealed partial class GameScript : Node
 
     public readonly PoolManager Pools = new();
     public readonly AudioManager Audio = new();
+
+    /// <summary>Chance for the eye alone: the game's own dice would roll otherwise with every spark.</summary>
+    public readonly Rand Rand = new(0);
+
     public readonly AdManager Ads = new();
     public readonly Emitter Emitter;
     public readonly WorldMapScript Map = new();
@@ -43,6 +47,7 @@ public sealed partial class GameScript : Node
             Insert(GUI.Index, new CheatsButton());
         game.TutorialManager.Host = Tutorials;
         GUI.Guard = Tutorials;
+        HangDoors();
         GUI.DialogsChanged += Stage.ResetShopScriptLastRunFinishedTimes;
         GUI.DialogsChanged += Tutorials.MakeRoomForDialog;
         GUI.Hurried += HurryPlace;

@@ -21,7 +21,7 @@ public static partial class Pages
         ["cloud data, several"] = () => Cloud(2),
         ["cloud data, newer"] = () => Cloud(1),
         ["cloud data, sure?"] = () =>
-            new OpenDialogPage(gui => gui.ActivateYesNoDialog(GenericDialogYesNoType.AreYouSureYouWantToCloudLoad with { Yes = null })),
+            new OpenDialogPage(gui => gui.ActivateYesNoDialog(CloudLoadDialogScript.AreYouSureYouWantToCloudLoad with { Yes = null })),
         ["update available"] = () => new OpenDialogPage(gui => gui.Dialog<ClientUpgradeRequiredDialogScript>().ActivateDialogIfNecessary()),
         ["old game, half lost"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.News(StorageTrouble.OldWorld2Lost))),
         ["other environment"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.ConflictingEnvironments)),

@@ -10,22 +10,14 @@ namespace Brassmoor.Texts;
 /// </summary>
 public static class CodeTexts
 {
-    const BindingFlags OwnMembers = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
-    static readonly Dictionary<short, OpCode> opCodes = typeof(OpCodes).GetFields()
-        .Select(field => (OpCode)field.GetValue(null)!).ToDictionary(code => code.Value);
-
-    public static IEnumerable<string> Of(Assembly assembly) => assembly.GetTypes()
-        .SelectMany(type => type.GetMembers(OwnMembers))
-        .OfType<MethodBase>()
-        .SelectMany(Of);
+    public static IEnumerable<string> Of(Assembly assembly) => Instructions.MethodsOf(assembly).SelectMany(Of);
 
     static IEnumerable<string> Of(MethodBase method)
     {
         var code = method.GetMethodBody()?.GetILAsByteArray() ?? [];
         for (var at = 0; at < code.Length;)
         {
-            var (operation, operand, next) = Read(code, at);
+            var (operation, operand, next) = Instructions.Read(code, at);
             if (operation == OpCodes.Ldstr && BecomesText(method, code, next))
                 yield return method.Module.ResolveString(operand);
             at = next;
@@ -38,7 +30,7 @@ public static class CodeTexts
         int? local = null;
         while (at < code.Length)
         {
-            var (operation, operand, next) = Read(code, at);
+            var (operation, operand, next) = Instructions.Read(code, at);
             at = next;
             if (operation == OpCodes.Br || operation == OpCodes.Br_S)
                 at += operand;
@@ -64,21 +56,5 @@ public static class CodeTexts
         if (!name.StartsWith(verb))
             return null;
         return int.TryParse(name[(name.IndexOf('.') + 1)..], out var number) ? number : operand;
-    }
-
-    static (OpCode Operation, int Operand, int Next) Read(byte[] code, int at)
-    {
-        var operation = code[at] == 0xFE ? opCodes[(short)(0xFE00 | code[at + 1])] : opCodes[code[at]];
-        at += operation.Size;
-        return operation.OperandType switch
-        {
-            OperandType.InlineNone => (operation, 0, at),
-            OperandType.ShortInlineBrTarget or OperandType.ShortInlineI => (operation, (sbyte)code[at], at + 1),
-            OperandType.ShortInlineVar => (operation, code[at], at + 1),
-            OperandType.InlineVar => (operation, BitConverter.ToUInt16(code, at), at + 2),
-            OperandType.InlineI8 or OperandType.InlineR => (operation, 0, at + 8),
-            OperandType.InlineSwitch => (operation, 0, at + 4 + BitConverter.ToInt32(code, at) * 4),
-            _ => (operation, BitConverter.ToInt32(code, at), at + 4),
-        };
     }
 }

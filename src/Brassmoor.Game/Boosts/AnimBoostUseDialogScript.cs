@@ -54,7 +54,7 @@ public sealed class AnimBoostUseDialogScript : BaseDialogScript
             .Insert(0.05f, () => audio.PlaySoundEffect(SoundEffect.BoostAnimFlyUp))
             .Insert(Arrives, rays.FadeTo(1, 0.3f))
             .Insert(Arrives, textBoostInfo.FadeTo(1, 0.6f))
-            .Insert(TextIsRead - StageScript.ScrollToShopTime, () => this.Town.Stage.ScrollToShop(shop))
+            .Insert(TextIsRead - IStreet.ScrollToShopTime, () => this.Town.Street.ScrollToShop(shop))
             .Insert(TextIsRead, textBoostInfo.FadeTo(0, FliesDown - TextIsRead))
             .Insert(TextIsRead, rays.FadeTo(0, FliesDown - TextIsRead))
             .Insert(FliesDown, () => audio.PlaySoundEffect(SoundEffect.BoostAnimFlyDown))

@@ -20,6 +20,7 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
     SoundEffect coinSound;
     double originalCoins, nextCoinTime;
     float numSpeedLines;
+    TimeRush rush = new(0);
     bool isRaised;
 
     public AnimTimeWarpUseDialogScript()
@@ -29,22 +30,17 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
             Add(part);
     }
 
-    /// <summary>How the shops' bars rush by: the farther the warp reaches, the faster.</summary>
-    internal float SpeedOfStripes { get; private set; }
-
-    /// <summary>The coins are there, and the counter is on its way to them.</summary>
-    public bool IsRollingBack { get; private set; }
-
     /// <summary>The coins of the stage are counted above all that rushes by.</summary>
     public int? LayerOfCounter => isRaised ? SortingOrder + 3 : null;
 
-    StageScript Stage => this.Town.Stage;
+    IStreet Street => this.Town.Street;
 
     /// <param name="startImage">The hourglass that was taken.</param>
     public void ActivateAnimation(Image startImage, BoostType boostType, bool isFree)
     {
         var tier = BoostManager.GetBoostLevel(boostType);
-        (numSpeedLines, nextCoinTime, coinSound, SpeedOfStripes) = (0, 0, SoundEffect.CoinsPouring1 + (tier - 1), 350 + (50 * tier));
+        (numSpeedLines, nextCoinTime, coinSound) = (0, 0, SoundEffect.CoinsPouring1 + (tier - 1));
+        Street.Rush = rush = new(350 + (50 * tier));
         imageBoost.Picture = Pictures.Large(RewardPictures.Of(boostType));
         (imageBoost.Box, imageBoost.Angle, imageBoost.Alpha, textBoost.Alpha) = (Box.Centre(760, 560, 0, 80), 0, 1, 0);
         textBoost.Text = new(() =>
@@ -62,7 +58,7 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
         var home = imageBoost.Position;
         (imageBoost.WorldPosition, imageBoost.Scale) = (startImage.WorldPosition, new(startImage.Height / imageBoost.Height));
         audio.PlaySoundEffect(SoundEffect.GoalsWhoosh);
-        Stage.Pause();
+        Street.Pause();
         return new Sequence()
             .Join(imageBoost.MoveTo(home, MoveInTime, Ease.OutBack))
             .Join(imageBoost.ScaleTo(1, MoveInTime, Ease.OutBack))
@@ -85,23 +81,23 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
     void Grant(BoostType boostType, bool isFree)
     {
         originalCoins = this.Town.Game.Outside.levelInFocus!.DisplayCoins;
-        IsRollingBack = this.Town.Game.BoostManager.UseTimeWarpBoost(boostType, isPaid: !isFree);
+        rush.IsRollingBack = this.Town.CoinsHUD.IsWarping = this.Town.Game.BoostManager.UseTimeWarpBoost(boostType, isPaid: !isFree);
     }
 
     /// <summary>The counter climbs to what the player owns already, and each shop throws its share after it.</summary>
     void UpdateRollBackTime(float percent)
     {
-        if (!IsRollingBack || this.Town.Game.Outside.levelInFocus is not { } stage)
+        if (!rush.IsRollingBack || this.Town.Game.Outside.levelInFocus is not { } stage)
             return;
-        Stage.CoinsHUD.TextTween.Set(originalCoins + ((stage.DisplayCoins - originalCoins) * percent));
+        this.Town.CoinsHUD.TextTween.Set(originalCoins + ((stage.DisplayCoins - originalCoins) * percent));
         if (Screen!.Time < nextCoinTime)
             return;
         nextCoinTime = Screen.Time + SecondsPerCoin;
-        for (var i = 0; i < Stage.Shops.Count; i++)
+        for (var i = 0; i < Street.Shops.Count; i++)
         {
-            if (!IsWorking(Stage.Shops[i]))
+            if (!IsWorking(Street.Shops[i]))
                 continue;
-            this.Town.Emitter.GoldFlyout(Stage.Shops[i].ButtonRun.WorldPoint(new(0.5f)), this.Town.Emitter.Rand.FloatFrom(0.4f, 0.5f), coinSound, coins);
+            this.Town.Emitter.GoldFlyout(Street.Shops[i].ButtonRun.WorldPoint(new(0.5f)), this.Town.Rand.FloatFrom(0.4f, 0.5f), coinSound, coins);
             coinSound = SoundEffect.None;
         }
     }
@@ -110,8 +106,8 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
 
     void EndRollBack()
     {
-        IsRollingBack = false;
-        Stage.Unpause();
+        rush.IsRollingBack = this.Town.CoinsHUD.IsWarping = false;
+        Street.Unpause();
     }
 
     protected override void Frame(float seconds)
@@ -123,7 +119,7 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
     /// <summary>A streak that rises from the lower edge of the screen to the upper one.</summary>
     void AddSpeedLine()
     {
-        var rand = this.Town.Emitter.Rand;
+        var rand = this.Town.Rand;
         var (line, place, seconds) = (this.Town.Pools.ImageFlyout.Get(speedLines), rand.FloatFrom(0.05f, 0.95f), rand.FloatFrom(0.25f, 1.5f));
         line.Init(SpriteManager.speedLine);
         line.Alpha = rand.FloatFrom(0.25f, 1);
@@ -135,21 +131,22 @@ public sealed class AnimTimeWarpUseDialogScript : BaseDialogScript
     protected override void LateFrame(float seconds)
     {
         var layer = SortingOrder;
-        for (var i = 0; i < Stage.Shops.Count; i++)
-            if (IsWorking(Stage.Shops[i]))
-                Stage.Shops[i].Layer = isRaised ? layer + 1 : null;
+        for (var i = 0; i < Street.Shops.Count; i++)
+            if (IsWorking(Street.Shops[i]))
+                Street.Shops[i].Layer = isRaised ? layer + 1 : null;
         coins.Layer = layer + 2;
         imageBoost.Layer = textBoost.Layer = layer + 4;
     }
 
     void Finish()
     {
-        if (IsRollingBack)
+        if (rush.IsRollingBack)
             EndRollBack();
         isRaised = false;
-        foreach (var shop in Stage.Shops)
+        foreach (var shop in Street.Shops)
             shop.Layer = null;
-        Stage.Unpause();
+        Street.Unpause();
+        Street.Rush = null;
         this.Town.GUI.DisableDialog(this);
     }
 

@@ -16,7 +16,7 @@ public sealed class BoostUseErrorDialogScript : BaseDialogScript
 
     public BoostUseErrorDialogScript()
     {
-        MaskTouchCallsClose = true;
+        MaskTouchCallsClose = IsForgottenWhileAway = true;
         Content = [new Ribbon("Can't Use Boost"), textTooltipBoostUseError = new(Type.Body) { LetterSize = 70 }];
     }
 

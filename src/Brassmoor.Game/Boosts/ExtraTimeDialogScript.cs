@@ -131,7 +131,5 @@ public sealed class ExtraTimeDialogScript : BaseDialogScript
             base.CloseButtonClick();
     }
 
-    /// <summary>The race goes on, and the eye finds its clock.</summary>
-    protected internal override void DoneAnimatingOut() =>
-        Motion.Play(this.Town.Stage.ButtonTimedStageExtensions.Graphic.PunchScale(new(0.15f), Beat.One, vibrato: 6));
+    protected internal override void DoneAnimatingOut() => this.Town.Street.PunchRaceClock();
 }

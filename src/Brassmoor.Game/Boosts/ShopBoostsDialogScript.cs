@@ -11,6 +11,7 @@ public abstract class ShopBoostsDialogScript : BaseDialogScript
 
     protected ShopBoostsDialogScript(LocText title, params ReadOnlySpan<BoostType> boosts)
     {
+        IsForgottenWhileAway = true;
         panels = new PanelUseBoostScript[boosts.Length];
         for (var i = 0; i < panels.Length; i++)
             panels[i] = new(boosts[i], Use);
@@ -51,15 +52,15 @@ public abstract class ShopBoostsDialogScript : BaseDialogScript
 
     void Use(BoostType boost)
     {
-        var (gui, stage) = (this.Town.GUI, this.Town.Stage);
+        var (gui, street) = (this.Town.GUI, this.Town.Street);
         if (State != BaseDialogAnimationState.Up || !gui.CanPayFor(boost))
             return;
-        if (stage.FindReasonAgainst(boost) is { } reason)
+        if (street.FindReasonAgainst(boost) is { } reason)
         {
             gui.Dialog<BoostUseErrorDialogScript>().ActivateDialog(reason);
             return;
         }
-        stage.EnterUseBoostMode(boost, isPaid: true);
+        street.EnterUseBoostMode(boost, isPaid: true);
         Close();
     }
 }

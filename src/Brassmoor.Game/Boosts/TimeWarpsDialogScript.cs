@@ -14,6 +14,7 @@ public sealed class TimeWarpsDialogScript : BaseDialogScript
 
     public TimeWarpsDialogScript()
     {
+        IsForgottenWhileAway = true;
         panels = [.. new[] { BoostType.TimeWarp1, BoostType.TimeWarp2,
             BoostType.TimeWarp3 }.Select(type => new PanelTimeWarpButtonScript(type, () => SelectBoost(type)))];
         Content =

@@ -8,6 +8,9 @@ public enum CloudLoadDialogType { ChooseUser, UpdateToLatestDataFromAnotherSessi
 /// <summary>More than one device has played: the player chooses the saved game with which he goes on. It must be answered.</summary>
 public sealed class CloudLoadDialogScript : BaseDialogScript
 {
+    public static readonly GenericDialogYesNoType AreYouSureYouWantToCloudLoad = new("Are you sure?",
+        "All other data will be permanently lost. There's no going back!", static town => town.GUI.Dialog<CloudLoadDialogScript>().LoadAndOverwriteData());
+
     const float RoomForTheRest = 720, RowGap = 28, Edge = 10;
 
     readonly Label textDescription;
@@ -69,12 +72,12 @@ public sealed class CloudLoadDialogScript : BaseDialogScript
             return;
         selectedCloudData = panel;
         if (DialogType == CloudLoadDialogType.ChooseUser)
-            this.Town.GUI.ActivateYesNoDialog(GenericDialogYesNoType.AreYouSureYouWantToCloudLoad);
+            this.Town.GUI.ActivateYesNoDialog(AreYouSureYouWantToCloudLoad);
         else
             LoadAndOverwriteData();
     }
 
-    internal void LoadAndOverwriteData()
+    void LoadAndOverwriteData()
     {
         Close();
         this.Town.LoadFromCloud(selectedCloudData!.User);

@@ -19,7 +19,7 @@ public abstract class CurvedFlyout : Flyout
     {
         var way = end - start;
         var side = new Vector2(-way.Y, way.X) * toss.Curve;
-        var middle = start + (way * this.Town.Emitter.Rand.FloatFrom(0.25f, 0.75f));
+        var middle = start + (way * this.Town.Rand.FloatFrom(0.25f, 0.75f));
         var peak = Math.Abs(middle.X + side.X) < EdgeOfScreen ? middle + side : middle - side;
         (WorldPosition, Scale) = (start, Vector2.Zero);
         Box.SizeDelta = new(OwnSize * toss.Largest);

@@ -9,8 +9,7 @@ public sealed partial class Emitter(GameScript town)
 {
     float xFlipper;
 
-    /// <summary>Chance for the eye alone: the game's own dice would roll otherwise with every spark.</summary>
-    public Rand Rand { get; } = new(0);
+    Rand Rand => town.Rand;
 
     /// <summary>1 and -1 in turn, so that what hops out of one place falls to both sides.</summary>
     public float GetXMultiplier() => xFlipper = xFlipper == 0 ? Rand.Sign : -xFlipper;
@@ -18,7 +17,7 @@ public sealed partial class Emitter(GameScript town)
     /// <summary>A coin to the counter of the stage.</summary>
     /// <param name="start">On the screen, as all points here.</param>
     public void GoldFlyout(Vector2 start, float seconds, SoundEffect soundEffect = SoundEffect.None, Node? parent = null) =>
-        GoldFlyout(start, town.Stage.CoinsHUD.Image.WorldPoint(new(0.5f)), seconds, soundEffect, parent, isTutorial: false);
+        GoldFlyout(start, town.CoinsHUD.Image.WorldPoint(new(0.5f)), seconds, soundEffect, parent, isTutorial: false);
 
     public void GoldFlyout(Vector2 start, Vector2 end, float seconds, SoundEffect soundEffect, Node? parent, bool isTutorial) =>
         town.Pools.GoldFlyout.Get(parent ?? town).Init(start, end, seconds, soundEffect, isTutorial);

@@ -13,7 +13,7 @@ public sealed class GemFlyoutScript : CurvedFlyout
     public void Init(Vector2 start, Vector2 end, float seconds, int incrementValue, SoundEffect soundEffect)
     {
         (this.incrementValue, this.soundEffect) = (incrementValue, soundEffect);
-        var rand = this.Town.Emitter.Rand;
+        var rand = this.Town.Rand;
         Fly(start, end, seconds, new(rand.Sign * rand.FloatFrom(0, 0.125f), rand.IntFrom(2, 4), rand.FloatFrom(1.5f, 2), 0));
     }
 

@@ -11,7 +11,7 @@ public sealed class GoldFlyoutScript : CurvedFlyout
     /// <param name="isTutorial">A lesson shows it: it flies straight, and large.</param>
     public void Init(Vector2 start, Vector2 end, float seconds, SoundEffect soundEffect, bool isTutorial)
     {
-        var (rand, town) = (this.Town.Emitter.Rand, this.Town);
+        var (rand, town) = (this.Town.Rand, this.Town);
         (this.soundEffect, Picture) = (soundEffect, town.AreaCoinCurrent);
         Layer = town.Game.Outside.isInTutorialMode ? Raised : null;
         Fly(start, end, seconds, isTutorial
@@ -22,7 +22,7 @@ public sealed class GoldFlyoutScript : CurvedFlyout
     protected override void Land()
     {
         this.Town.Audio.PlaySoundEffect(soundEffect);
-        this.Town.Stage.CoinsHUD.HandleArrival();
+        this.Town.CoinsHUD.HandleArrival();
         ReturnToPool();
     }
 
@@ -37,7 +37,7 @@ public sealed class GoldCoinScript : Flyout
     /// <param name="side">1 hops to the right, -1 to the left.</param>
     public void Init(Vector2 start, float side)
     {
-        var rand = this.Town.Emitter.Rand;
+        var rand = this.Town.Rand;
         (Picture, WorldPosition) = (this.Town.AreaCoinCurrent, start);
         var turns = rand.FloatFrom(0.75f, 2);
         TakeOff();

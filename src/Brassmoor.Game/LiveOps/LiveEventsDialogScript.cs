@@ -40,7 +40,6 @@ public sealed class LiveEventsDialogScript : SheetDialogScript
     public void ActivateDialog(FeatureWindow? target)
     {
         RefreshUI(target);
-        this.Town.Map.Buttons.IsPortalNew = false;
         ActivateDialog();
     }
 

@@ -65,7 +65,7 @@ sealed class PortraitEyes : Node
         if (Screen!.Time < turnsAt)
             return;
         eyesMoved = turnsAt > 0 && !eyesMoved;
-        turnsAt = Screen.Time + (eyesMoved ? 1 : this.Town.Emitter.Rand.FloatFrom(4, 16));
+        turnsAt = Screen.Time + (eyesMoved ? 1 : this.Town.Rand.FloatFrom(4, 16));
         Motion.Play(eyes.MoveTo(eyesMoved ? aside : default, Glance));
     }
 }

@@ -102,7 +102,7 @@ public sealed class World1Script : WorldScript
         var world2 = World.Game.WorldManager.World2;
         if (World is World1 { UsesPrologue: true } && !world2.IsDoorOpened)
         {
-            this.Town.GUI.Dialog<TravelDialogScript>().ActivateDialogChapters(world2);
+            this.Town.OpenChapters(news: world2);
             return;
         }
         World.Game.Player.SetStageToLoadFocus(world2.FirstStage);

@@ -39,7 +39,6 @@ public sealed partial class WorldMapScript : Node
         ButtonSettings.OnClick = () => this.Town.GUI.Dialog<SettingsDialogScript>().ActivateDialog(ButtonSettings);
         Buttons.Store.OnClick = () => this.Town.GUI.OpenStoreDialog(StoreTab.Gems);
         Buttons.Inventory.OnClick = () => this.Town.GUI.Dialog<InventoryDialogScript>().ActivateDialog(Buttons.Inventory);
-        Buttons.Chapters.OnClick = () => this.Town.GUI.Dialog<TravelDialogScript>().ActivateDialogChapters();
         Buttons.Portal.OnClick = () => this.Town.GUI.Dialog<LiveEventsDialogScript>().ActivateDialog(target: null);
         Buttons.Lab.OnClick = () => this.Town.GUI.Dialog<LabDialogScript>().ActivateDialog(Buttons.Lab);
     }
@@ -116,6 +115,7 @@ public sealed partial class WorldMapScript : Node
     /// <summary>The badges follow what waits behind the buttons.</summary>
     protected override void LateFrame(float seconds)
     {
+        Buttons.IsPortalNew &= this.Town.GUI.Open<LiveEventsDialogScript>() == null;
         Buttons.SetInGameNotifications(this.Town.Game);
         NewLiveEvent.UpdateState(this.Town.Game);
         clouds.AreLow = !Screen!.HasRoomBeside && (Offers.First != null || Gadgets.AreThere);

@@ -45,7 +45,7 @@ public sealed class RateUsDialogScript : BaseDialogScript
     {
         if (wantsToTellMore)
             this.Town.GUI.ActivateYesNoDialog(GenericDialogYesNoType.SendFeedback);
-        this.Town.Map.Gadgets.RateUs.UpdateRateNotificationState();
+        this.Town.RefreshMap();
     }
 
     void Select(int count)

@@ -61,8 +61,7 @@ public sealed partial class ClaimDialogScript
         imageAchievementUnlocked.IsActive = false;
         claimable.Claim(force: true); // he has earned it, even if he has lost the stage since then
         ShowCount();
-        if (this.Town.Game.Outside.isMapInFocus)
-            this.Town.Map.RefreshUI();
+        this.Town.RefreshMap();
         Motion.Play(progressBarGroup.ShakePosition(0.4f, 20, vibrato: 90));
         for (var i = 0; i < 16; i++)
             this.Town.Emitter.Star(imageAchievementStar, imageAchievementStar, 0.25f, 0.75f, 0.25f, 0.75f);

@@ -17,15 +17,14 @@ public sealed partial class ShopScript
 
     bool isFillingEnergy;
 
-    /// <summary>The coin warp that plays over the street: an open shop works in it without a pause, as if it had robots.</summary>
-    AnimTimeWarpUseDialogScript? warp;
+    TimeRush? warp;
 
     bool IsTimeWarping => warp is { IsRollingBack: true };
 
     bool WantsEnergyBar => ShopState.ShowEnergy || warp != null;
 
-    /// <summary>How fast stripes run. Before and after the rush of a warp all stand still.</summary>
-    float Pace(float usual) => IsTimeWarping ? warp!.SpeedOfStripes : warp == null ? usual : 0;
+    /// <summary>How fast stripes run.</summary>
+    float Pace(float usual) => warp?.SpeedOfStripes ?? usual;
 
     /// <summary>How hard the player drives the shop, from 0 to 1.</summary>
     float CurrentPercentOfMaxTapRush => (1 - ShopState.tapRushPercent) / (1 - World.TapRushPercentMin);
@@ -40,7 +39,7 @@ public sealed partial class ShopScript
             ButtonLevelUp.IsInteractable = ButtonRun.IsInteractable = false;
             return;
         }
-        warp = ShopState.currentLevel > 0 ? this.Town.GUI.Open<AnimTimeWarpUseDialogScript>() : null;
+        warp = ShopState.currentLevel > 0 ? Street.Rush : null;
         UpdateButtons();
         card.progressBarCoins.Shine(ShopState.IsShopRunning, seconds);
         card.progressBarEnergy.Shine(ShopState.IsShopRunning, seconds);
@@ -58,14 +57,14 @@ public sealed partial class ShopScript
 
     void UpdateButtons()
     {
-        var (stage, isPlaying) = (Stage, ShopState.area.currentStage is { Status: StageStatus.Playing });
-        if (stage.IsSelectingBuildingForBoost)
+        var (street, isPlaying) = (Street, ShopState.area.currentStage is { Status: StageStatus.Playing });
+        if (street.IsSelectingBuildingForBoost)
         {
-            ButtonLevelUp.IsInteractable = ButtonRun.IsInteractable = isPlaying && BoostManager.CanUseBoostOnShopState(ShopState, stage.BoostBeingUsed);
+            ButtonLevelUp.IsInteractable = ButtonRun.IsInteractable = isPlaying && BoostManager.CanUseBoostOnShopState(ShopState, street.BoostBeingUsed);
             return;
         }
         var cost = ShopState.LevelUpCost;
-        var canPay = cost <= ShopState.area.Coins && cost <= stage.CoinsHUD.TextTween.VisibleValue;
+        var canPay = cost <= ShopState.area.Coins && cost <= this.Town.CoinsHUD.TextTween.VisibleValue;
         SetInteractable(ButtonLevelUp, isPlaying && canPay && !IsDone);
         ButtonRun.IsInteractable = isPlaying && ShopState.currentLevel > 0;
     }
@@ -110,7 +109,7 @@ public sealed partial class ShopScript
         var isIdle = ShopState is { currentLevel: > 0, IsShopStopped: true } && shopArtScript is { currentGlowType: ShopGlowType.None }
             && ShopState.area.currentStage is { Status: StageStatus.Playing }
             && Now > lastInactiveGlowEventUnscaledTime + SecondsTilInactiveGlow;
-        if (isIdle && !this.Town.GUI.HasOpenDialogs && !this.Town.Tutorials.IsInTutorialMode)
+        if (isIdle && !this.Town.GUI.HasOpenDialogs && !this.Town.Game.Outside.isInTutorialMode)
             SetGlowing(ShopGlowType.Inactive, animate: true);
     }
 }

@@ -68,7 +68,7 @@ public sealed partial class ShopScript
         ThrowStars();
         PlayLevelUpSound();
         shopArtScript?.Hop(50);
-        Stage.HandleLevelUp(this, indexInLevel);
+        Street.HandleLevelUp(this, indexInLevel);
         BounceLevelNumber();
         if (card.doublePipsBar.SetToLevel(this, EndLevel, animate: true))
             sequenceLevelUp.KillIfNecessary(autoComplete: false);

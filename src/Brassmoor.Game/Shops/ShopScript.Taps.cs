@@ -13,7 +13,7 @@ public sealed partial class ShopScript
 
     void ClickButtonRun()
     {
-        if (Stage.IsSelectingBuildingForBoost)
+        if (Street.IsSelectingBuildingForBoost)
             TakeBoost();
         else
         {
@@ -35,7 +35,7 @@ public sealed partial class ShopScript
     void ClickButtonHire()
     {
         lastInactiveGlowEventUnscaledTime = Now;
-        if (Stage.IsSelectingBuildingForBoost)
+        if (Street.IsSelectingBuildingForBoost)
             TakeBoost();
         else
             BuyLevel();
@@ -48,7 +48,7 @@ public sealed partial class ShopScript
             return;
         if (isNew)
             Celebrate();
-        Stage.CoinsHUD.TextTween.Set(ShopState.area.Coins);
+        this.Town.CoinsHUD.TextTween.Set(ShopState.area.Coins);
         if (ShopState.currentLevel % ShopState.LevelUpsForMultiplier == 0)
             ButtonLevelUp.StutterAutoFire();
         UpdateLevel(animate: true);
@@ -57,7 +57,7 @@ public sealed partial class ShopScript
     void Celebrate()
     {
         this.Town.Audio.PlaySoundEffect(SoundEffect.ShopUnlock);
-        this.Town.Pools.ShopUnlockedFlyout.Get(Stage).Init(shopArtParent, ShopState);
+        this.Town.Pools.ShopUnlockedFlyout.Get(this.Town.Stage).Init(shopArtParent, ShopState);
     }
 
     /// <summary>It takes part in the stage, and has room and use for the boost.</summary>
@@ -69,8 +69,8 @@ public sealed partial class ShopScript
     /// <summary>The boost that the player has chosen comes to this shop.</summary>
     void TakeBoost()
     {
-        if (CanTake(Stage.BoostBeingUsed))
-            Stage.UseBoostOn(this, boostMeTooltip.Boost);
+        if (CanTake(Street.BoostBeingUsed))
+            Street.UseBoostOn(this, boostMeTooltip.Boost);
     }
 
     /// <summary>A boost has landed here.</summary>
@@ -102,7 +102,7 @@ public sealed partial class ShopScript
         Motion.Play(isWanted ? boostMeTooltip.FadeIn(seconds, touchable: false) : boostMeTooltip.FadeOut(seconds));
         Motion.Play(cardGlow.FadeTo(isWanted ? 1 : 0, seconds));
         ButtonLevelUp.Offer(isWanted ? boost : null);
-        Layer = isWanted ? StageScript.ChoiceLayer + 1 : null;
+        Layer = isWanted ? IStreet.ChoiceLayer + 1 : null;
         SetGlowing(isWanted ? ShopGlowType.BoostUse : ShopGlowType.None, animate: true);
     }
 

@@ -67,7 +67,7 @@ public sealed partial class ShopScript : Node
     /// <summary>The player reads what makes it fast and rich.</summary>
     public bool IsShowingDetails => boostInfoTooltip.IsActive;
 
-    StageScript Stage => this.Town.Stage;
+    IStreet Street => this.Town.Street;
 
     /// <summary>Something on it moves that a lesson should wait for.</summary>
     public bool IsAnimating =>

@@ -71,7 +71,7 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
     internal void HandleClaim(Claimable claimable)
     {
         SetHeaderText();
-        this.Town.Stage.HandleClaim();
+        this.Town.Street.HandleClaim();
         if (claimable.improvement is { } improvement)
             claimed.Add(improvement);
     }
@@ -131,5 +131,5 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
             base.HandleAndroidBackButton();
     }
 
-    protected internal override void DoneAnimatingOut() => this.Town.Stage.ShowImprovements(claimed);
+    protected internal override void DoneAnimatingOut() => this.Town.Street.ShowImprovements(claimed);
 }

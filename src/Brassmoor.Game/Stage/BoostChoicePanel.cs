@@ -12,7 +12,7 @@ public sealed class BoostChoicePanel : Node
 
     public BoostChoicePanel()
     {
-        (Box, Layer, Alpha, IsActive) = (Box.At(new(0.5f, 0), 1352, 226, 0, 148), StageScript.ChoiceLayer + 2, 0, false);
+        (Box, Layer, Alpha, IsActive) = (Box.At(new(0.5f, 0), 1352, 226, 0, 148), IStreet.ChoiceLayer + 2, 0, false);
         Children = [new Tile(radius: 60), boost, textName, textUse, ButtonCancel];
     }
 

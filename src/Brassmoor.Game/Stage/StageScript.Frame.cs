@@ -23,7 +23,9 @@ public sealed partial class StageScript
     }
 
     /// <summary>A warp has paid, and the coins of the stage are counted up to it.</summary>
-    internal bool IsTimeWarping => this.Town.GUI.Open<AnimTimeWarpUseDialogScript>() is { IsRollingBack: true };
+    internal bool IsTimeWarping => Rush is { IsRollingBack: true };
+
+    public TimeRush? Rush { get; set; }
 
     void UpdateState(LevelState stage, float seconds)
     {
@@ -82,7 +84,7 @@ public sealed partial class StageScript
         if (!sequenceLevelStatusTransition.IsAlive() && !IsTimeWarping)
             UpdateRobotUpgradesNotification(animate: true);
         ShowAchievements(stage);
-        Tray.ButtonBackToMap.Badge.SetValue((stage.world.lab?.NotificationCount ?? 0) + this.Town.Map.Gadgets.NumWaiting(stage.world), animate: true);
+        Tray.ButtonBackToMap.Badge.SetValue((stage.world.lab?.NotificationCount ?? 0) + this.Town.NumWaitingOnMap(stage.world), animate: true);
     }
 
     void ShowAchievements(LevelState stage)
@@ -113,7 +115,7 @@ public sealed partial class StageScript
     void TellEnding(LevelState stage)
     {
         if (stage is { HasEnded: true, IsSaga: true, IsEndingAcknowledged: false } && !IsAnimating && !this.Town.IsSwitchingFocus
-            && !this.Town.GUI.HasOpenDialogs && !this.Town.Tutorials.IsInTutorialMode)
+            && !this.Town.GUI.HasOpenDialogs && !this.Town.Game.Outside.isInTutorialMode)
             this.Town.GUI.Dialog<LevelStartDialogScript>().ActivateFinishDialog(stage);
     }
 

@@ -9,10 +9,7 @@ public sealed partial class StageScript
     /// <summary>How long the buttons take to come and go.</summary>
     public const float AnimationTimeModeTransition = Beat.Half;
 
-    /// <summary>Of the shade over all that cannot take a boost. The shops that can lie above it.</summary>
-    internal const int ChoiceLayer = 10;
-
-    readonly Flat choiceShade = new() { Box = Box.Wide, Tint = Colour.Hex(0x2A0A6A, 0.5f), Alpha = 0, IgnoresTouches = true, Layer = ChoiceLayer };
+    readonly Flat choiceShade = new() { Box = Box.Wide, Tint = Colour.Hex(0x2A0A6A, 0.5f), Alpha = 0, IgnoresTouches = true, Layer = IStreet.ChoiceLayer };
     Sequence? sequenceModeTransition;
     bool isBoostPaid;
 
@@ -57,7 +54,7 @@ public sealed partial class StageScript
 
     /// <summary>The player has chosen.</summary>
     /// <param name="boost">As it hangs over the shop.</param>
-    internal void UseBoostOn(ShopScript shop, Node boost)
+    public void UseBoostOn(ShopScript shop, Node boost)
     {
         var (type, isPaid) = (BoostBeingUsed, isBoostPaid);
         this.Town.GUI.Dialog<AnimBoostUseDialogScript>()

@@ -107,7 +107,7 @@ public sealed partial class StageScript
 
     void AddFireworks(Sequence show, float from, float to, int most)
     {
-        var rand = this.Town.Emitter.Rand;
+        var rand = this.Town.Rand;
         for (var (time, count) = (from, 0); time < to && count < most; time += rand.FloatFrom(0.4f, 0.7f), count++)
         {
             var place = new Vector2(rand.FloatFrom(0.2f, 0.8f), rand.FloatFrom(0.4f, 0.85f));
@@ -138,8 +138,7 @@ public sealed partial class StageScript
         PlayAlone(show.Append(() =>
         {
             LoadStage(next, animate: true);
-            if (this.Town.Map.WorldScript?.World == next.world)
-                this.Town.Map.ScrollMapPosition(next, animate: false);
+            this.Town.FollowOnMap(next);
             Unpause();
         }));
     }

@@ -6,8 +6,6 @@ namespace Brassmoor.Game;
 /// <summary>What dialogs and lessons ask of the stage.</summary>
 public sealed partial class StageScript
 {
-    internal const float ScrollToShopTime = 0.6f;
-
     Sequence? sequenceLevelScroll;
 
     /// <summary>When the last coins arrive that were sent here. What the shops earn all the time keeps nobody waiting.</summary>
@@ -35,20 +33,12 @@ public sealed partial class StageScript
         var lowest = Math.Min(0, scrollRect.Height - scrollRectContent.Height);
         var goal = Math.Clamp((scrollRect.Height / 2) - street.Position.Y - (shop.Position.Y * street.Scale.Y), lowest, 0);
         scrollRect.Stop();
-        sequenceLevelScroll = Motion.Play(new Sequence().Append(scrollRectContent.MoveYTo(goal, ScrollToShopTime, Ease.InOutCubic)));
-        return ScrollToShopTime;
+        sequenceLevelScroll = Motion.Play(new Sequence().Append(scrollRectContent.MoveYTo(goal, IStreet.ScrollToShopTime, Ease.InOutCubic)));
+        return IStreet.ScrollToShopTime;
     }
 
     /// <summary>Shows where the street begins.</summary>
     internal void ScrollToFoot() => scrollRect.Share = default;
-
-    /// <summary>The player gives a race up. One whose time was over tells how it went; from another he goes back to the map.</summary>
-    public void ForfeitTimedStage()
-    {
-        this.Town.GUI.Open<ExtraTimeDialogScript>()?.Close();
-        if (InFocus is { } stage && stage.ForfeitTimedStage() && !stage.HasEnded)
-            this.Town.SwitchFocusToWorld(stage.world, stageToFocusOn: stage);
-    }
 
     /// <summary>Upgrades were claimed: the numbers of the shops that profit jump.</summary>
     public void ShowImprovements(IReadOnlyList<Improvement> claimed)
@@ -56,6 +46,8 @@ public sealed partial class StageScript
         foreach (var shop in Street)
             shop.ShowImprovements(claimed);
     }
+
+    public void PunchRaceClock() => Motion.Play(ButtonTimedStageExtensions.Graphic.PunchScale(new(0.15f), Beat.One, vibrato: 6));
 
     /// <summary>A dialog has closed: shops that stand still wait anew before they ask for a tap.</summary>
     public void ResetShopScriptLastRunFinishedTimes()
@@ -77,7 +69,7 @@ public sealed partial class StageScript
     }
 
     /// <summary>A shop has got another level.</summary>
-    internal void HandleLevelUp(ShopScript shop, int index)
+    public void HandleLevelUp(ShopScript shop, int index)
     {
         if (loadedLevel is not { } stage)
             return;

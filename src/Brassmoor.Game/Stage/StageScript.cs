@@ -4,7 +4,7 @@ using Brassmoor.Model;
 namespace Brassmoor.Game;
 
 /// <summary>The stage that is being played: its street with up to six shops, and around it what the player owns and can do.</summary>
-public sealed partial class StageScript : Node
+public sealed partial class StageScript : Node, IStreet
 {
     readonly ScrollView scrollRect;
     readonly StageCountry country = new();
@@ -52,12 +52,10 @@ public sealed partial class StageScript : Node
         ButtonReplays.Graphic.Add(textReplays);
         ButtonBoostCancel.OnClick = () => EnterLevelPlayingMode(AnimationTimeModeTransition);
         ButtonTimeWarps.OnClick = () => this.Town.GUI.Dialog<TimeWarpsDialogScript>().ActivateDialog(ButtonTimeWarps);
-        Tray.ButtonAdViewer.OnClick = () => this.Town.GUI.Dialog<FreeBoostsDialogScript>().ActivateDialog(Tray.ButtonAdViewer);
         Tray.ButtonBoostSpeed.OnClick = () => this.Town.GUI.Dialog<SpeedBoostDialogScript>().ActivateDialog(Tray.ButtonBoostSpeed);
         Tray.ButtonBoostCoins.OnClick = () => this.Town.GUI.Dialog<GoldBoostDialogScript>().ActivateDialog(Tray.ButtonBoostCoins);
         Tray.ButtonBoostEnergy.OnClick = () => this.Town.GUI.Dialog<EnergyBoostDialogScript>().ActivateDialog(Tray.ButtonBoostEnergy);
         ButtonTimedStageExtensions.OnClick = () => this.Town.GUI.Dialog<ExtraTimeDialogScript>().ActivateDialog(ButtonTimedStageExtensions);
-        ButtonReplays.OnClick = () => this.Town.GUI.Dialog<ReplayAreaDialogScript>().ActivateDialog(ButtonReplays, InFocus!.area);
         ButtonUpgrades.OnClick = () => this.Town.GUI.Dialog<UpgradesDialogScript>().ActivateDialog(animate: true);
         Tray.ButtonBackToMap.OnClick = () => this.Town.SwitchFocusToWorld(this.Town.Game.Outside.levelInFocus!.world);
     }

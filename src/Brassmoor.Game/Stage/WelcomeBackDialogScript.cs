@@ -82,7 +82,7 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
     {
         if (IsOpen)
             return;
-        foreach (var dialog in this.Town.GUI.ActiveDialogs.Where(IsInTheWay).ToList())
+        foreach (var dialog in this.Town.GUI.ActiveDialogs.Where(dialog => dialog.IsForgottenWhileAway).ToList())
             this.Town.GUI.DisableDialog(dialog);
         (levelState, isDoubled, isForGems) = (stage, false, false);
         this.Town.Ads.ResetState();
@@ -92,10 +92,6 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         Refresh();
         base.ActivateDialog();
     }
-
-    /// <summary>Who comes back has forgotten for which boost he had come.</summary>
-    static bool IsInTheWay(BaseDialogScript dialog) =>
-        dialog is ShopBoostsDialogScript or TimeWarpsDialogScript or FreeBoostsDialogScript or BoostUseErrorDialogScript;
 
     /// <summary>Counts again, after the game was put away with the dialog open.</summary>
     public void Refresh()

@@ -15,7 +15,7 @@ public sealed partial class TutorialScript
     readonly List<TutorialManipulations> fading = [];
     MaskScript? tutorialMask;
 
-    public bool IsInTutorialMode { get; private set; }
+    public bool IsInTutorialMode => this.Town.Game.Outside.isInTutorialMode;
 
     /// <summary>The dimming of the last lesson has not gone yet.</summary>
     public bool IsMaskThere => tutorialMask != null;
@@ -27,7 +27,7 @@ public sealed partial class TutorialScript
     {
         if (IsInTutorialMode)
             return;
-        IsInTutorialMode = this.Town.Game.Outside.isInTutorialMode = true;
+        this.Town.Game.Outside.isInTutorialMode = true;
         FinishFading();
         tutorialMask ??= this.Town.Pools.Mask.Get(this.Town.GUI);
         tutorialMask.Layer = DimmedMask;
@@ -40,7 +40,7 @@ public sealed partial class TutorialScript
     {
         if (!IsInTutorialMode)
             return;
-        IsInTutorialMode = this.Town.Game.Outside.isInTutorialMode = false;
+        this.Town.Game.Outside.isInTutorialMode = false;
         CleanupForcedClickButtons();
         CloseNarrator();
         DisableNarrationMode();

@@ -42,7 +42,7 @@ public sealed class SequenceChain(params SequenceLink[] links) : Node
 
     void PlayNext()
     {
-        var rand = this.Town.Emitter.Rand;
+        var rand = this.Town.Rand;
         var isFirst = !isInside;
         if (isFirst)
             (isInside, loopsLeft) = (true, links[link].DrawLoops(rand));

@@ -111,7 +111,7 @@ public sealed class ExtraTimeTests : StageTest
         Wait(1);
         Assert.IsType<GenericDialogScript>(town.GUI.TopDialog).Close();
         Wait(1);
-        town.Stage.ForfeitTimedStage();
+        town.ForfeitTimedStage();
         Wait(3);
         Assert.NotNull(town.GUI.Open<LevelStartDialogScript>());
     }
@@ -122,7 +122,7 @@ public sealed class ExtraTimeTests : StageTest
         var stage = Players.At(LaterRace).WorldManager.World1.Stage(LaterRace)!;
         StagePage.Play(stage);
         var town = Enter(stage);
-        town.Stage.ForfeitTimedStage();
+        town.ForfeitTimedStage();
         Wait(4);
         Assert.True(town.Game.Outside.isMapInFocus);
         Assert.Equal((StageStatus.Ready, 0), (stage.Status, stage.ShopLevelUpsCompleted));

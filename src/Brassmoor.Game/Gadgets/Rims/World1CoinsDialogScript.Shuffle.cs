@@ -21,7 +21,7 @@ public sealed partial class World1CoinsDialogScript
         shuffle.Insert(0, textInvitation.FadeTo(0, Beat.Quarter));
         foreach (var rim in rims)
             shuffle.Insert(0, Lift(rim)).Insert(0, rim.PunchAngle(10, 1.5f * Beat.One));
-        shuffle.Wait(this.Town.Tutorials.IsInTutorialMode ? 4 * Beat.One : Beat.Two);
+        shuffle.Wait(this.Town.Game.Outside.isInTutorialMode ? 4 * Beat.One : Beat.Two);
         var end = shuffle.Duration;
         Play(shuffle, SoundEffect.GoldenRimDown, end);
         Play(shuffle, SoundEffect.GoldenRimWoosh, end);
@@ -53,7 +53,7 @@ public sealed partial class World1CoinsDialogScript
         foreach (var outcome in outcomes)
         {
             outcome.IsSecret = true;
-            heap.Insert(this.Town.Emitter.Rand.IntFrom(0, NumRims - 1), outcome);
+            heap.Insert(this.Town.Rand.IntFrom(0, NumRims - 1), outcome);
         }
     }
 
@@ -141,7 +141,7 @@ public sealed partial class World1CoinsDialogScript
 
     protected internal override void BlockAllTouchesMaskTouched()
     {
-        if (sequence.IsAlive() && !this.Town.Tutorials.IsInTutorialMode)
+        if (sequence.IsAlive() && !this.Town.Game.Outside.isInTutorialMode)
             sequence!.Speed = Math.Min(sequence.Speed * 1.25f, 1.6f);
     }
 

@@ -125,7 +125,7 @@ public sealed partial class FreeBoostsDialogScript
     List<T> Reel<T>(Func<ItemAdViewerReward, T> kind)
     {
         var reel = Viewer.RandomizerValues.Select(kind).Distinct().ToList();
-        this.Town.Emitter.Rand.Shuffle(reel);
+        this.Town.Rand.Shuffle(reel);
         return reel;
     }
 

@@ -18,6 +18,7 @@ public sealed partial class FreeBoostsDialogScript : BaseDialogScript
 
     public FreeBoostsDialogScript()
     {
+        IsForgottenWhileAway = true;
         Content =
         [
             new Ribbon("Zoviv IR"),

@@ -17,7 +17,7 @@ sealed class GlassBurst : Node
 
     public void Fly()
     {
-        var rand = this.Town.Emitter.Rand;
+        var rand = this.Town.Rand;
         (IsActive, WorldPosition) = (true, Vector2.Zero);
         var ways = shards.Select((_, i) => (Angle: (i + rand.F01) * MathF.Tau / Count, Reach: rand.FloatFrom(420, 980), Spin: rand.FloatFrom(-700, 700)))
             .ToArray();

@@ -17,7 +17,7 @@ public sealed class ShopIconFlyout : Flyout
     {
         (this.landed, Picture) = (landed, shop.ShopState.world.ShopIcon(shop.ShopState.shopId));
         var (start, end) = (shop.ButtonLevelUp.WorldPoint(new(0.5f, 0.65f)), goal.WorldPoint(new(0.5f)));
-        var rand = this.Town.Emitter.Rand;
+        var rand = this.Town.Rand;
         var way = end - start;
         var side = new Vector2(-way.Y, way.X) * rand.Sign * 0.5f * rand.FloatFrom(0, MostBent);
         (WorldPosition, Scale) = (start, new(1 / Largest));

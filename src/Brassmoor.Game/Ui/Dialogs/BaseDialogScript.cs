@@ -26,6 +26,9 @@ public abstract partial class BaseDialogScript : Node
     /// <summary>A sheet over the whole screen, such as the store.</summary>
     public bool IsFullScreen;
 
+    /// <summary>He looked for a boost in it. Whoever comes back later has forgotten for which.</summary>
+    public bool IsForgottenWhileAway;
+
     /// <summary>Something in it costs gems: the player's are shown above it.</summary>
     public bool ShowsGems;
 

@@ -9,9 +9,7 @@ public sealed record GenericDialogYesNoType(LocText Title, LocText Body, Action<
         SendFeedback = new("Send Feedback?",
             new LocText("Are you willing to send us some feedback on your experience with %1?", Env.productName), static town => town.SendFeedbackEmail()),
         ForfeitTimedStage = new("Restart Timed Stage?",
-            "Are you SURE you want to restart this Timed Stage?\nYour progress will be lost.", static town => town.Stage.ForfeitTimedStage()),
-        AreYouSureYouWantToCloudLoad = new("Are you sure?", "All other data will be permanently lost. There's no going back!",
-            static town => town.GUI.Dialog<CloudLoadDialogScript>().LoadAndOverwriteData()),
+            "Are you SURE you want to restart this Timed Stage?\nYour progress will be lost.", static town => town.ForfeitTimedStage()),
         AreYouSureYouWantToAbandonADownloadableDideda = new("Are you sure?", "You can restart at any time, but there's no going back!",
             static town => town.AbandonLiveEventRun()),
         AreYouSureYouWantToQuit = new("Quit?", "Would you like to save and quit?", static town => town.SaveAndQuit())

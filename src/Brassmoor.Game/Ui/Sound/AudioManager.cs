@@ -52,7 +52,7 @@ public sealed partial class AudioManager : Node
     }
 
     /// <summary>One of the six taps with which a speech is written.</summary>
-    public void PlayRandomTypewriterSound() => PlaySoundEffect(SoundEffect.Typewriter1 + this.Town.Emitter.Rand.IntFrom(0, 5));
+    public void PlayRandomTypewriterSound() => PlaySoundEffect(SoundEffect.Typewriter1 + this.Town.Rand.IntFrom(0, 5));
 
     /// <summary>Proposes an effect, of which only the most important of this frame is heard.</summary>
     public void SuggestSoloSoundEffect(SoundEffect effect) => SuggestSoloSoundEffect(effect, effect switch

@@ -1,0 +1,55 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+using Brassmoor.Game;
+using Brassmoor.Texts;
+
+namespace Brassmoor.Tests.House;
+
+/// <summary>The folders of the game stand one on the other: each knows only those before it, so a newcomer can read them in this order.</summary>
+public partial class StoreyTests
+{
+    static readonly string[] storeys =
+    [
+        "Ui", "Effects", "Rewards", "Shops", "Boosts", "Stage", "Gadgets", "Laboratory", "Store", "LiveOps", "Cloud", "Rating", "Settings", "Inventory",
+        "Map", "Travel", "Startup", "Tutorials", "Qa",
+    ];
+
+    [Fact]
+    public void Nobody_knows_who_lives_above_him()
+    {
+        var folders = Folders();
+        var upward = from method in Instructions.MethodsOf(typeof(GameScript).Assembly)
+                     let here = Owner(method)
+                     where folders.ContainsKey(here.Name)
+                     from member in Instructions.MembersIn(method)
+                     let there = Owner(member)
+                     where folders.TryGetValue(there.Name, out var above) && above > folders[here.Name]
+                     select $"{storeys[folders[here.Name]]}: {here.Name} knows {there.Name} of {storeys[folders[there.Name]]} ({member.Name})";
+        var faults = upward.Distinct().Order().ToList();
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    /// <summary>Which class lies in which folder.</summary>
+    static Dictionary<string, int> Folders([CallerFilePath] string file = "")
+    {
+        var game = Path.Combine(Path.GetDirectoryName(file)!, "../../../src/Brassmoor.Game");
+        var folders = new Dictionary<string, int>();
+        for (var storey = 0; storey < storeys.Length; storey++)
+            foreach (var page in Directory.GetFiles(Path.Combine(game, storeys[storey]), "*.cs", SearchOption.AllDirectories))
+                foreach (Match type in TypeName().Matches(File.ReadAllText(page)))
+                    folders[type.Groups[1].Value] = storey;
+        return folders;
+    }
+
+    static System.Type Owner(MemberInfo member)
+    {
+        var type = member as System.Type ?? member.DeclaringType!;
+        while (type.DeclaringType is { } outer)
+            type = outer;
+        return type.HasElementType ? Owner(type.GetElementType()!) : type;
+    }
+
+    [GeneratedRegex(@"^(?:\w+ )*(?:class|struct|interface|enum|record) (\w+)", RegexOptions.Multiline)]
+    private static partial Regex TypeName();
+}
