@@ -30,7 +30,7 @@ static bool Run(string[] args) => args switch
     ["shot", var page, var file, .. var options] when Pages.All.ContainsKey(page) => Save([page], _ => file, options),
     ["strip", var page, var file, var every, var count, var part, .. var options] when Pages.All.ContainsKey(page) =>
         SaveStrip(page, file, float.Parse(every), int.Parse(count), [.. part.Split(',').Select(int.Parse)], options),
-    ["shots", var folder, .. var options] => Save(Pages.All.Keys, page => Path.Combine(folder, page + ".png"), options),
+    ["shots", var folder, .. var options] => Save(Pages.All.Keys, page => Path.Combine(folder, FileName(page)), options),
     ["hear", .. var names, "--to", var folder] => Hearing.Print(names, folder),
     ["hear", .. var names] => Hearing.Print(names, null),
     [var page] when Pages.All.ContainsKey(page) => Browse(page),
@@ -39,6 +39,9 @@ static bool Run(string[] args) => args switch
     [var page] => Miss(page),
     _ => false,
 };
+
+// Windows has names that it forbids.
+static string FileName(string page) => page.Replace(":", "").Replace("?", "") + ".png";
 
 static bool Miss(string page)
 {

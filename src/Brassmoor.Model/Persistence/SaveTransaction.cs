@@ -30,11 +30,12 @@ internal static class SaveTransaction
         foreach (var data in list.Select(part => DataPath(folder, part)).Where(data => File.Exists(DurableFile.WorkingCopy(data))))
         {
             if (Directory.Exists(data))
-                SetAside(data);
+                DurableFile.SetAside(data);
             DurableFile.SwapIn(data);
         }
         if (list.Contains(ReplacesAll))
             SetOldAside(folder, list);
+        DurableFile.FlushFolder(folder);
         File.Delete(listPath);
     }
 
@@ -43,28 +44,12 @@ internal static class SaveTransaction
         foreach (var part in GameStorageManager.AllParts)
         {
             var data = DataPath(folder, part);
-            SetAside(Path.ChangeExtension(data, DurableFile.BackupExtension));
+            DurableFile.SetAside(Path.ChangeExtension(data, DurableFile.BackupExtension));
             if (!newParts.Contains(part))
-                SetAside(data);
+                DurableFile.SetAside(data);
         }
         foreach (var name in OldSaveFiles.Names)
-            SetAside(Path.Combine(folder, name));
-    }
-
-    /// <summary>Puts a file where it is not in the way, and keeps it.</summary>
-    public static void SetAside(string path)
-    {
-        if (!Path.Exists(path))
-            return;
-        var folder = Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(path)!, "set-aside")).FullName;
-        for (var number = 1; ; number++)
-        {
-            var place = Path.Combine(folder, $"{Path.GetFileNameWithoutExtension(path)}-{number}{Path.GetExtension(path)}");
-            if (Path.Exists(place))
-                continue;
-            Directory.Move(path, place); // whatever it is: a folder may lie where a file should
-            return;
-        }
+            DurableFile.SetAside(Path.Combine(folder, name));
     }
 
     static string DataPath(string folder, string part) => Path.Combine(folder, part + ".dat");

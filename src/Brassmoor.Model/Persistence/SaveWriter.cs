@@ -11,6 +11,8 @@ internal readonly record struct SaveOutcome(StorageTrouble Trouble, IReadOnlyLis
 /// <summary>Packs and writes saves behind the game's back, one after the other, and keeps the outcome for the next step.</summary>
 internal sealed class SaveWriter(Surroundings surroundings)
 {
+    static readonly TimeSpan LongestPause = TimeSpan.FromMilliseconds(240);
+
     readonly ConcurrentQueue<SaveOutcome> outcomes = new();
 
     /// <summary>Each part as it was saved last, and those of them that are not on the disk yet.</summary>
@@ -27,7 +29,7 @@ internal sealed class SaveWriter(Surroundings surroundings)
         var before = last;
         last = surroundings.Background(async () =>
         {
-            await before.ConfigureAwait(false);
+            await before.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
             outcomes.Enqueue(new(TryWrite(playerGuid, parts, replacesAll), waiting));
         });
     }
@@ -38,7 +40,10 @@ internal sealed class SaveWriter(Surroundings surroundings)
     /// <summary>Waits until everything is on the disk.</summary>
     public void Finish() => last.Wait();
 
-    /// <summary>What cannot be written now goes along with the next save.</summary>
+    /// <summary>
+    /// What cannot be written now goes along with the next save. Virus scanners and backups hold a new file for a moment: that costs half a
+    /// second here, and the player hears nothing of it.
+    /// </summary>
     StorageTrouble TryWrite(string playerGuid, IReadOnlyList<SavedPart> parts, bool replacesAll)
     {
         if (!replacesAll)
@@ -47,21 +52,32 @@ internal sealed class SaveWriter(Surroundings surroundings)
                 latest[part.Code] = part;
                 unwritten.Add(part.Code);
             }
-        try
-        {
-            if (surroundings.Storage!.Renew())
-                unwritten.UnionWith(latest.Keys);
-            var all = replacesAll ? parts : unwritten.Select(code => latest[code]);
-            surroundings.Storage.Write(playerGuid, all, surroundings.Settings.SaveContainerHashSecret, replacesAll);
-            unwritten.Clear();
-            return StorageTrouble.None;
-        }
-        catch (Exception e)
-        {
-            return IsDiskFull(e) ? StorageTrouble.DiskFull : StorageTrouble.NotSaved;
-        }
+        for (var pause = TimeSpan.FromMilliseconds(15); ; pause *= 2)
+            try
+            {
+                Write(playerGuid, parts, replacesAll);
+                return StorageTrouble.None;
+            }
+            catch (Exception e) when (DurableFile.IsDiskFull(e))
+            {
+                return StorageTrouble.DiskFull;
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException && pause <= LongestPause)
+            {
+                Thread.Sleep(pause);
+            }
+            catch (Exception)
+            {
+                return StorageTrouble.NotSaved;
+            }
     }
 
-    /// <summary>The systems' own numbers for a full disk: Unix, Windows.</summary>
-    static bool IsDiskFull(Exception e) => e.HResult is 28 or unchecked((int)0x80070070) or unchecked((int)0x80070027);
+    void Write(string playerGuid, IReadOnlyList<SavedPart> parts, bool replacesAll)
+    {
+        if (surroundings.Storage!.Renew())
+            unwritten.UnionWith(latest.Keys);
+        var all = replacesAll ? parts : unwritten.Select(code => latest[code]);
+        surroundings.Storage.Write(playerGuid, all, surroundings.Settings.SaveContainerHashSecret, replacesAll);
+        unwritten.Clear();
+    }
 }

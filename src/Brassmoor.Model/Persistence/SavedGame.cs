@@ -28,20 +28,20 @@ internal sealed class SavedGame
     /// <summary>A part's records, or null when there are none. A file of no use is set aside for the next best one.</summary>
     public IContainer? Take(string part)
     {
-        while (storage.FileExists(part, FileType.Data) || storage.FileExists(part, FileType.Backup))
+        while (storage.PathToRead(part) is { } path)
         {
-            if (TryOpen(part) is { } container)
+            if (TryOpen(part, path) is { } container)
                 return container;
             storage.FallBack(part);
         }
         return null;
     }
 
-    IContainer? TryOpen(string part)
+    IContainer? TryOpen(string part, string path)
     {
         try
         {
-            var file = Read(storage.FilePath(part, FileType.Data));
+            var file = Read(path);
             return file?.p == PlayerGuid && file?.t == part ? file.Open() : null;
         }
         catch (JsonException)

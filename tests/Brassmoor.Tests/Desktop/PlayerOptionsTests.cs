@@ -19,13 +19,7 @@ public sealed class PlayerOptionsTests : IDisposable
         var file = Path.Combine(folder, "options.json");
         File.AppendAllText(file, "oops");
         Assert.Null(PlayerOptions.Read(folder).Window);
-        Assert.EndsWith("oops", File.ReadAllText(file + ".damaged"));
-
-        // Nor does a folder stop the game in which nothing can be set aside.
-        File.Delete(file + ".damaged");
-        Directory.CreateDirectory(file + ".damaged");
-        File.AppendAllText(file, "oops");
-        Assert.Single(PlayerOptions.Read(folder).Troubles);
+        Assert.EndsWith("oops", File.ReadAllText(Path.Combine(folder, "set-aside", "options-1.json")));
     }
 
     /// <summary>They are written while the player taps "Ok" and when he closes the window: no time to fail.</summary>
@@ -52,7 +46,9 @@ public sealed class PlayerOptionsTests : IDisposable
         var options = PlayerOptions.Read(folder);
         Assert.Equal(named, options.Troubles.Select(line => line.Split(' ', ':')[0]).Order(StringComparer.Ordinal));
         Assert.DoesNotContain(options.Troubles, line => line.Contains('\n'));
-        Assert.Equal(ThisMachine.Open(folder, options).Http!.BaseAddress, new("http://localhost"));
+        var surroundings = ThisMachine.Open(folder, options);
+        using (surroundings.Storage)
+            Assert.Equal(surroundings.Http!.BaseAddress, new("http://localhost"));
 
         options.Write(folder);
         Assert.Equal(options.ServerAddress, PlayerOptions.Read(folder).ServerAddress);

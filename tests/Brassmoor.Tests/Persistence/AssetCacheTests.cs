@@ -24,4 +24,15 @@ public class AssetCacheTests
             cache.Save(path, bytes);
         Assert.Equal(isAllowed ? bytes : null, cache.Load(path));
     }
+
+    /// <summary>Other programs hold files, and here a folder bears the file's name: no reason for an event to end the game.</summary>
+    [Fact]
+    public void What_cannot_be_deleted_stays()
+    {
+        using var folder = new TemporaryFolder();
+        Directory.CreateDirectory(folder["Assets/Icon.png.dat"]);
+        var cache = new AssetCache(folder.FullPath);
+        cache.Delete("Assets/Icon.png");
+        Assert.Null(cache.Load("Assets/Icon.png"));
+    }
 }

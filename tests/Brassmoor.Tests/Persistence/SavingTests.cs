@@ -1,3 +1,4 @@
+using System.Runtime.ExceptionServices;
 using Brassmoor.Game;
 using Brassmoor.Model;
 
@@ -141,9 +142,49 @@ public sealed class SavingTests : IDisposable
         Assert.Equal((gems, 7), (Game.Inventory.gems, Game.WorldManager.World2.skewMs));
     }
 
+    /// <summary>Cancelled, too large, short of memory: here the makers' settings are gone.</summary>
+    [Fact]
+    public void An_error_that_nobody_thought_of_costs_one_save()
+    {
+        var (settings, writer) = (play.Surroundings.Settings, new SaveWriter(play.Surroundings));
+        play.Surroundings.Settings = null!;
+        writer.Write("me", [new("w1", "{}")], []);
+        play.Surroundings.Settings = settings;
+        writer.Write("me", [new("w2", "{}")], []);
+        writer.Finish();
+        Assert.Equal([StorageTrouble.NotSaved, StorageTrouble.None], Outcomes(writer));
+        Assert.True(File.Exists(folder["w1.dat"]));
+    }
+
+    [Fact]
+    public void A_scanner_that_holds_a_save_for_a_moment_disturbs_nobody()
+    {
+        var (writer, thread) = (new SaveWriter(play.Surroundings), Environment.CurrentManagedThreadId);
+        var scanned = File.Open(folder["w1.tmp"], FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+        AppDomain.CurrentDomain.FirstChanceException += LetGo;
+        writer.Write("me", [new("w1", "{}")], []);
+        AppDomain.CurrentDomain.FirstChanceException -= LetGo;
+        Assert.Equal([StorageTrouble.None], Outcomes(writer));
+        Assert.False(scanned.CanRead);
+
+        void LetGo(object? sender, FirstChanceExceptionEventArgs fault)
+        {
+            if (Environment.CurrentManagedThreadId == thread)
+                scanned.Dispose();
+        }
+    }
+
+    static IEnumerable<StorageTrouble> Outcomes(SaveWriter writer)
+    {
+        while (writer.TryTakeOutcome(out var outcome))
+            yield return outcome.Trouble;
+    }
+
     [Fact]
     public void A_folder_that_is_deleted_under_a_game_comes_back_with_all_that_was_in_it()
     {
+        if (OperatingSystem.IsWindows())
+            return; // which deletes nothing that is in use
         play.Wait(10);
         Game.WorldManager.World2.skewMs = 7;
         Game.WorldManager.World2.IsDirty = true;

@@ -5,7 +5,7 @@ public sealed class TemporaryFolder : IDisposable
 {
     public readonly string FullPath = Directory.CreateTempSubdirectory("brassmoor-").FullName;
 
-    public string this[string name] => Path.Combine(FullPath, name);
+    public string this[string name] => Path.GetFullPath(name, FullPath);
 
     /// <summary>A server that still answers in the background may write a last file meanwhile.</summary>
     public void Dispose() => SpinWait.SpinUntil(TryDelete, TimeSpan.FromSeconds(5));

@@ -17,7 +17,7 @@ public sealed class EventWorldContent : IContent
         var left = MaxUnpackedBytes;
         foreach (var entry in zip.Entries)
         {
-            var file = Unpack(entry, left);
+            var file = entry.Open().ReadAll(left);
             left -= file.Length;
             files["/" + entry.FullName] = file;
         }
@@ -36,15 +36,4 @@ public sealed class EventWorldContent : IContent
         languageCode = code,
         locStrings = OutsideJson.Read(file, ContentJson.Default.LocStringArrayConfiguration)?.locStrings ?? [],
     };
-
-    /// <summary>What an archive says of its lengths counts for nothing.</summary>
-    static byte[] Unpack(ZipArchiveEntry entry, int maxBytes)
-    {
-        using var stream = entry.Open();
-        var (file, part) = (new MemoryStream(), new byte[16384]);
-        for (int count; (count = stream.Read(part)) > 0; file.Write(part, 0, count))
-            if (file.Length + count > maxBytes)
-                throw new InvalidDataException("The bundle is too large.");
-        return file.ToArray();
-    }
 }
