@@ -149,6 +149,7 @@ public static class SpriteManager
     public static readonly Cutout logo = Piece(Logo.Draw, rim: 30, line: 16);
 
     // The cast without a frame
+    public static readonly Picture company = Add(Company.Draw("sprites/company"));
     public static readonly Picture pawn = Add(Medal.Pawn("sprites/pawn", Viz.Calm, Ramp.Sky));
     public static readonly Cutout robotHead = Piece(Vaza.Head, rim: 13);
     public static readonly Cutout robotWalking = Piece(Vaza.Walking, rim: 20);

@@ -9,7 +9,13 @@ public sealed class RewardSpinsScript : Node
 {
     readonly Fan spinRight = new(), spinLeft = new();
 
-    public RewardSpinsScript() => Children = [spinRight, spinLeft];
+    public RewardSpinsScript()
+    {
+        Light = Colour.Hex(0xCFA6FA);
+        Children = [spinRight, spinLeft];
+    }
+
+    public Vector4 Light { set => spinRight.Tint = spinLeft.Tint = value with { W = 0.24f }; }
 
     protected override void Frame(float seconds)
     {
@@ -24,7 +30,6 @@ public sealed class RewardSpinsScript : Node
 
         static readonly SKPath rays = Draw();
         static readonly SKPaint paint = new() { IsAntialias = true };
-        static readonly Vector4 light = Colour.Hex(0xCFA6FA, 0.24f);
 
         protected override bool IsVisible => true;
 
@@ -32,7 +37,7 @@ public sealed class RewardSpinsScript : Node
 
         protected override void Draw(Painter painter)
         {
-            paint.ColorF = (light * painter.Tint).ToSkia();
+            paint.ColorF = painter.Tint.ToSkia();
             var canvas = painter.Canvas;
             canvas.Save();
             canvas.Translate(painter.Size.X / 2, painter.Size.Y / 2);

@@ -15,7 +15,11 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
         Box = Box.Centre(1, 1),
         IgnoresTouches = true,
         Alpha = 0,
-        Children = [new Image(SpriteManager.circleWhiteGradient) { Box = Box.Centre(1900, 1900), Tint = Colour.Hex(0xFFE583) }, new RewardSpinsScript()],
+        Children =
+        [
+            new Image(SpriteManager.circleWhiteGradient) { Box = Box.Centre(1900, 1900), Tint = Ink.Cheer },
+            new RewardSpinsScript { Light = Ink.Cheer },
+        ],
     };
 
     readonly Label textItemName = new(Type.Name) { LetterSize = 92 };
@@ -135,6 +139,7 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
         this.Town.Audio.PlaySoundEffect(SoundEffect.VariableRewardUnlock);
         this.Town.Audio.PlaySoundEffect(SoundEffect.VariableRewardOpen);
         variableReward.SetOpen(VariableRewardState.OpenedLayered);
+        variableReward.IsLit = true;
         if (Toolbox.ClaimReward() is { } reward)
             this.Town.GUI.Dialog<AnimVariableRewardOpenDialogScript>().ActivateAnimation(variableReward, reward, () => this.Town.GUI.DisableDialog(this));
         else
@@ -151,7 +156,7 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
     protected override void Disabled()
     {
         sequence.KillIfNecessary(autoComplete: false);
-        IsClaiming = false;
+        IsClaiming = variableReward.IsLit = false;
         (Card.Alpha, light.Alpha) = (1, 0);
         panel.Add(variableReward);
         (variableReward.Box, variableReward.Scale, variableReward.Angle, variableReward.Alpha) = (VariableRewardScript.Home, Vector2.One, 0, 1);

@@ -15,20 +15,21 @@ public sealed class VariableRewardScript : Node
     /// <summary>Where it stands: its lid needs room above it.</summary>
     internal static readonly Box Home = Box.Centre(620, 520, 0, -56);
 
+    readonly Image glow = new(SpriteManager.circleWhiteGradient) { IsActive = false, Tint = Ink.Cheer, Box = Box.Centre(760, 460) };
     readonly Node imageVariableRewardOpenBack, imageVariableRewardOpenFront;
     readonly ShutToolbox imageVariableRewardClosed = new(Enlargement);
     readonly SequenceChain[] starFlyouts = new SequenceChain[NumStars];
 
     public VariableRewardScript()
     {
-        Box = Home;
+        (Box, FadesAsOne) = (Home, true);
         for (var i = 0; i < NumStars; i++)
             starFlyouts[i] = new(SequenceLink.Loop(Twinkle)) { IsActive = false, Children = [new Image(SpriteManager.star1) { Box = Box.Centre(150, 150) }] };
         Children =
         [
             .. starFlyouts,
             imageVariableRewardOpenBack = SpriteManager.toolboxOpenBack.ToImage(Enlargement),
-            SpawnPosition = new() { Box = Box.Centre(0, 0, 0, 40) },
+            SpawnPosition = new() { Box = Box.Centre(0, 0, 0, 40), Children = [glow] },
             imageVariableRewardOpenFront = SpriteManager.toolboxOpenFront.ToImage(Enlargement),
             imageVariableRewardClosed,
         ];
@@ -37,6 +38,9 @@ public sealed class VariableRewardScript : Node
 
     /// <summary>From here a reward flies out.</summary>
     public Node SpawnPosition { get; }
+
+    /// <summary>Something is about to fly out, and its light is there before it.</summary>
+    public bool IsLit { get => glow.IsActive; set => glow.IsActive = value; }
 
     public void SetOpen(VariableRewardState state)
     {
