@@ -7,7 +7,7 @@ namespace Brassmoor.Game;
 /// <summary>One live event: its poster, and on the card below when it is, what it asks, and one button that does whatever comes next.</summary>
 public sealed class UISheet_LiveEvent : Node
 {
-    const float CardHeight = 640, CardRise = 50, NameSize = 84;
+    const float CardHeight = 716, CardRise = 50, NameSize = 84;
 
     /// <summary>So much of the poster is seen above the ground on which the gate stands, and below it.</summary>
     const float GateHeight = 970, Foreground = 230;
@@ -31,7 +31,7 @@ public sealed class UISheet_LiveEvent : Node
         SmallestSize = 34,
         Box = Box.Inset(40, 226, 40, 0) with { AnchorMin = new(0, 1) },
     };
-    readonly Label textDates = new(Type.Body) { LetterSize = 40, LetterColour = Ink.Soft, Wraps = false };
+    readonly Label textDates = new(Type.Body) { LetterSize = 46, LetterColour = Ink.Soft, Wraps = false };
     readonly GreenButton button;
     readonly BlueButton buttonMoreInfo;
     FeatureWindow? window;
@@ -49,7 +49,7 @@ public sealed class UISheet_LiveEvent : Node
             [new RowTile(Ramp.Cream) { Box = Box.Inset(-Passepartout, 0, -Passepartout, -Passepartout) }, imageMarketing, marketing])
             poster.Add(part);
         (textRunStatus.Box.SizeDelta.Y, textRunStatus.Box.Pivot, textRunStatus.Box.Position) = (100, new(0.5f, 1), new(0, -222));
-        textDates.Box = Box.Row(56, 318);
+        textDates.Box = Box.Row(112, 316);
         button = new("", () => Press(act)) { Box = Box.At(new(0.5f, 0), 860, 176, -180, 122), Caption = { LetterSize = 80, SmallestSize = 44 } };
         buttonMoreInfo = new("More Info") { Box = Box.At(new(1, 0), 330, 150, -215, 122), Caption = { LetterSize = 56, SmallestSize = 34 } };
         buttonMoreInfo.OnClick = () => showMore(buttonMoreInfo);
@@ -82,7 +82,7 @@ public sealed class UISheet_LiveEvent : Node
         ground = poster.Height * Poster.Ground / Poster.Height;
         (imageMarketing.Picture, rays.Ramp) = (picture, window.Ramp);
         ShowName(window, animate);
-        textDates.Text = new(() => $"{Loc.S("Start %1", Date(window.StartTimeMs))}   {Loc.S("End %1", Date(window.EndTimeMs))}");
+        textDates.Text = new(() => $"{Loc.S("Start %1", Date(window.StartTimeMs))}\n{Loc.S("End %1", Date(window.EndTimeMs))}");
         marketed = null;
         UpdateUI();
         HangPoster();

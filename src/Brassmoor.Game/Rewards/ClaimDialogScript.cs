@@ -11,7 +11,8 @@ public sealed partial class ClaimDialogScript : BaseDialogScript, IPressable
 {
     readonly Node contents, progressBarGroup, pooledImageParent;
     readonly Image imageAchievementUnlocked, imageAchievementStar, picture, sign;
-    readonly Label textAchievementUnlocked, textTitle, textAchievementCount, textName, textLevel, textDescription, textTapToContinue;
+    readonly Label textAchievementUnlocked, textAchievementCount, textName, textLevel, textDescription, textTapToContinue;
+    readonly Ribbon town;
     readonly Bar progressBarAchievements;
     Claimable claimable = null!;
 
@@ -31,7 +32,7 @@ public sealed partial class ClaimDialogScript : BaseDialogScript, IPressable
                         Box = Box.Centre(1100, 260, 0, 700),
                         Children =
                         [
-                            textTitle = new(Type.Title) { VerticalAlign = VerticalAlign.Bottom, Box = Box.Row(210, -80) },
+                            town = new("") { Box = Box.Centre(820, 170, 0, 104) },
                             progressBarAchievements = new(Ramp.Gold, hidden: 60)
                             {
                                 Box = Box.Centre(860, 92, 40, -70),
@@ -67,7 +68,7 @@ public sealed partial class ClaimDialogScript : BaseDialogScript, IPressable
     void RefreshUI()
     {
         var (area, reward) = (claimable.area, claimable.reward);
-        textTitle.Text = new(() => area.Name);
+        town.Title = new(() => area.Name);
         ShowCount();
         progressBarAchievements.Value = area.PercentEarnedAchievements;
         textName.Text = new(() => reward?.ClaimNameString ?? "");

@@ -14,13 +14,19 @@ public sealed class GenericDialogScript : BaseDialogScript
     GenericDialogYesNoType? question;
     Action<GameScript>? actionToPerform;
 
-    public GenericDialogScript() => Content =
-    [
-        textTitle = new(""),
-        textBody = new(Type.Body),
-        answers = new(190) { Children = [new RedButton("No", ButtonNo), new GreenButton("Yes", ButtonYes)] },
-        buttonOk = new("", ButtonOk) { Box = Box.Centre(720, 190) },
-    ];
+    readonly OnLooker robot = new();
+
+    public GenericDialogScript()
+    {
+        Content =
+        [
+            textTitle = new(""),
+            textBody = new(Type.Body),
+            answers = new(190) { Children = [new RedButton("No", ButtonNo), new GreenButton("Yes", ButtonYes)] },
+            buttonOk = new("", ButtonOk) { Box = Box.Centre(720, 190) },
+        ];
+        Insert(0, robot);
+    }
 
     /// <summary>What it asks; null when it only tells something.</summary>
     internal GenericDialogYesNoType? Question => question;
@@ -44,7 +50,8 @@ public sealed class GenericDialogScript : BaseDialogScript
     void Open(LocText title, LocText body)
     {
         (textTitle.Title, textBody.Text) = (title, body);
-        (buttonOk.IsActive, answers.IsActive) = (message != null, question != null);
+        buttonOk.IsActive = robot.IsActive = message != null;
+        answers.IsActive = question != null;
         this.Town.GUI.OpenDialog(this);
     }
 
