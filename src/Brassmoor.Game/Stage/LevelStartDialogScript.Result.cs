@@ -54,7 +54,8 @@ public sealed partial class LevelStartDialogScript
                 Ease.OutCubic));
         panelTimeLimit.Mark.IsGood = isWon;
         Slam(show.Wait(Pause), [panelTimeLimit.Mark], isWon);
-        show.Append(() => onLooker.HearResult(levelState, isBeaten: isWon));
+        // The race is over, and his face tells for whom.
+        show.Append(() => onLooker.Rival = levelState.RivalOnMedal(isWon ? Pictures.BeatenEnding : Pictures.ProudEnding) ?? onLooker.Rival);
     }
 
     /// <summary>All fall together; the dialog shakes once, and it sounds as the worst of them deserves.</summary>

@@ -71,7 +71,7 @@ public sealed partial class LevelStartDialogScript : BaseDialogScript
         var isFinish = Mode == DialogMode.FinishLevel;
         buttonClose.IsActive = !isFinish;
         button.IsInteractable = !isFinish;
-        onLooker.Show(stage);
+        onLooker.Rival = stage.IsTimed ? stage.RivalOnMedal() ?? stage.Rival : null;
         PrepareTimes(stage, isFinish);
         shopGoals.Show(stage);
         rewards.Show(stage, isFinish && stage.HasFinishedUpgrading);

@@ -1,5 +1,4 @@
 using Brassmoor.Engine;
-using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
@@ -19,15 +18,16 @@ sealed class OnLooker : Node
         rival.Box = Box.Centre(400, 400, 0, 92);
     }
 
-    public void Show(LevelState stage)
+    /// <summary>Whoever stands there in the robot's place.</summary>
+    public Picture? Rival
     {
-        rival.Picture = stage.IsTimed ? stage.RivalOnMedal() ?? stage.Rival : null;
-        robot.IsActive = rival.Picture == null;
+        get => rival.Picture;
+        set
+        {
+            rival.Picture = value;
+            robot.IsActive = value == null;
+        }
     }
-
-    /// <summary>The race is over, and his face tells for whom.</summary>
-    public void HearResult(LevelState stage, bool isBeaten) =>
-        rival.Picture = stage.RivalOnMedal(isBeaten ? Pictures.BeatenEnding : Pictures.ProudEnding) ?? rival.Picture;
 
     /// <summary>Rises and sinks a little, as one does who stands on tiptoe.</summary>
     protected override void LateFrame(float seconds) => Position.Y = 150 + (14 * MathF.Sin((float)Screen!.Time * 2));
