@@ -109,6 +109,18 @@ public sealed class EventSaveTests : IDisposable
         Assert.True(game.World.Saver.IsDone); // the server has it, too
     }
 
+    /// <summary>The last level of the first stage earns one.</summary>
+    [Fact]
+    public void Whoever_closes_the_game_as_he_earns_an_achievement_gets_it_when_he_is_back()
+    {
+        game.Join().Act();
+        for (var stage = game.World.FirstStage; !stage.HasEnded; stage.PlayRound())
+            game.Wait(5);
+        Assert.Equal(0, game.World.NumEarnedAchievements);
+        game.Restart();
+        Assert.Equal(1, game.World.NumEarnedAchievements);
+    }
+
     [Fact]
     public void An_offer_for_the_event_is_on_the_map_again_after_a_restart()
     {

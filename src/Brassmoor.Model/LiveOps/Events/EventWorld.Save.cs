@@ -94,5 +94,6 @@ public sealed partial class EventWorld
         foreach (var saved in Run.shd)
             if (FirstArea.shopStatesByShopId.GetValueOrDefault(saved.sid) is { } shop)
                 shop.Load(saved);
+        FirstArea.claimableManager.ReportEvent(ClaimablesManagerEventType.All); // their levels may meet goals that were not yet shown
     }
 }
