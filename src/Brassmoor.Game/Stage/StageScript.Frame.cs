@@ -29,7 +29,7 @@ public sealed partial class StageScript
 
     void UpdateState(LevelState stage, float seconds)
     {
-        if (!sequenceLevelStatusTransition.IsAlive() && !IsTimeWarping)
+        if (!sequenceLevelStatusTransition.IsAlive() && !IsTimeWarping && this.Town.GUI.Open<WelcomeBackDialogScript>() is not { IsPaidAhead: true })
             ShowCoins(stage);
         foreach (var shop in Street)
             shop.UpdateState(seconds);

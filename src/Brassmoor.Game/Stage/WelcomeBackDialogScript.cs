@@ -77,6 +77,9 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
     /// <summary>What has waited for him.</summary>
     public double CoinsToDouble { get; private set; }
 
+    /// <summary>He has twice as much in his purse, and has not collected it yet: it is not counted before it flies.</summary>
+    public bool IsPaidAhead => isDoubled && levelState != null;
+
     /// <summary>Opens it for the stage to which the player comes back. While it is open nothing happens.</summary>
     public void ActivateDialog(LevelState stage)
     {
@@ -115,18 +118,14 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
                 new(() => ClockFormatter.FormatMsDaysHourMinuteSecond(ms, includeTenthsOfASecond: false, roundUp: true, maxGroupsOutput: 2));
     }
 
-    /// <summary>Pays what has waited, and once more when it was doubled.</summary>
+    /// <summary>Pays what has waited. What was doubled is paid already, and is now seen to fly.</summary>
     public override void Close()
     {
         if (State != BaseDialogAnimationState.Up || levelState is not { area: var area })
             return;
         levelState = null;
         if (isDoubled)
-        {
             this.Town.Stage.CreateGoldFlyouts(20, goldBag.WorldPoint(new(0.5f)), 1, CoinsToDouble, SoundEffect.Coins4);
-            if (!isForGems)
-                area.AddCoins(CoinsToDouble, inFocus: true);
-        }
         area.ReleaseCoinsInWaiting();
         base.Close();
     }
@@ -174,7 +173,7 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         }
     }
 
-    /// <summary>Skips the doubling, or pays for it. What was doubled for gems waits with the other coins: both are saved together.</summary>
+    /// <summary>Skips the doubling, or pays for it.</summary>
     void ClickGemsContinue()
     {
         if (isDoubled || !ShowsGems)
@@ -184,17 +183,22 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         }
         if (levelState is not { area: var area } || !this.Town.Game.Inventory.SpendGems(BypassWithGemsCost, GemSinkType.WelcomeBackGemBypass))
             return;
-        area.AddCoins(CoinsToDouble, inFocus: false);
-        isDoubled = isForGems = true;
+        isForGems = true;
         this.Town.SetGemsPanel(animate: true);
-        ShowGold();
+        Double(area);
     }
 
     void HandleAdvertSeen(LevelState stage)
     {
-        isDoubled = true;
         stage.numWelcomeBackAdsWatched++;
         this.Town.Ads.ResetState();
+        Double(stage.area);
+    }
+
+    void Double(Area area)
+    {
+        (CoinsToDouble, isDoubled) = (area.CoinsInWaiting, true);
+        area.DoubleCoinsInWaiting();
         ShowGold();
     }
 

@@ -40,7 +40,8 @@ sealed class Adverts() : Scene("adverts", from: 8)
                 var area = Shops(town)[0].area;
                 if (town.GUI.TopDialog is WelcomeBackDialogScript { State: BaseDialogAnimationState.Up } welcome)
                 {
-                    (waiting, before) = (welcome.CoinsToDouble, area.Coins);
+                    if (waiting == 0)
+                        (waiting, before) = (welcome.CoinsToDouble, area.Coins);
                     return welcome.ButtonDouble;
                 }
                 if (waiting > 0 && !town.GUI.HasOpenDialogs)

@@ -29,6 +29,7 @@ public sealed class WelcomeBackTests : StageTest
         Wait(secondsOfAdvert);
         town.GUI.Open<AdvertScript>()?.CloseButtonClick();
         Wait(1);
+        Assert.Equal(times > 1 ? (before + (times * Earned), 0) : (before, Earned), (stage.area.Coins, stage.area.CoinsInWaiting)); // whoever ends the program now
         dialog.Close();
         dialog.Close();
         Wait(1);
@@ -49,7 +50,7 @@ public sealed class WelcomeBackTests : StageTest
         Wait(2);
         var (dialog, before) = (town.GUI.Open<WelcomeBackDialogScript>()!, stage.area.Coins);
         dialog.ButtonContinue.Click();
-        Assert.Equal((5, 2 * Earned), (stage.Game.Inventory.gems, stage.area.CoinsInWaiting));
+        Assert.Equal((5, before + (2 * Earned)), (stage.Game.Inventory.gems, stage.area.Coins));
         Wait(1);
         dialog.ButtonContinue.Click();
         Wait(1);

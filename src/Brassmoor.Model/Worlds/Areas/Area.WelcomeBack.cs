@@ -61,4 +61,15 @@ public sealed partial class Area
         TransferCoinsInWaiting();
         lastVisitedMs = world.lastFastForwardedToMs;
     }
+
+    /// <summary>
+    /// The welcome pays twice, and at once: whoever ends the game before he has collected loses nothing, and finds nothing that he could
+    /// double again.
+    /// </summary>
+    public void DoubleCoinsInWaiting()
+    {
+        AddCoins(CoinsInWaiting, inFocus: false);
+        ReleaseCoinsInWaiting();
+        world.IsDirty = true;
+    }
 }
