@@ -83,6 +83,20 @@ public sealed class EventPauseTests : IDisposable
         Assert.Equal((game.Game.WorldManager.World1, true), (game.Game.Outside.worldInFocus, game.Game.Outside.isMapInFocus));
     }
 
+    [Fact]
+    public void A_server_that_is_away_holds_nobody_in_a_run_that_is_over()
+    {
+        game.World.EndRunIn(seconds: 120);
+        game.Server.Misbehaviour = Misbehaviour.Parse("status 503");
+        Wait(90);
+        Assert.NotNull(town.GUI.Open<PleaseWaitDialogScript>());
+        Wait(35);
+        PageWalk.All(town.GUI.Open<EventEndedDialogScript>()!).OfType<GreenButton>().First().Click();
+        Wait(6);
+        Assert.Equal((game.Game.WorldManager.World1, true), (game.Game.Outside.worldInFocus, game.Game.Outside.isMapInFocus));
+        Assert.False(town.GUI.HasOpenDialogs);
+    }
+
     /// <summary>The button still offered a run when he put his finger on it.</summary>
     [Fact]
     public void Nobody_travels_to_an_event_that_has_just_ended()

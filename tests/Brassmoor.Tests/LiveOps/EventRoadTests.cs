@@ -133,16 +133,21 @@ public sealed class EventRoadTests : IDisposable
         Assert.Equal("0.1 MB", game.Window.AssetBundleMBstring);
     }
 
-    [Fact]
-    public void A_server_that_forgets_an_event_at_its_end_takes_nothing_from_who_has_played_it()
+    [Theory]
+    [InlineData("status 404; only /feature_window/")]
+    [InlineData("status 404; only /event_data/")]
+    [InlineData("status 410; only /event_data/")]
+    public void A_server_that_forgets_an_event_at_its_end_takes_nothing_from_who_has_played_it(string fault)
     {
         game.Join().Play(minutes: 30);
-        var window = game.Window;
-        game.Server.Misbehaviour = Misbehaviour.Parse("status 404; only /feature_window/");
+        var (window, rank) = (game.Window, game.Window.PlayerRank);
         game.Visit(game.Game.WorldManager.World1);
         game.Game.Outside.isMapQuiet = true;
-        game.Wait(2.5 * 3600, step: 60);
-        Assert.Equal((window, true), (game.Window, window.HasClaimableRewards));
+        game.Wait(1.4 * 3600, step: 60);
+        game.Server.Misbehaviour = Misbehaviour.Parse(fault);
+        game.Wait(1.1 * 3600, step: 60);
+        Assert.Equal((window, true, true), (game.Window, window.HasClaimableRewards, window.HasRankData));
+        Assert.InRange(rank, 1, window.PlayerRank);
     }
 
     /// <summary>He left before he saw what the stage had paid, and never came back.</summary>

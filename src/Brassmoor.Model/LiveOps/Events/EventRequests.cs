@@ -51,12 +51,13 @@ public sealed class GetUserFeatureWindowDataRequest(GameState game, FeatureWindo
 
     protected override int OnResponse(ServerAnswer answer)
     {
-        if (answer.Status != 200)
+        if (answer.Status is 201 or 404 or 410)
         {
-            if (answer.Status == 201)
-                window.SetUserData(null);
-            return answer.Status;
+            window.SetUserData(null);
+            return 201;
         }
+        if (answer.Status != 200)
+            return answer.Status;
         if (answer.Read(EventsJson.Default.UserFeatureWindowDataResponse) is not { } record)
             return 0;
         if (record.user_guid != Game.Player.UserGuid)
@@ -79,9 +80,14 @@ internal sealed class UpdateUserFeatureWindowDataRequest(GameState game, Feature
 
     protected override string CreateUploadData() => $$"""{"d":{{record}},"sm":{{Game.Player.sessionMetadata.ToJson().ToJsonString()}}}""";
 
-    /// <summary>What the answer tells of his rank is a gift: the save has arrived also without it.</summary>
+    /// <summary>
+    /// What the answer tells of his rank is a gift: the save has arrived also without it. A server that has forgotten the event when it is
+    /// over wants no more of it.
+    /// </summary>
     protected override int OnResponse(ServerAnswer answer)
     {
+        if (answer.Status is 404 or 410 && window.HasEnded)
+            return 200;
         if (answer.Status is not (200 or 201))
             return base.OnResponse(answer);
         var record = answer.Read(EventsJson.Default.UserFeatureWindowDataResponse);

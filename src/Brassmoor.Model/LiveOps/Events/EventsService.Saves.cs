@@ -8,7 +8,10 @@ public enum EventPause
     CantSaveData,
 }
 
-/// <summary>The server keeps the only copy of what is played in an event. So it gets it often, and where it does not, the event waits.</summary>
+/// <summary>
+/// The server keeps the only copy of what is played in an event. So it gets it often, and where it does not, the event waits. A run that is
+/// over waits for nobody.
+/// </summary>
 public sealed partial class EventsService
 {
     const double SecondsBetweenTries = 3, SecondsOfPatience = 45, SecondsAfterReturn = 8;
@@ -61,7 +64,7 @@ public sealed partial class EventsService
     {
         if (Game.Outside.firstForegroundFrame)
             lastForegroundTime = Game.ZvTime.UnscaledTime;
-        Pause = Game.Outside.worldInFocus is EventWorld { FeatureWindow: { IsRunInProgress: true, HasRunEnded: false } } here
+        Pause = Game.Outside.worldInFocus is EventWorld { FeatureWindow: { IsRunInProgress: true, HasRunEnded: false }, IsRunOver: false } here
             ? PauseFor(here)
             : EventPause.None;
         foreach (var window in featureWindows)

@@ -55,11 +55,12 @@ public sealed partial class FeatureWindow
         NumAchievementsInTuning < 1 ? ""
         : HasUserData && HasStarted ? $"{NumEarnedAchievements}/{NumAchievementsInTuning}" : $"{NumAchievementsInTuning}";
 
+    /// <summary>Null when the server has nothing of him: then all that this machine knows still counts.</summary>
     internal void SetUserData(UserFeatureWindowDataDefinition? data)
     {
         isAskingForUserData = false;
         hasFinalResults = HasEnded;
-        userData = data is { data.ca: > 0 } ? data : null;
+        userData = data is { data.ca: > 0 } ? data : userData;
         if (unsent?.ls <= (userData?.data?.ls ?? 0))
             unsent = null;
         // A run that goes on here knows more than the server.
