@@ -3,6 +3,7 @@ using Brassmoor.Preview;
 
 namespace Brassmoor.Tests.Engine;
 
+[Collection("Language")]
 [Trait("Speed", "Slow")]
 public class PageTests
 {
