@@ -9,6 +9,9 @@ public sealed class SoundSource
     /// <summary>1 is as rendered, 0 silent.</summary>
     public float Volume = 1;
 
+    /// <summary>How much of the volume is left to the clip that Play began while something else goes before it.</summary>
+    public float Share = 1;
+
     /// <summary>What Play played last.</summary>
     public Clip? Clip => voice?.Clip;
 
@@ -45,7 +48,7 @@ public sealed class SoundSource
 
     internal void Step(float seconds, SoundDevice? device)
     {
-        voice?.Step(seconds, device, Volume);
+        voice?.Step(seconds, device, Volume * Share);
         for (var i = effects.Count - 1; i >= 0; i--)
         {
             effects[i].Step(seconds, device, Volume);
