@@ -8,6 +8,9 @@ namespace Brassmoor.Model;
 /// <summary>One call to the game's server: what is asked, and what is done with the answer. It is sent once.</summary>
 public abstract class ServerRequest(GameState game, HttpMethod method, string path)
 {
+    /// <summary>Who asks.</summary>
+    public const string PlayerHeader = "PLAYER_GUID";
+
     const int TimeoutSeconds = 8;
 
     protected const int Megabyte = 1 << 20;
@@ -60,7 +63,7 @@ public abstract class ServerRequest(GameState game, HttpMethod method, string pa
     void Introduce(HttpRequestHeaders headers)
     {
         headers.Add("CLIENT_VERSION", GameState.clientVersion.ToString(CultureInfo.InvariantCulture));
-        headers.Add("PLAYER_GUID", Game.Player.UserGuid.Length > 0 ? Game.Player.UserGuid : "unset");
+        headers.Add(PlayerHeader, Game.Player.UserGuid.Length > 0 ? Game.Player.UserGuid : "unset");
         headers.Add("DEVICE_ID", Game.Surroundings.Device.Id);
         headers.Add("UNIX_TIME_MS", Game.ZvTime.NowMs.ToString(CultureInfo.InvariantCulture));
     }

@@ -16,6 +16,7 @@ public class MessageTests
     {
         const string Gift = """{"id":7,"dialog_title":"Thank you!","note":"For you","rewards":[{"key":"gems","amount":50}]}""";
         play.User.Messages.Add(JsonNode.Parse(Gift));
+        play.User.Messages.Add(JsonNode.Parse(Gift));
         var gems = Game.Inventory.gems;
         play.Connect();
         Assert.Equal(gems + 50, Game.Inventory.gems);

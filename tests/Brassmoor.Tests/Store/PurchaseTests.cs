@@ -75,6 +75,19 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(promo.Contents.NumGems + promo.Contents.TotalGemValue, play.Game.Inventory.gems);
     }
 
+    /// <summary>The list of all that he has ever bought gets long, and what he paid for today is in it, too.</summary>
+    [Fact]
+    public void The_best_customer_still_gets_what_he_pays_for()
+    {
+        play.Connect();
+        for (var old = 0; old < 10_000; old++)
+            play.User.Purchases.Add(new JsonObject { ["transaction_id"] = $"{Guid.NewGuid()}", ["product_id"] = "town.gems.499", ["state"] = "confirmed" });
+        Buy();
+        Service.Pay();
+        play.Wait(10);
+        Assert.Equal((Gems, "confirmed"), (play.Game.Inventory.gems, (string?)Bought!["state"]));
+    }
+
     [Theory]
     [InlineData("status 503")]
     [InlineData("status 200")]
