@@ -59,17 +59,17 @@ public sealed partial class GameServer
     /// <summary>The player's place among all who are known here, by the best run through an area.</summary>
     Response Rank(User user, int area)
     {
-        var scores = Users.All.ToDictionary(other => other, other => other.BestRunMs(area));
-        if (scores[user] is not { } best)
+        if (user.BestRunMs(area) is not { } best)
             return Response.Json(new() { ["id"] = area, ["status"] = "failed" });
+        var scores = Users.All.Select(other => other.BestRunMs(area)).OfType<long>().ToList();
         var town = Townspeople(area);
         return Response.Json(new()
         {
             ["id"] = area,
             ["status"] = "populated",
-            ["rank"] = 1 + scores.Values.Count(other => other < best) + town.Count(other => other < best),
+            ["rank"] = 1 + scores.Count(other => other < best) + town.Count(other => other < best),
             ["score"] = best * 10000,
-            ["num_users"] = scores.Values.Count(other => other != null) + town.Count,
+            ["num_users"] = scores.Count + town.Count,
             ["is_local"] = town.Count > 0,
             ["tickstamp"] = NowMs,
         });

@@ -22,7 +22,7 @@ static class HttpReader
             || !Uri.TryCreate($"http://{Header(lines, "Host")}{target}", UriKind.Absolute, out var url))
             return (null, 400);
         // Whoever knows a player's id is the player, so a web page must not ask in our name.
-        if (!url.IsLoopback)
+        if (!url.IsLoopback || Header(lines, "Origin") != null)
             return (null, 403);
         if (Header(lines, "Transfer-Encoding") != null || !long.TryParse(Header(lines, "Content-Length") ?? "0", out var expected) || expected < 0)
             return (null, 411);

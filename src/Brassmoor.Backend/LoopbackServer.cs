@@ -10,14 +10,14 @@ namespace Brassmoor.Backend;
 /// </summary>
 public sealed class LoopbackServer : IDisposable
 {
-    /// <summary>So many connections may be open at once.</summary>
+    /// <summary>So many connections may be open at once. For one more the oldest is closed: most likely it is silent.</summary>
     const int MaxConnections = 300;
 
     static readonly TimeSpan restWhenCrowded = TimeSpan.FromSeconds(0.1);
 
     readonly GameServer server;
     readonly TcpListener listener;
-    int openConnections;
+    readonly List<TcpClient> open = [];
     volatile bool isClosed;
 
     /// <summary>Opens the port; 0 takes a free one.</summary>
@@ -61,11 +61,11 @@ public sealed class LoopbackServer : IDisposable
 
     async Task Answer(TcpClient client)
     {
-        var isCrowded = Interlocked.Increment(ref openConnections) > MaxConnections;
+        MakeRoomFor(client);
         try
         {
             using var connection = client.GetStream();
-            var response = isCrowded ? new(503) : await Ask(connection).ConfigureAwait(false);
+            var response = await Ask(connection).ConfigureAwait(false);
             if (response.Late > TimeSpan.Zero)
                 await Task.Delay(response.Late).ConfigureAwait(false);
             using var patience = new CancellationTokenSource(Patience);
@@ -79,8 +79,21 @@ public sealed class LoopbackServer : IDisposable
         }
         finally
         {
-            Interlocked.Decrement(ref openConnections);
             client.Dispose();
+            lock (open)
+                open.Remove(client);
+        }
+    }
+
+    void MakeRoomFor(TcpClient client)
+    {
+        lock (open)
+        {
+            open.Add(client);
+            if (open.Count <= MaxConnections)
+                return;
+            open[0].Dispose();
+            open.RemoveAt(0);
         }
     }
 

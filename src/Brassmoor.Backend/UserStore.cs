@@ -32,13 +32,13 @@ public sealed class UserStore
 
     public IReadOnlyCollection<User> All => users.Values;
 
-    /// <summary>The player with this id; one that is not known yet is new.</summary>
-    public User this[Guid guid] =>
-        users.TryGetValue(guid, out var user) ? user : users[guid] = new(guid, []);
+    /// <summary>The player with this id. One that is not known yet is new, and remembered once he is kept.</summary>
+    public User this[Guid guid] => users.GetValueOrDefault(guid) ?? new(guid, []);
 
-    /// <summary>Puts a changed player into his file.</summary>
+    /// <summary>Remembers a player, and puts him into his file.</summary>
     public void Keep(User user)
     {
+        users[user.Guid] = user;
         if (folder != null)
             write!(Path.Combine(folder, $"{user.Guid}.json"), Encoding.UTF8.GetBytes(user.Record.ToJsonString()));
     }

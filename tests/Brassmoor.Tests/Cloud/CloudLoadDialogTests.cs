@@ -72,7 +72,7 @@ public sealed class CloudLoadDialogTests : MapTest, IDisposable
     string AddSaveFromElsewhere()
     {
         var guid = Guid.NewGuid();
-        var user = play.Server.Users[guid];
+        var user = play.UserOf(guid);
         user.Login(new JsonObject { ["did"] = "another device" }, 1);
         user.TakeIn((JsonObject)JsonNode.Parse("""{"p":{"p":{"hsu":30}}}""")!, 1);
         return $"{guid}";

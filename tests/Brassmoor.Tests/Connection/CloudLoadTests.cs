@@ -120,7 +120,7 @@ public sealed class CloudLoadTests : IDisposable
     string AddSaveFromElsewhere(string save)
     {
         var guid = Guid.NewGuid();
-        var user = play.Server.Users[guid];
+        var user = play.UserOf(guid);
         user.Login(new JsonObject { ["did"] = "another device" }, 1);
         user.TakeIn((JsonObject)JsonNode.Parse(save)!, 1);
         return guid.ToString();

@@ -42,12 +42,12 @@ public class LeaderboardTests
         Assert.Equal(LeaderboardStatus.Unavailable, play.Game.Leaderboards.Get(Area.LeaderboardId)!.status); // nobody has raced there yet
     }
 
-    void AddNonsense(string save) => play.Server.Users[Guid.NewGuid()].TakeIn((JsonObject)JsonNode.Parse(save)!, 1);
+    void AddNonsense(string save) => play.UserOf(Guid.NewGuid()).TakeIn((JsonObject)JsonNode.Parse(save)!, 1);
 
     void AddRival(long bestMs)
     {
         var best = new JsonObject { ["eid"] = Area.id, ["br"] = new JsonArray(new JsonObject { ["rid"] = 0, ["ms"] = bestMs }) };
         var world = new JsonObject { ["d"] = new JsonObject { ["emp"] = new JsonArray(best) } };
-        play.Server.Users[Guid.NewGuid()].TakeIn(new() { ["w1"] = world }, 1);
+        play.UserOf(Guid.NewGuid()).TakeIn(new() { ["w1"] = world }, 1);
     }
 }

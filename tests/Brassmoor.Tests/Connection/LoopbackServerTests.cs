@@ -44,6 +44,26 @@ public sealed class LoopbackServerTests : IDisposable
         Assert.True((await client.GetAsync("/time")).IsSuccessStatusCode);
         client.DefaultRequestHeaders.Host = "game.example";
         Assert.False((await client.GetAsync("/time")).IsSuccessStatusCode);
+        client.DefaultRequestHeaders.Host = null;
+        client.DefaultRequestHeaders.Add("Origin", "https://game.example");
+        Assert.False((await client.GetAsync("/time")).IsSuccessStatusCode);
+    }
+
+    [Fact]
+    public async Task Many_silent_callers_keep_no_game_out()
+    {
+        var silent = Enumerable.Range(0, 320).Select(_ => new TcpClient(server.Address.Host, server.Address.Port)).ToList();
+        using var client = new HttpClient { BaseAddress = server.Address };
+        Assert.True((await client.GetAsync("/time")).IsSuccessStatusCode);
+        silent.ForEach(caller => caller.Dispose());
+    }
+
+    [Fact]
+    public async Task Who_only_asks_leaves_nothing_behind()
+    {
+        Assert.Equal(200, await Send("GET", "purchases", []));
+        Assert.Equal(200, await Send("GET", "leaderboard/1", []));
+        Assert.Empty(answers.Users.All);
     }
 
     /// <summary>Whatever comes in, an answer goes out, and the next one gets his.</summary>

@@ -30,7 +30,15 @@ public sealed class OnlineGame
     public GameState Game { get; private set; } = null!;
 
     /// <summary>What the server keeps of the player.</summary>
-    public User User => Server.Users[Guid.Parse(Game.Player.UserGuid)];
+    public User User => UserOf(Guid.Parse(Game.Player.UserGuid));
+
+    /// <summary>Somebody whom the server knows from now on.</summary>
+    public User UserOf(Guid guid)
+    {
+        var user = Server.Users[guid];
+        Server.Users.Keep(user);
+        return user;
+    }
 
     /// <summary>Starts the program, again or for the first time.</summary>
     public void Start()
