@@ -67,6 +67,9 @@ public sealed class Screen
     /// <summary>Seconds since the start, as the frames counted them.</summary>
     public double Time { get; private set; }
 
+    /// <summary>For whatever moves on it without end.</summary>
+    public Moment Now => new(Time);
+
     public long FrameNumber { get; private set; }
 
     /// <summary>When the player last pressed something, be it a key.</summary>

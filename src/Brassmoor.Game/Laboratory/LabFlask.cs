@@ -17,7 +17,7 @@ sealed class LabFlask : Node
         bubble = Colour(Ramp.Chalk.Fade(0.7f)),
         gloss = Line(Ramp.Chalk.Fade(0.8f), 14), glass = Line(Ramp.Plum, 11);
 
-    float time;
+    Moment now;
 
     /// <summary>From 0 to 1.</summary>
     public float Level;
@@ -31,7 +31,7 @@ sealed class LabFlask : Node
     {
         if (Heat <= 0)
             return;
-        time = (time + (seconds * Heat)) % 1000;
+        now += seconds * Heat;
         Changed();
     }
 
@@ -45,8 +45,8 @@ sealed class LabFlask : Node
         canvas.Save();
         canvas.ClipPath(Laboratory.Flask.Path, SKClipOperation.Intersect, antialias: true);
         var surface = float.Lerp(Empty, Full, Level);
-        Fill(canvas, (time * 70) % Wave, surface - 9, back);
-        Fill(canvas, Wave - ((time * 46) % Wave), surface, front);
+        Fill(canvas, Wave * now.PartOf(Wave / 70), surface - 9, back);
+        Fill(canvas, Wave * (1 - now.PartOf(Wave / 46)), surface, front);
         Fill(canvas, 0, -286, deep);
         for (var i = 0; i < Bubbles && Heat > 0; i++)
             DrawBubble(canvas, i, surface);
@@ -65,7 +65,7 @@ sealed class LabFlask : Node
 
     void DrawBubble(SKCanvas canvas, int i, float surface)
     {
-        var part = ((time * (0.5f + (0.07f * i))) + (i * 0.37f)) % 1;
+        var part = (now.PartOf(1 / (0.5 + (0.07 * i))) + (i * 0.37f)) % 1;
         var y = float.Lerp(-270, surface + 8, part);
         canvas.DrawCircle(-112 + (i * 67 % 224) + (8 * MathF.Sin((part * 9) + i)), y, (5 + (i % 3 * 3)) * (0.5f + (0.5f * part)), bubble);
     }

@@ -35,11 +35,11 @@ sealed class LabScientist : Node
 
     protected override void LateFrame(float seconds)
     {
-        var time = (float)Screen!.Time;
+        var now = Screen!.Now;
         if (snores.IsActive == IsAwake)
             snores.IsActive = !IsAwake;
         figure.Picture = IsAwake ? awake : asleep;
-        figure.Position.Y = Foot + (HopHeight * hopped) + (IsAwake ? 5 * MathF.Sin(time * 5) : 0);
-        figure.Angle = IsAwake ? 3 * MathF.Sin(time * 2.3f) : -11 + (2 * MathF.Sin(time));
+        figure.Position.Y = Foot + (HopHeight * hopped) + (IsAwake ? 5 * now.Swing(5) : 0);
+        figure.Angle = IsAwake ? 3 * now.Swing(2.3) : -11 + (2 * now.Swing(1));
     }
 }

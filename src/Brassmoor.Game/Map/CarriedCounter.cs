@@ -68,7 +68,7 @@ sealed class CarriedCounter : Node
 
     protected override void LateFrame(float seconds)
     {
-        var hop = Hop * MathF.Abs(MathF.Sin((float)(Screen!.Time / Beat.One % 1) * MathF.PI));
+        var hop = Hop * MathF.Abs(MathF.Sin(Screen!.Now.PartOf(Beat.One) * MathF.PI));
         counter.Position.Y = number.Position.Y = hop;
     }
 

@@ -7,6 +7,7 @@ namespace Brassmoor.Game;
 sealed class MapBoat : Node
 {
     const float Course = 290;
+    const double Speed = 0.13;
 
     readonly Vector2 harbour;
 
@@ -21,10 +22,10 @@ sealed class MapBoat : Node
 
     protected override void LateFrame(float seconds)
     {
-        var (sin, cos) = MathF.SinCos(((float)Screen!.Time * 0.13f) + harbour.Y);
-        var x = harbour.X + (Course * sin);
-        Position = new(x, harbour.Y - Backdrop.RiverBend(x) + (4 * MathF.Sin((float)Screen.Time * 1.7f)));
-        Scale.X = Math.Clamp(cos * 12, -1, 1); // it puts about at both ends
-        Angle = 2 * MathF.Sin((float)Screen.Time * 1.1f);
+        var now = Screen!.Now;
+        var x = harbour.X + (Course * now.Swing(Speed, harbour.Y));
+        Position = new(x, harbour.Y - Backdrop.RiverBend(x) + (4 * now.Swing(1.7)));
+        Scale.X = Math.Clamp(now.Swing(Speed, harbour.Y + (Math.PI / 2)) * 12, -1, 1); // it puts about at both ends
+        Angle = 2 * now.Swing(1.1);
     }
 }

@@ -24,10 +24,10 @@ sealed class MapClouds : Node
     /// <param name="bottom">The part of the map that is seen.</param>
     public void Show(float bottom, float top)
     {
-        var (time, room, sky) = ((float)Screen!.Time, Screen.CanvasWidth + (2 * Across), top - bottom + (2 * Tall));
+        var (room, sky) = (Screen.CanvasWidth + (2 * Across), top - bottom + (2 * Tall));
         for (var i = 0; i < clouds.Length; i++)
         {
-            var x = ((i * 560) + (time * (16 + (i * 5)))) % room;
+            var x = ((i * 560) + (room * Screen!.Now.PartOf(room / (16 + (i * 5))))) % room;
             var y = ((i * 0.27f * sky) - (bottom * Nearer)) % sky;
             clouds[i].Position = new(x - Across, bottom - Tall + (y < 0 ? y + sky : y));
         }

@@ -64,7 +64,7 @@ public sealed class MapLevelBlobScript : BouncyButton
         if (!ShouldPulse)
             return;
         pawn.Carry(Stage!.area.HasCoinsForReturn ? Stage.area : null, -Lean); // what the stage brings hangs on the other side
-        var beat = (float)(Screen!.Time / Beat.Two % 1);
+        var beat = Screen!.Now.PartOf(Beat.Two);
         var breath = (1 - MathF.Cos(beat * MathF.Tau)) / 2;
         imageLevelDot.Scale = new(1 + (0.08f * breath));
         halo.Scale = new(1 + (0.16f * breath));

@@ -6,7 +6,7 @@ namespace Brassmoor.Game;
 /// <summary>A turning portal on the map. It leads to another world.</summary>
 sealed class MapPortal : BouncyButton
 {
-    const float DegreesPerSecond = -100;
+    const float TurnSeconds = 3.6f;
 
     readonly Image vortex;
 
@@ -17,7 +17,7 @@ sealed class MapPortal : BouncyButton
     }
 
     /// <summary>All portals turn alike.</summary>
-    public static float AngleAt(double time) => (float)(time * DegreesPerSecond % 360);
+    public static float AngleAt(Moment now) => -360 * now.PartOf(TurnSeconds);
 
-    protected override void LateFrame(float seconds) => vortex.Angle = AngleAt(Screen!.Time);
+    protected override void LateFrame(float seconds) => vortex.Angle = AngleAt(Screen!.Now);
 }

@@ -6,8 +6,8 @@ namespace Brassmoor.Game;
 /// <summary>A sight in a clearing of the map.</summary>
 sealed class MapSight : Node
 {
-    /// <summary>Of a wheel, in degrees a second.</summary>
-    const float Turn = -26;
+    /// <summary>For one turn of a wheel.</summary>
+    const float TurnSeconds = 14;
 
     readonly Sight sight;
     readonly Vector2 foot;
@@ -26,10 +26,10 @@ sealed class MapSight : Node
     /// <summary>Each stands at its own point of the time, or they would all dance to one tune.</summary>
     protected override void LateFrame(float seconds)
     {
-        var time = (float)Screen!.Time + foot.X + foot.Y;
+        var now = Screen!.Now + foot.X + foot.Y;
         Position = foot;
-        sight.Idle?.Invoke(this, time);
-        wheel?.Angle = time * Turn % 360;
+        sight.Idle?.Invoke(this, now);
+        wheel?.Angle = -360 * now.PartOf(TurnSeconds);
     }
 
     static Image Piece(string name, Action<Pen> art)

@@ -35,7 +35,7 @@ public sealed class WorldComingSoonDialogScript : BaseDialogScript
         base.ActivateDialog(pivotPoint);
     }
 
-    protected override void LateFrame(float seconds) => imagePortal.Angle = MapPortal.AngleAt(Screen!.Time);
+    protected override void LateFrame(float seconds) => imagePortal.Angle = MapPortal.AngleAt(Screen!.Now);
 
     static RowTile Idea(Picture picture, Label text)
     {

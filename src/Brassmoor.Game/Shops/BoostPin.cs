@@ -6,7 +6,6 @@ namespace Brassmoor.Game;
 /// <summary>Hangs over a shop that can take the boost which the player has in his hand.</summary>
 sealed class BoostPin : Node
 {
-
     public BoostPin()
     {
         (Box, Alpha, IgnoresTouches) = (Box.Centre(234, 308, 0, 40), 0, true);
@@ -21,6 +20,6 @@ sealed class BoostPin : Node
     protected override void LateFrame(float seconds)
     {
         if (Alpha > 0)
-            Position.Y = 40 + (14 * MathF.Sin((float)Screen!.Time * MathF.Tau / Beat.Two));
+            Position.Y = 40 + (14 * Screen!.Now.Swing(MathF.Tau / Beat.Two));
     }
 }

@@ -36,7 +36,7 @@ sealed class StageCountry : Node
     /// <summary>It shifts its weight from one foot to the other.</summary>
     protected override void LateFrame(float seconds)
     {
-        var step = (float)(Screen!.Time % Beat.Two) / Beat.Two * MathF.Tau;
+        var step = Screen!.Now.PartOf(Beat.Two) * MathF.Tau;
         robot.Angle = 4 * MathF.Sin(step);
         (robot.Scale, robot.Position) = (new(StreetScale), new Vector2(410, 330 + (14 * MathF.Abs(MathF.Sin(step)))) * StreetScale);
     }

@@ -24,11 +24,8 @@ sealed class DoorLight : Node
     public Tween Burst(float seconds) => FadeTo(0, seconds, Ease.InQuad);
 
     /// <summary>Somebody moves about on the other side.</summary>
-    protected override void LateFrame(float seconds)
-    {
-        var time = (float)Screen!.Time;
-        Leak.Alpha = Alpha * (0.72f + (0.2f * MathF.Sin(time * 1.7f)) + (0.08f * MathF.Sin(time * 5.3f)));
-    }
+    protected override void LateFrame(float seconds) =>
+        Leak.Alpha = Alpha * (0.72f + (0.2f * Screen!.Now.Swing(1.7)) + (0.08f * Screen.Now.Swing(5.3)));
 
     static Picture Behind(Ramp colour) => new($"doorlight/{colour.Base}", Side, Side, canvas => new Pen(canvas, 0).At(Side / 2, Side / 2, pen =>
     {

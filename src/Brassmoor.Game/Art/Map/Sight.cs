@@ -4,8 +4,8 @@ using Brassmoor.Engine;
 namespace Brassmoor.Game;
 
 /// <summary>Something on the map for which one stops: outlined, about 300 wide, standing on y = 0.</summary>
-/// <param name="Idle">How it passes the time: it poses the thing, which turns and grows around its foot, at an instant in seconds.</param>
-sealed record Sight(Action<Pen> Art, Action<Node, float>? Idle = null)
+/// <param name="Idle">How it passes the time: it poses the thing, which turns and grows around its foot, at a moment.</param>
+sealed record Sight(Action<Pen> Art, Action<Node, Moment>? Idle = null)
 {
     /// <summary>A part that turns.</summary>
     public Action<Pen>? Wheel { get; init; }
@@ -21,34 +21,35 @@ sealed record Sight(Action<Pen> Art, Action<Node, float>? Idle = null)
 static class Idle
 {
     /// <summary>On the water or in the air.</summary>
-    public static void Floats(Node thing, float time)
+    public static void Floats(Node thing, Moment now)
     {
-        thing.Position.Y += 9 * MathF.Sin(time * 1.3f);
-        thing.Angle = 2.5f * MathF.Sin((time * 0.9f) + 1);
+        thing.Position.Y += 9 * now.Swing(1.3);
+        thing.Angle = 2.5f * now.Swing(0.9, 1);
     }
 
     /// <summary>As one does who is busy, or who hangs on a rope.</summary>
-    public static void Sways(Node thing, float time) => thing.Angle = 2.2f * MathF.Sin(time * 2.3f);
+    public static void Sways(Node thing, Moment now) => thing.Angle = 2.2f * now.Swing(2.3);
 
     /// <summary>Fast asleep.</summary>
-    public static void Breathes(Node thing, float time)
+    public static void Breathes(Node thing, Moment now)
     {
-        var breath = 0.018f * MathF.Sin(time * 1.5f);
+        var breath = 0.018f * now.Swing(1.5);
         thing.Scale = new(1 - (breath * 0.5f), 1 + breath);
     }
 
     /// <summary>Two hops, and then a rest.</summary>
-    public static void Hops(Node thing, float time)
+    public static void Hops(Node thing, Moment now)
     {
-        var hop = MathF.Max(0, 1 - (time % 3.4f)) * MathF.Abs(MathF.Sin(time % 3.4f * MathF.Tau));
+        var time = 3.4f * now.PartOf(3.4);
+        var hop = MathF.Max(0, 1 - time) * MathF.Abs(MathF.Sin(time * MathF.Tau));
         thing.Position.Y += 46 * hop;
         thing.Scale = new(1 - (0.05f * hop), 1 + (0.05f * hop));
     }
 
     /// <summary>It rings, and nobody gets up.</summary>
-    public static void Rings(Node thing, float time)
+    public static void Rings(Node thing, Moment now)
     {
-        var ring = MathF.Max(0, 1 - (time % 4.6f));
-        thing.Angle = 5 * ring * MathF.Sin(time * 47);
+        var ring = MathF.Max(0, 1 - (4.6f * now.PartOf(4.6)));
+        thing.Angle = 5 * ring * now.Swing(47);
     }
 }

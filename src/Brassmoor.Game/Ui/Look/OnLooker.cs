@@ -30,5 +30,5 @@ sealed class OnLooker : Node
     }
 
     /// <summary>Rises and sinks a little, as one does who stands on tiptoe.</summary>
-    protected override void LateFrame(float seconds) => Position.Y = 150 + (14 * MathF.Sin((float)Screen!.Time * 2));
+    protected override void LateFrame(float seconds) => Position.Y = 150 + (14 * Screen!.Now.Swing(2));
 }

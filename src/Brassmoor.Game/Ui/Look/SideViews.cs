@@ -149,7 +149,7 @@ public sealed class SideViews : Node
         {
             for (var i = 0; i < clouds.Length; i++)
             {
-                var x = ((i * Room / clouds.Length) + 500 + ((float)Screen!.Time * 14)) % Room;
+                var x = ((i * Room / clouds.Length) + 500 + (Room * Screen!.Now.PartOf(Room / 14))) % Room;
                 clouds[i].Position = new(start + x, Height - 170 - (i * 73 % 150));
             }
         }

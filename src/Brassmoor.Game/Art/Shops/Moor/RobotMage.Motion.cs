@@ -8,7 +8,7 @@ sealed partial class RobotMage : Mage
     const float Turn = 0.2f;
 
     readonly Image fan, turned;
-    float time;
+    Moment now;
 
     public RobotMage() : base(Building)
     {
@@ -33,7 +33,7 @@ sealed partial class RobotMage : Mage
         base.LateFrame(seconds);
         if (shopState == null || isPaused)
             return;
-        time += seconds;
-        (fan.Alpha, turned.Alpha) = time % (2 * Turn) < Turn ? (1, 0) : (0, 1);
+        now += seconds;
+        (fan.Alpha, turned.Alpha) = now.PartOf(2 * Turn) < 0.5f ? (1, 0) : (0, 1);
     }
 }

@@ -12,7 +12,7 @@ sealed partial class CarWash : MovingShopArt
 
     readonly Bubbler bubbles = new(bubble, TapBubbles) { Box = Box.Inset(60, -20, 60, 160), BubbleSize = (0.035f, 0.08f) };
     readonly Image leftBrush, rightBrush;
-    float turned;
+    Moment brushes;
 
     public CarWash() : base(Building)
     {
@@ -50,9 +50,9 @@ sealed partial class CarWash : MovingShopArt
 
     protected override void Run(float seconds)
     {
-        turned += seconds;
-        leftBrush.Scale = new(1 + (0.12f * MathF.Sin(26 * turned)), 1);
-        rightBrush.Scale = new(1 - (0.12f * MathF.Sin(26 * turned)), 1);
+        brushes += seconds;
+        leftBrush.Scale = new(1 + (0.12f * brushes.Swing(26)), 1);
+        rightBrush.Scale = new(1 - (0.12f * brushes.Swing(26)), 1);
     }
 
     protected override void Stop() => leftBrush.Scale = rightBrush.Scale = Vector2.One;

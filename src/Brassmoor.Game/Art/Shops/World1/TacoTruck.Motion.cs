@@ -10,7 +10,7 @@ sealed partial class TacoTruck : MovingShopArt
     const int Full = 6;
 
     readonly Image flame, gull, openBeak;
-    float flicker;
+    Moment fire;
     int eaten;
 
     public TacoTruck() : base(Building)
@@ -56,10 +56,10 @@ sealed partial class TacoTruck : MovingShopArt
 
     protected override void Run(float seconds)
     {
-        flicker += seconds;
+        fire += seconds;
         flame.Alpha = 1;
-        var height = 0.8f + (0.25f * MathF.Sin(17 * flicker)) + (0.15f * MathF.Sin(41 * flicker));
-        flame.Scale = new Vector2(1 + (0.1f * MathF.Sin(23 * flicker)), height) * (isTapped ? 1.5f : 1);
+        var height = 0.8f + (0.25f * fire.Swing(17)) + (0.15f * fire.Swing(41));
+        flame.Scale = new Vector2(1 + (0.1f * fire.Swing(23)), height) * (isTapped ? 1.5f : 1);
     }
 
     protected override void Stop() => flame.Alpha = 0;

@@ -1,0 +1,45 @@
+using Brassmoor.Engine;
+using Brassmoor.Preview;
+
+namespace Brassmoor.Tests.Ui;
+
+/// <summary>The game stays open, and what moves without end on the first day does so on the thirtieth.</summary>
+public class OpenForWeeksTests
+{
+    const float ThirtyDays = 30 * 24 * 3600;
+
+    [Theory]
+    [InlineData("map, stage 16"), InlineData("map, stage 91"), InlineData("moor: map"), InlineData("stage, whom to boost")]
+    [InlineData("stage start, timed"), InlineData("lab"), InlineData("travel, door opens")]
+    public void Nothing_begins_to_jerk(string page)
+    {
+        const int Few = 2;
+        var screen = new Screen(static _ => { });
+        screen.Resize(1600, 900);
+        screen.Root.Add(Pages.All[page]());
+        Starts(screen);
+        var first = Starts(screen);
+        screen.Frame(ThirtyDays);
+        Assert.Empty(Starts(screen).Where(node => node.Value > first.GetValueOrDefault(node.Key) + Few).Select(node => node.Key.Path));
+    }
+
+    /// <summary>How often in a second each node sets off to where it has not been.</summary>
+    static Dictionary<Node, int> Starts(Screen screen)
+    {
+        var starts = new Dictionary<Node, int>();
+        var seen = new Dictionary<Node, (HashSet<Pose> Poses, bool Moves)>();
+        for (var i = 0; i < 60; i++)
+        {
+            screen.Frame(1 / 60f);
+            foreach (var node in PageWalk.All(screen.Root))
+            {
+                var (poses, moved) = seen.TryGetValue(node, out var before) ? before : ([node.Pose], true);
+                var moves = poses.Add(node.Pose);
+                if (moves && !moved)
+                    starts[node] = starts.GetValueOrDefault(node) + 1;
+                seen[node] = (poses, moves);
+            }
+        }
+        return starts;
+    }
+}
