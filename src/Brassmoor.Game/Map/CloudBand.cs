@@ -13,6 +13,14 @@ sealed class CloudBand : Image
 
     public CloudBand() : base(clouds) => Box = Box.Row(Depth, -Shelf);
 
+    /// <summary>The same for the lower edge, where the tray lies on them. What they hide cannot be tapped.</summary>
+    public static CloudBand AtFoot() => new()
+    {
+        Box = Box.At(new(0.5f, 0), Screen.CanvasWidth, Depth, 0, Shelf + 200) with { Pivot = new(0.5f, 0) },
+        Scale = new(1, -1),
+        Touchable = true,
+    };
+
     public bool AreLow
     {
         get;

@@ -16,8 +16,7 @@ public sealed class ShopUnlockedFlyoutScript : Node, IPooled
 
     public ShopUnlockedFlyoutScript()
     {
-        Box = Box.Centre(620, 560);
-        IgnoresTouches = true;
+        (Box, IgnoresTouches, FadesAsOne) = (Box.Centre(620, 560), true, true);
         Children =
         [
             new DialogCard(),
