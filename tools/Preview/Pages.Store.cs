@@ -15,6 +15,7 @@ public static partial class Pages
         ["offer"] = () => new OffersPage("starter.99.10x"),
         ["offer, lab starter"] = () => new OffersPage("lab-storyStarter.599"),
         ["offer for gems"] = () => new OffersPage("sink.sb2.8.2x"),
+        ["offer of several sizes"] = () => new OffersPage("tw.999.3x"),
         ["store"] = () => new StorePage(StoreTab.Gems),
         ["store, featured"] = () => new StorePage(StoreTab.Featured),
         ["store, warps"] = () => new StorePage(StoreTab.Warps),

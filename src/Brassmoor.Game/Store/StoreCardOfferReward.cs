@@ -8,7 +8,13 @@ public sealed class StoreCardOfferReward : RowTile
 {
     readonly Image picture = new() { KeepsAspect = true };
     readonly Label textDescription = new(Type.Name) { LetterSize = 58, Wraps = false };
-    readonly Label textYouHave = new(Type.Body) { LetterSize = 38, LetterColour = Ink.Soft, Wraps = false, Box = Box.Row(44, 160) };
+    readonly Label textYouHave = new(Type.Body)
+    {
+        LetterSize = 38,
+        LetterColour = Ink.Soft,
+        Wraps = false,
+        Box = Box.Row(44, 160) with { SizeDelta = new(-28, 44) },
+    };
 
     public StoreCardOfferReward() => Children = [picture, textDescription, textYouHave];
 

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Brassmoor.Model;
 
 namespace Brassmoor.Tests.Connection;
@@ -9,16 +10,34 @@ public class CatalogueTests
 
     Database Database => play.Game.Database;
 
+    /// <summary>What the server has to offer, for money and for gems.</summary>
+    List<PromoDefinition> Sent
+    {
+        get
+        {
+            List<PromoDefinition> sent = [];
+            play.Game.Server.connection.SendRequest(new GetIapPromosRequest(play.Game, sent.AddRange));
+            play.Game.Server.connection.SendRequest(new GetGemSinkPromosRequest(play.Game, sent.AddRange));
+            play.Wait(1);
+            return sent;
+        }
+    }
+
     [Fact]
     public void Every_offer_is_worth_its_price()
     {
-        List<PromoDefinition> sent = [];
-        play.Game.Server.connection.SendRequest(new GetIapPromosRequest(play.Game, sent.AddRange));
-        play.Game.Server.connection.SendRequest(new GetGemSinkPromosRequest(play.Game, sent.AddRange));
-        play.Wait(1);
         var accepted = Database.iapPromos.All.Concat<Promo>(Database.gemSinkPromos.All);
-        Assert.Equal(sent.Select(promo => promo.internal_name), accepted.Select(promo => promo.InternalName));
+        Assert.Equal(Sent.Select(promo => promo.internal_name), accepted.Select(promo => promo.InternalName));
         Assert.DoesNotContain(Database.iapPromos.All, promo => promo.Multiplier > 1 && promo.CrossedOutCostString == "");
+    }
+
+    [Fact]
+    public void Every_offer_has_a_name_in_every_language()
+    {
+        var names = Sent.Select(promo => promo.name_override ?? "").Where(name => name.Length > 0).Distinct().ToList();
+        var languages = (JsonArray)JsonNode.Parse(play.Server.Answer(new("GET", "/config/loc", [])).Body)!["languages"]!;
+        Assert.Equal(Loc.languageConfigurations.Count - 1, languages.Count);
+        Assert.All(languages, language => Assert.Empty(names.Except(language!["locStrings"]!.AsArray().Select(text => (string)text!["key"]!))));
     }
 
     [Theory]
