@@ -14,7 +14,7 @@ public sealed class InspectionTests : IDisposable
     [InlineData("world1/area 2 Toffee Hill.md", "| 350 levels ", "| 9350 levels ", "area 2 Toffee Hill.md", "never reached")]
     [InlineData("world1/area 2 Toffee Hill.md", "| 2.ach.3 ", "| 2.ach.1 ", "area 2 Toffee Hill.md", "exists twice")]
     [InlineData("world1/area 3 Copper Corner.md", "|      23 |", "|      24 |", "area 3 Copper Corner.md", "the stages 15 to 23")]
-    [InlineData("world1/area 1 Penny Green.md", "all energy + 60 s ", "all coins x 2 ", "area 1 Penny Green.md", "brings robots")]
+    [InlineData("world1/area 1 Penny Green.md", "all energy + 5 min ", "all coins x 2 ", "area 1 Penny Green.md", "brings robots")]
     [InlineData("world1/lab.md", "| Sock Laundry ", "| Taco Truck ", "lab.md", "Sock Laundry stands in 0 rows")]
     [InlineData("world1/lab.md", "| 100 200 300 ", "| 100 150 200 ", "lab.md", "step 2 of 'taprushimpact' changes nothing")]
     [InlineData("events/frost/event.md", "g:20 ", "sc:20", "event.md", "over by then")]

@@ -1,0 +1,44 @@
+using Brassmoor.Game;
+using Brassmoor.Model;
+using Brassmoor.Tests.Persistence;
+
+namespace Brassmoor.Tests.Tutorials;
+
+[Trait("Speed", "Slow")]
+public sealed class FirstNightTests : IDisposable
+{
+    const int EnoughLevels = 10;
+
+    readonly TemporaryFolder folder = new();
+
+    public static TheoryData<int> Evenings => [.. Enumerable.Range(8, 10)];
+
+    /// <summary>He does not know yet that robots are best charged before one leaves.</summary>
+    [Theory]
+    [MemberData(nameof(Evenings))]
+    public void Whoever_tries_the_game_for_some_minutes_finds_coins_for_ten_levels_in_the_morning(int minutes)
+    {
+        using var player = new Beginner(folder.FullPath).Start();
+        player.PlayUntil(() => false, minutes);
+        Assert.True(player.PlayUntil(() => player.Game.Outside.levelInFocus is { Status: StageStatus.Playing }), FirstStagesTests.Where(player));
+        player.Close();
+        player.StayAway(TimeSpan.FromHours(12));
+        player.Start();
+
+        Assert.True(player.PlayUntil(() => player.Town.GUI.Open<WelcomeBackDialogScript>() is { State: BaseDialogAnimationState.Up }), "no welcome");
+        player.Town.GUI.Open<WelcomeBackDialogScript>()!.Close();
+        var stage = player.Game.Outside.levelInFocus!;
+        var wanted = Math.Min(EnoughLevels, stage.ShopLevelUpsRemaining);
+        Assert.InRange(BuyLevels(stage), wanted, int.MaxValue);
+    }
+
+    static int BuyLevels(LevelState stage)
+    {
+        var bought = 0;
+        while (stage.shopStates.Where(shop => shop.currentLevel < shop.EndLevelForStageId(stage.id)).MinBy(shop => shop.LevelUpCost)?.BuyLevel() == true)
+            bought++;
+        return bought;
+    }
+
+    public void Dispose() => folder.Dispose();
+}
