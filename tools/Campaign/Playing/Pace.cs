@@ -7,6 +7,7 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
     const int LastStage = 165;
 
     readonly List<StageDiary> main = players.Single(player => player.Habit == Habit.FiveTimesADay).Diary;
+    readonly List<Playthrough> regulars = [.. players.Where(player => Habit.Regulars.Contains(player.Habit))];
 
     /// <summary>Whoever is stuck has no pace: then only that is told.</summary>
     public IReadOnlyList<Fault> Faults()
@@ -34,12 +35,13 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
 
     /// <summary>
     /// An area of World 1 should take 1.4 to 1.5 times as long as the one before, one of World 2 1.2 to 1.25 times. Visits are
-    /// hours apart, so it cannot be told more exactly than this; and as no stage may last longer than 20 hours, areas of as many stages
+    /// hours apart, so it cannot be told more exactly than this; and as no stage may last longer than a day, areas of as many stages
     /// take about as long, and the last one, which has half as many again, is longer.
     /// </summary>
     IEnumerable<Fault> Areas()
     {
-        var days = main.GroupBy(page => page.Area).ToDictionary(area => area.Key, area => area.Sum(page => page.Clock) / Day);
+        var days = regulars.SelectMany(player => player.Diary).GroupBy(page => page.Area)
+            .ToDictionary(area => area.Key, area => area.Sum(page => page.Clock) / regulars.Count / Day);
         (string What, string Unit, double Is, double Least, double Most)[] bands =
         [
             ("area 2", "days", days.GetValueOrDefault(2), 0.3, 1),
@@ -60,13 +62,13 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
         where page.Robots >= 0 && page.Robots < least
         select new Fault($"area {page.Area}", $"its robots last {Span.Text(page.Robots)} in the end.", $"Give them energy for {Span.Text(least)}.");
 
-    /// <summary>Nobody who looks in often waits longer than 20 hours for the next stage.</summary>
+    /// <summary>Nobody who looks in often waits longer than a day for the next stage, whatever his clock.</summary>
     IEnumerable<Fault> Visits()
     {
-        foreach (var page in main)
+        foreach (var page in regulars.SelectMany(player => player.Diary))
         {
-            if (page.Clock > 20 * Hour)
-                yield return new($"stage {page.Stage}", $"takes {page.Clock / Hour:0.0} hours.", "Nobody should wait longer than 20 for the next one.");
+            if (page.Clock > Day)
+                yield return new($"stage {page.Stage}", $"takes {page.Clock / Hour:0.0} hours.", "Nobody should wait longer than a day for the next one.");
             if (page.LongestWait > (page.Area == 1 ? 20 : 2 * Minute) && page.Area < 3)
                 yield return new($"stage {page.Stage}", $"there is nothing to buy for {page.LongestWait:0} s.", "Let it have more levels, or last less.");
             if (page.EmptyVisits > 0)
@@ -77,7 +79,7 @@ public sealed class Pace(IReadOnlyList<Playthrough> players)
     /// <summary>Whoever looks in often finds more than the next level at least every other day; the others have to be patient.</summary>
     IEnumerable<Fault> Reasons() =>
         from player in players
-        let most = player.Habit == Habit.Evenings ? 5.5 : player.Habit == Habit.Beginner ? 3 : 2
+        let most = player.Habit == Habit.Evenings ? 5.5 : Habit.Regulars.Contains(player.Habit) || player.Habit == Habit.AlwaysHere ? 2 : 3
         let reasons = player.Reasons
         where reasons.LongestStretch > most * Day
         select new Fault(

@@ -5,11 +5,12 @@ public static class Report
 {
     public static IEnumerable<string> Lines(IReadOnlyList<Playthrough> players)
     {
-        var others = players.Where(player => player.Habit != Habit.FiveTimesADay).ToList();
+        var main = players.Single(player => player.Habit == Habit.FiveTimesADay);
+        var others = players.Where(player => !Habit.Regulars.Contains(player.Habit)).ToList();
         yield return $"{"",9} | {Habit.FiveTimesADay.Name,-59} | {string.Join(" | ", others.Select(player => $"{player.Habit.Name,-17}"))}";
         yield return $"{"",9} | {"there",8} {"clock",8} {"taps",6} {"levels",6} {"wait",8} {"left",5} {"help",5} {"",6} | "
             + string.Join(" | ", others.Select(_ => $"{"clock",8} {"left",5}   "));
-        foreach (var area in players.Single(player => player.Habit == Habit.FiveTimesADay).Diary.GroupBy(page => page.Area))
+        foreach (var area in main.Diary.GroupBy(page => page.Area))
         {
             yield return "";
             foreach (var page in area)
@@ -20,7 +21,7 @@ public static class Report
         }
         yield return "";
         yield return "The longest time without a race, a scene, a lesson, a new shop or an achievement that pays:";
-        foreach (var (name, reasons) in players.Select(player => (player.Habit.Name, player.Reasons)))
+        foreach (var (name, reasons) in others.Prepend(main).Select(player => (player.Habit.Name, player.Reasons)))
             yield return $"{name,-17} | {Span.Text(reasons.LongestStretch),8}, stages {reasons.Where.From} to {reasons.Where.To}";
     }
 
