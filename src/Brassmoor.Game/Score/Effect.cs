@@ -43,18 +43,18 @@ sealed record Effect(string Name, double Loudness, int Takes, double LoopSeconds
         var seconds = loops ? LoopSeconds : Ending + Layers.Max(layer => layer.Notes[^1].Start + layer.Notes[^1].Length);
         using var tape = new Tape((int)(seconds * Clip.Rate), loops);
         var chance = new Random(1);
-        using var player = new Player(tape, chance);
+        using var musician = new Musician(tape, chance);
         foreach (var (layer, side) in Layers.Zip(sides))
-            Play(layer, step, player, side, chance);
+            Play(layer, step, musician, side, chance);
         tape.AddRoom(new(Echo.Seconds, Brightness));
         return tape.Finish(Name, Loudness, TenthOfSecond);
     }
 
-    void Play(Layer layer, int step, Player player, float side, Random chance)
+    void Play(Layer layer, int step, Musician musician, float side, Random chance)
     {
         foreach (var note in layer.Notes)
             foreach (var (from, to) in Notation.Pitches(note.Word, layer.Instrument, default, chance))
-                player.Play(layer.Instrument, new(Pitch.Climb(from, step), Pitch.Climb(to, step), note.Length), note.Start, layer.Gain * note.Accent, side,
+                musician.Play(layer.Instrument, new(Pitch.Climb(from, step), Pitch.Climb(to, step), note.Length), note.Start, layer.Gain * note.Accent, side,
                     Echo.Share);
     }
 }

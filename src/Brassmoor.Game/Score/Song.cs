@@ -27,9 +27,9 @@ sealed class Song(string name, Dictionary<string, double> settings, Chord[][] ch
     public Clip Render()
     {
         using var tape = new Tape(length, loops: true);
-        using var player = new Player(tape, chance);
+        using var musician = new Musician(tape, chance);
         foreach (var part in Parts)
-            Play(part, player);
+            Play(part, musician);
         tape.AddRoom(new(settings["room"], (float)settings["bright"]));
         return tape.Finish(name, Loudness, length);
     }
@@ -39,9 +39,9 @@ sealed class Song(string name, Dictionary<string, double> settings, Chord[][] ch
     {
         var end = (int)(bars * BarSeconds * Clip.Rate);
         using var tape = new Tape(end + Clip.Rate, loops: false);
-        using var player = new Player(tape, chance);
+        using var musician = new Musician(tape, chance);
         foreach (var part in Parts)
-            Play(part, player, bars);
+            Play(part, musician, bars);
         tape.AddRoom(new(settings["room"], (float)settings["bright"]));
         return tape.Finish(name, Loudness, end);
     }
@@ -50,17 +50,17 @@ sealed class Song(string name, Dictionary<string, double> settings, Chord[][] ch
     public double LoudnessOf(Part part)
     {
         using var tape = new Tape(length, loops: true);
-        using var player = new Player(tape, chance);
-        Play(part, player);
+        using var musician = new Musician(tape, chance);
+        Play(part, musician);
         return tape.LoudnessOf(3 * Clip.Rate);
     }
 
-    void Play(Part part, Player player, double bars = double.MaxValue)
+    void Play(Part part, Musician musician, double bars = double.MaxValue)
     {
         foreach (var note in NotesOf(part).Where(note => note.Bar < bars))
         {
             var start = SecondsAt(note.Bar);
-            player.Play(part.Instrument, new(note.From, note.To, SecondsAt(note.Bar + note.Bars) - start), start, part.Gain * note.Weight, part.Side);
+            musician.Play(part.Instrument, new(note.From, note.To, SecondsAt(note.Bar + note.Bars) - start), start, part.Gain * note.Weight, part.Side);
         }
     }
 

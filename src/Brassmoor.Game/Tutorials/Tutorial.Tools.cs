@@ -125,12 +125,6 @@ abstract partial class Tutorial
         }
     }
 
-    protected void ReportUnexpectedStep()
-    {
-        Game.Server.SendGenericMessage($"Unexpected step found in {Task.Kind}: {Task.tutorialStep}, {Task.blockStep}");
-        Task.DeactivateTutorial();
-    }
-
     /// <summary>Nobody is "None", or not named.</summary>
     CharacterExpression? Face(string? key) => key is null or "None" ? null : Outside.worldInFocus!.GetCharacterExpression(key);
 }

@@ -9,9 +9,6 @@ internal sealed class ServerLine(Surroundings surroundings)
     readonly List<Call> calls = [];
     double now;
 
-    /// <summary>How many answers are awaited.</summary>
-    public int NumOpen => calls.Count;
-
     /// <summary>
     /// Sends a request. The call's owner gets the answer in a later step, or null when there was none in time, or one that is too long.
     /// </summary>

@@ -30,9 +30,6 @@ public abstract class ServerRequest(GameState game, HttpMethod method, string pa
     /// <summary>How much of the answer has come.</summary>
     public long BytesReceived => call?.BytesReceived ?? 0;
 
-    /// <summary>How long it is in all; 0 while nobody knows.</summary>
-    public long BytesExpected => call?.BytesExpected ?? 0;
-
     ServerLine.Call? call;
 
     /// <summary>The JSON to send, if there is any; written when the request leaves.</summary>

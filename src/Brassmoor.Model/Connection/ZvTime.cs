@@ -42,8 +42,6 @@ public sealed partial class ZvTime(GameState game)
 
     public long SecondsUntilUnixTime(long unixTimeMs) => (unixTimeMs - NowMs) / 1000;
 
-    public long MinutesUntilUnixTime(long unixTimeMs) => (unixTimeMs - NowMs) / 60000;
-
     public long MillisecondsSinceUnixTime(long unixTimeMs) => NowMs - unixTimeMs;
 
     public long MillisecondsUntilUnixTime(long unixTimeMs) => unixTimeMs - NowMs;

@@ -47,9 +47,6 @@ public sealed partial class LabTrack
         LabTrackType.TapRushImpact => kind == LabShopImprovementType.TapRushImpact,
         LabTrackType.None => false,
     };
-
-    /// <summary>How precious the track looks when a shop has come that far in it.</summary>
-    public Rarity RarityAtLevel(int level) => (Rarity)(int)(4f * level / NumTiers);
 }
 
 /// <summary>One step of a track.</summary>

@@ -15,9 +15,6 @@ public sealed partial class Leaderboard
 
     public string RankString => GetRankString(rank, numUsers);
 
-    /// <summary>0 is the simplest badge, 14 the finest; -1 is none.</summary>
-    public int RankBadgeIndex => GetRankBadgeIndex(rank, numUsers);
-
     /// <summary>The rank is better than the one that the player saw last.</summary>
     public bool ShouldAnimate =>
         snapshot is { } last && (rank <= LastNamed

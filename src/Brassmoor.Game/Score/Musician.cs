@@ -3,7 +3,7 @@ using Brassmoor.Engine;
 namespace Brassmoor.Game;
 
 /// <summary>Plays all instruments. Each note exists in two forms, which are mixed anew wherever it returns, so that it never sounds like a machine.</summary>
-sealed class Player(Tape tape, Random chance) : IDisposable
+sealed class Musician(Tape tape, Random chance) : IDisposable
 {
     /// <summary>So much of what has been played is remembered. Beyond that it is forgotten, and played anew.</summary>
     const int Memory = 60 * Clip.Rate;
