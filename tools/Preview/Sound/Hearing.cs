@@ -39,12 +39,13 @@ static class Hearing
     {
         var song = book.ReadSong(name);
         var clip = song.Render();
-        var heard = new Listener(clip);
+        var (heard, tune) = (new Listener(clip), new Tune(song));
         Console.WriteLine($"""
             {name}: loud {heard.Loudness:0.0}, peak {heard.Peak:0.0}, uneven {heard.Unevenness:0.0}, sides {heard.Width:0.0} dB
               correlation {heard.Correlation:0.00}, seam {heard.Seam:0.00}
               shares {string.Join("  ", Listener.Bands.Zip(heard.Shares, (from, share) => $"{from}: {share:0}"))}
               parts {string.Join("  ", song.Parts.Select(part => $"{part.Name} {song.LoudnessOf(part):0}"))}
+              tune {tune.Steps} of {tune.Moves} moves are steps, {tune.Octaves.Count} in octaves with the bass
             """);
         foreach (var mark in Teacher.Mark(song))
             Console.WriteLine("  " + mark);

@@ -15,12 +15,15 @@ static class Teacher
     /// <summary>A4: below it live chords and bass.</summary>
     const int LowestTune = 69;
 
+    /// <summary>Whoever sings walks more than he leaps: so many of ten moves, at least, are steps of a scale.</summary>
+    const int FewestSteps = 4;
+
     const double HalfBeat = 1 / 8.0, Rounding = 1e-6;
 
     public static IEnumerable<string> Mark(Song song)
     {
         var parts = song.Parts.Where(part => part.Instrument.Note == 0).Select(part => (part.Name, Notes: song.NotesOf(part).ToList())).ToList();
-        return [.. MarkForm(song), .. MarkTune(song, parts[0].Notes), .. parts.SelectMany(part => MarkKey(part.Name, part.Notes)),
+        return [.. MarkForm(song), .. MarkTune(song, parts[0].Notes), .. MarkWalk(song), .. parts.SelectMany(part => MarkKey(part.Name, part.Notes)),
             .. parts.SelectMany((part, i) => parts.Take(i).SelectMany(other => MarkClashes(part, other)))];
     }
 
@@ -63,6 +66,15 @@ static class Teacher
         var foreign = strong.Where(note => !song.ChordAt(note.Bar).Has(note.To)).ToList();
         if (foreign.Count > strong.Count / 10.0)
             yield return $"{foreign.Count} of {strong.Count} strong beats are outside the chord: {string.Join(", ", foreign.Select(Place))}.";
+    }
+
+    static IEnumerable<string> MarkWalk(Song song)
+    {
+        var tune = new Tune(song);
+        if (10 * tune.Steps < FewestSteps * tune.Moves)
+            yield return $"Only {tune.Steps} of the tune's {tune.Moves} moves are steps.";
+        if (tune.Octaves.Count > song.Bars / 4)
+            yield return $"Tune and bass run in octaves {tune.Octaves.Count} times: {string.Join(", ", tune.Octaves.Select(Place))}.";
     }
 
     /// <summary>The five notes of the town belong to every song, so that every effect does.</summary>

@@ -1,0 +1,31 @@
+namespace Brassmoor.Preview;
+
+/// <summary>How a tune moves, while it goes from hand to hand: in each bar the first player on the song's page who has notes leads.</summary>
+sealed class Tune
+{
+    const double Rounding = 1e-6;
+
+    readonly List<SongNote> notes;
+
+    public Tune(Song song)
+    {
+        var players = song.Parts.Where(part => part.Instrument.Note == 0).Select(part => song.NotesOf(part).ToList()).ToList();
+        notes = [.. players.SelectMany(part => part.GroupBy(note => (int)(note.Bar + Rounding))).DistinctBy(bar => bar.Key).OrderBy(bar => bar.Key)
+            .SelectMany(bar => bar)];
+        var moves = notes.Zip(notes.Skip(1), (one, next) => Math.Abs(next.From - one.To)).Where(move => move > 0).ToList();
+        (Moves, Steps) = (moves.Count, moves.Count(move => move <= 2));
+        var bass = players.MinBy(part => part.Min(note => note.From))!;
+        Octaves = [.. bass.Zip(bass.Skip(1)).Where(move => move.First.From != move.Second.From && Doubles(move.First) && Doubles(move.Second))
+            .Select(move => move.First)];
+    }
+
+    /// <summary>Changes of pitch, and how many of them go to the next note of the scale.</summary>
+    public int Moves { get; }
+    public int Steps { get; }
+
+    /// <summary>Notes of the bass from which it moves on together with the tune, octaves below it, so that one of them might as well rest.</summary>
+    public IReadOnlyList<SongNote> Octaves { get; }
+
+    bool Doubles(SongNote low) => notes.FindLast(note => note.Bar <= low.Bar + Rounding) is var high
+        && high.Bar + high.Bars > low.Bar + Rounding && (high.To - low.From) % 12 == 0;
+}
