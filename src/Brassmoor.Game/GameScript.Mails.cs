@@ -21,12 +21,23 @@ public sealed partial class GameScript
         $"0, 0, {NetworkInterface.GetIsNetworkAvailable()}, {(int)Game.Server.connection.step}, {Game.ZvTime.IsClockTrustable}, "
             + $"{Math.Round(Game.ZvTime.ActiveSecondsSinceLastPing, 1)}, {Math.Round(Screen!.Time, 1)}, {(int)Game.Server.ConnectionStatus}");
 
+    /// <summary>Opens a page or a mail outside the game. Where nothing can open it, the player reads the address.</summary>
+    /// <param name="address">What he reads, where the link holds more than that.</param>
+    public void OpenLink(string link, string? address = null)
+    {
+        if (!Screen!.OpenLink(link))
+            GUI.ActivateOkDialog(GenericDialogOkType.CannotOpen(address ?? link));
+    }
+
+    /// <summary>Opens a page of the makers, such as "/privacy/"; "" is the first one.</summary>
+    public void OpenWebsite(string page = "") => OpenLink(Game.Surroundings.Settings.website + page);
+
     /// <summary>Opens the page on which the game can be rated, and asks no more until there is another version.</summary>
     public void RateGame()
     {
         Game.Player.HandleRated();
         Map.Gadgets.RateUs.UpdateRateNotificationState();
-        Screen!.OpenLink(Game.Surroundings.Settings.website);
+        OpenWebsite();
     }
 
     public void SendSupportEmail() => SendEmail($"{Env.productName} Support v{Version}");
@@ -40,6 +51,7 @@ public sealed partial class GameScript
     public void SendEmail(string subject, string greeting = "")
     {
         var body = $"{greeting}\n\n\n{Line}\n{Machine}\nStatus: {Status}";
-        Screen!.OpenLink($"mailto:{Game.Surroundings.Settings.feedbackEmail}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
+        var address = Game.Surroundings.Settings.feedbackEmail;
+        OpenLink($"mailto:{address}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}", address);
     }
 }

@@ -30,6 +30,9 @@ public sealed class Surroundings
     /// <summary>Takes notes of what the player does; null, as long as he has not asked for that.</summary>
     public IAnalytics? Analytics;
 
+    /// <summary>The text beside the program that names what it is made with, and the licences of all that; null where it is missing.</summary>
+    public string? Licences = Path.Combine(AppContext.BaseDirectory, "licences.txt") is var path && File.Exists(path) ? path : null;
+
     /// <summary>What the server is told of this machine.</summary>
     public Device Device = Device.This("");
 

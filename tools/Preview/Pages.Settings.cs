@@ -10,14 +10,15 @@ public static partial class Pages
         ["settings"] = () => new OpenDialogPage(gui => gui.Dialog<SettingsDialogScript>().ActivateDialog()),
         ["settings, notifications"] = () => new OpenDialogPage(OpenNotifications, Players.WithEverything()),
         ["settings, notifications of a beginner"] = () => new OpenDialogPage(OpenNotifications, Players.At(4)),
-        ["settings, contact"] = () => new OpenDialogPage(gui =>
-        {
-            gui.Dialog<SettingsDialogScript>().ActivateDialog();
-            gui.Dialog<SettingsDialogScript>().SwitchToTab(2);
-        }),
+        ["settings, about"] = () => new OpenDialogPage(OpenContact),
+        ["settings, contact"] = () => new OpenDialogPage(OpenContact, WithMakers()),
+        ["error, to report"] = () =>
+            new OpenDialogPage(gui => gui.Dialog<TragicErrorDialogScript>().ActivateDialog(TragicErrorType.GameLoad), WithMakers()),
+        ["address that nothing opens"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.CannotOpen(
+            "https://brassmoor.example/till/7c1e90ad-5b2f-4c16-9a0e-3d1f00c0ffee?order=4711"))),
         ["language"] = () => new OpenDialogPage(gui => gui.Dialog<LanguageDialogScript>().ActivateDialog()),
         ["consent"] = () => new OpenDialogPage(gui => gui.Dialog<ConsentDialogScript>().ActivateDialog()),
-        ["privacy policy"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(ConsentDialogScript.PrivacyPolicy)),
+        ["privacy policy"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(Agreements.PrivacyPolicy)),
         ["cloud data, several"] = () => Cloud(2),
         ["cloud data, newer"] = () => Cloud(1),
         ["cloud data, sure?"] = () =>
@@ -26,6 +27,20 @@ public static partial class Pages
         ["old game, half lost"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.News(StorageTrouble.OldWorld2Lost))),
         ["other environment"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.ConflictingEnvironments)),
     };
+
+    static void OpenContact(GUIScript gui)
+    {
+        gui.Dialog<SettingsDialogScript>().ActivateDialog();
+        gui.Dialog<SettingsDialogScript>().SwitchToTab(2);
+    }
+
+    /// <summary>Plays a build whose makers can be reached.</summary>
+    static GameState WithMakers()
+    {
+        var player = Players.At(16);
+        (player.Surroundings.Settings.website, player.Surroundings.Settings.feedbackEmail) = ("https://brassmoor.example", "players@brassmoor.example");
+        return player;
+    }
 
     /// <summary>Saved games of several devices; the second is the player's own.</summary>
     static OpenDialogPage Cloud(int count) => new(gui =>

@@ -5,9 +5,15 @@ namespace Brassmoor.Engine;
 /// <summary>What opens in the player's browser or mail program.</summary>
 static class Link
 {
-    /// <summary>Opens a web page ("https:") or a new mail ("mailto:"). False for anything else, and where nothing can open it.</summary>
+    /// <summary>
+    /// Opens a web page ("https:"), a new mail ("mailto:") or a text that lies beside the program. False for anything else, and where nothing
+    /// can open it.
+    /// </summary>
     public static bool Open(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var link)
-        && link.Scheme is "https" or "http" or "mailto"
+        && (link.Scheme is "https" or "http" or "mailto" || IsOwnText(link))
         && SDL_OpenURL(link.AbsoluteUri);
+
+    static bool IsOwnText(Uri link) => link is { IsFile: true, LocalPath: var path }
+        && Path.GetExtension(path) == ".txt" && Path.GetDirectoryName(path) == Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory);
 }

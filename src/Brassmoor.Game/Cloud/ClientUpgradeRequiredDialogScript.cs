@@ -3,9 +3,11 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>The server refuses this version. The way to a newer one is all that is left, and the dialog stays.</summary>
+/// <summary>The server refuses this version. The way to a newer one, or out, is all that is left, and the dialog stays.</summary>
 public sealed class ClientUpgradeRequiredDialogScript : BaseDialogScript
 {
+    readonly GreenButton button;
+
     public ClientUpgradeRequiredDialogScript() => Content =
     [
         new Ribbon("Update Available"),
@@ -19,16 +21,26 @@ public sealed class ClientUpgradeRequiredDialogScript : BaseDialogScript
                 "An update to <color=!coins>%1</color> is available!\n\nPlease <color=!highlight>update to the latest version</color> to continue playing.",
                 Env.productName),
         },
-        new GreenButton("Update", ButtonClick) { Box = Box.Centre(720, 190) },
+        button = new GreenButton("", ButtonClick) { Box = Box.Centre(720, 190) },
     ];
 
     public void ActivateDialogIfNecessary()
     {
-        if (!IsOpen)
-            ActivateDialog();
+        if (IsOpen)
+            return;
+        button.Caption.Text = HasWebsite ? "Update" : "Quit";
+        ActivateDialog();
     }
 
-    void ButtonClick() => Screen!.OpenLink(this.Town.Game.Surroundings.Settings.website);
+    bool HasWebsite => this.Town.Game.Surroundings.Settings.HasWebsite;
+
+    void ButtonClick()
+    {
+        if (HasWebsite)
+            this.Town.OpenWebsite();
+        else
+            this.Town.SaveAndQuit();
+    }
 
     protected internal override void HandleAndroidBackButton() { }
 }

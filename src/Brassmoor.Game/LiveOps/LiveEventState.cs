@@ -13,7 +13,9 @@ public readonly record struct LiveEventState(string Time, string Run, string But
     public static LiveEventState Of(FeatureWindow window)
     {
         if (window is { IsClientCompatible: false, AssetBundleVersion.Length: > 0 })
-            return new(TimeOf(window), RequiredVersion(window), Loc.S("Update"), LiveEvent_BottomButtonAction.UpdateClient);
+            return new(TimeOf(window), RequiredVersion(window), Loc.S("Update"), window.Game.Surroundings.Settings.HasWebsite
+                ? LiveEvent_BottomButtonAction.UpdateClient
+                : LiveEvent_BottomButtonAction.None);
         if (window.HasEnded)
             return Ended(window);
         if (!window.IsPlayable)

@@ -133,7 +133,7 @@ public sealed class LiveEventsDialogScript : SheetDialogScript
                 downloading = window;
                 break;
             case LiveEvent_BottomButtonAction.UpdateClient:
-                Screen!.OpenLink(this.Town.Game.Surroundings.Settings.website);
+                this.Town.OpenWebsite();
                 break;
             default:
                 throw new ArgumentOutOfRangeException(nameof(action), action, "This button does nothing.");

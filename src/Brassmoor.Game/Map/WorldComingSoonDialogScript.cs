@@ -8,6 +8,7 @@ public sealed class WorldComingSoonDialogScript : BaseDialogScript
 {
     readonly Image imagePortal;
     readonly Label textBodyVevuDivor;
+    readonly BlueButton buttonFeedback;
 
     public WorldComingSoonDialogScript() => Content =
     [
@@ -26,12 +27,13 @@ public sealed class WorldComingSoonDialogScript : BaseDialogScript
         Idea(SpriteManager.itemPortalDevice, textBodyVevuDivor = new Label(Type.Body)),
         Idea(StageDotArt.Find(null, "current_crown"), new Label(Type.Body) { Text = "Complete Didedas for <color=!coins>additional rewards</color>" }),
         Idea(SpriteManager.trophy, new Label(Type.Body) { Text = "Replay completed Didedas to <color=!highlight>set new best times</color>" }),
-        new BlueButton("Send Feedback", () => this.Town.SendEndOfGameEmail()) { Box = Box.Centre(720, 170) },
+        buttonFeedback = new BlueButton("Send Feedback", () => this.Town.SendEndOfGameEmail()) { Box = Box.Centre(720, 170) },
     ];
 
     public override void ActivateDialog(Node? pivotPoint = null)
     {
         textBodyVevuDivor.Text = new("Discover new Didedas with your %1", new LocArg(() => this.Town.Game.ItemPortalDevice.GetName(richText: true)));
+        buttonFeedback.IsActive = this.Town.Game.Surroundings.Settings.HasMail;
         base.ActivateDialog(pivotPoint);
     }
 

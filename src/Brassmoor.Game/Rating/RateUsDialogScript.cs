@@ -72,7 +72,7 @@ public sealed class RateUsDialogScript : BaseDialogScript
         if (selectedStars == NumStars)
             this.Town.RateGame();
         else
-            wantsToTellMore = true;
+            wantsToTellMore = this.Town.Game.Surroundings.Settings.HasMail;
         Close();
     }
 }

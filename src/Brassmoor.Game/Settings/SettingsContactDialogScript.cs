@@ -3,42 +3,63 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>The ways to the makers: mails, and their pages in the web.</summary>
+/// <summary>The ways to the makers, as far as there are any: mails, and their pages in the web. What must be read can be read without them.</summary>
 sealed class SettingsContactDialogScript : Node
 {
     const float ButtonsHeight = 176, LinkHeight = 146, Gap = 20;
 
-    readonly List<Link> links;
+    readonly BlueButton buttonSupport, buttonFeedback, buttonRateUs;
+    readonly Row buttons;
+    readonly Link[] links =
+    [
+        new("Privacy:", "/privacy/", Agreements.PrivacyPolicy),
+        new("Terms:", "/terms/", Agreements.TermsOfService),
+        new("Credits:", "/team/"),
+    ];
 
-    public SettingsContactDialogScript()
+    public SettingsContactDialogScript() => Children =
+    [
+        buttons = new(ButtonsHeight, gap: 28)
+        {
+            Children =
+            [
+                buttonSupport = new("Support", () => this.Town.SendSupportEmail()),
+                buttonFeedback = new("Send Feedback", () => this.Town.SendFeedbackEmail()),
+                buttonRateUs = new("Rate Us", () => this.Town.RateGame()),
+            ],
+        },
+        .. links,
+    ];
+
+    protected override void Enabled()
     {
-        Box = Box.Row(ButtonsHeight + (3 * (LinkHeight + Gap)));
-        links = [new("Privacy:", "/privacy/"), new("Terms:", "/terms/"), new("Credits:", "/team/")];
-        Children =
-        [
-            new Row(ButtonsHeight, gap: 28)
-            {
-                Children = [new BlueButton("Support", () => this.Town.SendSupportEmail()),
-                    new BlueButton("Send Feedback", () => this.Town.SendFeedbackEmail()),
-                    new BlueButton("Rate Us", () => this.Town.RateGame())],
-            },
-            .. links,
-        ];
-        for (var i = 0; i < links.Count; i++)
-            links[i].Box = Box.Row(LinkHeight, ButtonsHeight + Gap + (i * (LinkHeight + Gap)));
+        var makers = this.Town.Game.Surroundings.Settings;
+        buttonSupport.IsActive = buttonFeedback.IsActive = makers.HasMail;
+        buttonRateUs.IsActive = makers.HasWebsite;
+        buttons.IsActive = makers.HasMail || makers.HasWebsite;
+        buttons.Arrange();
+        var height = buttons.IsActive ? ButtonsHeight + Gap : 0;
+        foreach (var link in links)
+        {
+            link.Refresh();
+            if (!link.IsActive)
+                continue;
+            link.Box = Box.Row(LinkHeight, height);
+            height += LinkHeight + Gap;
+        }
+        Box = Box.Row(height - Gap);
     }
 
-    protected override void Enabled() => links.ForEach(link => link.ShowAddress());
-
-    /// <summary>A page of the makers, with its address on the button that opens it.</summary>
+    /// <summary>A page of the makers, with its address on the button that opens it; without one, the text that the game brings along.</summary>
     sealed class Link : RowTile
     {
-        readonly string path;
+        readonly string page;
+        readonly GenericDialogOkType? text;
         readonly BlueButton button;
 
-        public Link(LocText name, string path)
+        public Link(LocText name, string page, GenericDialogOkType? text = null)
         {
-            this.path = path;
+            (this.page, this.text) = (page, text);
             Children =
             [
                 new Label(Type.Name) { Text = name, Align = Align.Left, Wraps = false, Box = Box.UpperLeft(44, 20, 330, 90) },
@@ -47,10 +68,25 @@ sealed class SettingsContactDialogScript : Node
             (button.Caption.LetterSize, button.Caption.Wraps) = (50, false);
         }
 
-        string Address => this.Town.Game.Surroundings.Settings.website + path;
+        Surroundings Surroundings => this.Town.Game.Surroundings;
 
-        public void ShowAddress() => button.Caption.Plain = new Uri(Address) is var uri ? uri.Host + uri.AbsolutePath.TrimEnd('/') : "";
+        public void Refresh()
+        {
+            IsActive = Surroundings.Settings.HasWebsite || text != null || Surroundings.Licences != null;
+            if (Surroundings.Settings.HasWebsite)
+                button.Caption.Plain = new Uri(Surroundings.Settings.website + page) is var uri ? uri.Host + uri.AbsolutePath.TrimEnd('/') : "";
+            else
+                (button.Caption.Text, button.Caption.LetterSize) = ("View", 68);
+        }
 
-        void Open() => Screen!.OpenLink(Address);
+        void Open()
+        {
+            if (Surroundings.Settings.HasWebsite)
+                this.Town.OpenWebsite(page);
+            else if (text != null)
+                this.Town.GUI.ActivateOkDialog(text);
+            else if (Surroundings.Licences is { } licences)
+                this.Town.OpenLink(new Uri(licences).AbsoluteUri, licences);
+        }
     }
 }

@@ -36,6 +36,7 @@ public sealed class SettingsDialogScript : BaseDialogScript
     {
         textUserID.Text = new("ID: %1", this.Town.Game.Player.UserGuid);
         options.RefreshUI();
+        tabs.Rename(2, this.Town.Game.Surroundings.Settings is { HasMail: false, HasWebsite: false } ? "About" : "Contact");
         SwitchToTab(0);
         base.ActivateDialog(pivotPoint);
     }

@@ -18,7 +18,7 @@ public sealed class PurchaseScreen : Node
         if (order is { State: PurchaseOrderState.Paying, CheckoutUrl: { } page } && opened != order)
         {
             opened = order;
-            Screen!.OpenLink(page.AbsoluteUri);
+            this.Town.OpenLink(page.AbsoluteUri);
         }
         if (order.State == PurchaseOrderState.AtTill && gui.Open<PracticeTillDialogScript>() == null)
             gui.Dialog<PracticeTillDialogScript>().ActivateDialog(order);

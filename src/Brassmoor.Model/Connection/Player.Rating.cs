@@ -6,7 +6,8 @@ public sealed partial class Player
     const int FirstZoneToAsk = 2, ZonesToNextAsk = 3;
 
     public bool ShouldBeAskedToRate =>
-        Game.ZvConnection.Status != ZvConnectionState.Offline
+        Game.Surroundings.Settings.HasWebsite
+        && Game.ZvConnection.Status != ZvConnectionState.Offline
         && lastClientVersionRated < GameState.clientVersion
         && HighestUnlockAnimatedLevelState is { zone.id: >= FirstZoneToAsk and var zone }
         && (lastStageAskedToRate < 0 || (Game.WorldManager.GetSagaLevelState(lastStageAskedToRate)?.zone.id ?? 0) + ZonesToNextAsk <= zone);

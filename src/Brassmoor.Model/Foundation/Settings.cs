@@ -12,10 +12,10 @@ public sealed class Settings
     [JsonConverter(typeof(JsonStringEnumConverter<ServerEndpoint>))]
     public ServerEndpoint endpoint = ServerEndpoint.Production;
 
-    /// <summary>Where players write to.</summary>
+    /// <summary>Where players write to; empty: nowhere, and nothing in the game offers it.</summary>
     public string feedbackEmail = "";
 
-    /// <summary>The pages of the makers, without a slash at the end.</summary>
+    /// <summary>The pages of the makers, without a slash at the end; empty: there are none, and nothing leads to them.</summary>
     public string website = "";
 
     /// <summary>Where the pictures and worlds of live events lie, without a slash at the end; empty: at the game's own server.</summary>
@@ -23,6 +23,10 @@ public sealed class Settings
 
     /// <summary>The saves tell what players take to: see <see cref="ConversionManager"/>.</summary>
     public bool countsConversions;
+
+    public bool HasMail => feedbackEmail.Length > 0;
+
+    public bool HasWebsite => website.Length > 0;
 
     public bool IsLive => endpoint == ServerEndpoint.Production;
 

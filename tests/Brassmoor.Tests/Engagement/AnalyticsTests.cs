@@ -119,8 +119,8 @@ public sealed class AnalyticsTests : IAnalytics
     [InlineData(true, false, false)] // he has not agreed yet
     public void A_file_appears_only_as_the_privacy_policy_says(bool isWanted, bool hasAgreed, bool isThere)
     {
-        Assert.Contains("\"Analytics\": true", $"{ConsentDialogScript.PrivacyPolicy.Body}");
-        Assert.Contains(" analytics.jsonl", $"{ConsentDialogScript.PrivacyPolicy.Body}");
+        Assert.Contains("\"Analytics\": true", $"{Agreements.PrivacyPolicy.Body}");
+        Assert.Contains(" analytics.jsonl", $"{Agreements.PrivacyPolicy.Body}");
         using var folder = new TemporaryFolder();
         DurableFile.Write(folder["options.json"], isWanted ? """{"Analytics": true}"""u8 : "{}"u8);
         var surroundings = ThisMachine.Open(folder.FullPath, PlayerOptions.Read(folder.FullPath));

@@ -6,6 +6,8 @@ namespace Brassmoor.Tests.Rating;
 
 public sealed class RatingTests() : MapTest(Players.At(13))
 {
+    const string Page = "https://town.test";
+
     /// <summary>Stages 5, 13, 22, 32 and 44 lie in the first five zones.</summary>
     [Theory]
     [InlineData(5, -1, false)]
@@ -16,6 +18,7 @@ public sealed class RatingTests() : MapTest(Players.At(13))
     public void The_question_comes_in_the_second_zone_and_returns_three_zones_later(int stage, int asked, bool isDue)
     {
         var player = Players.At(stage).Player;
+        player.Game.Surroundings.Settings.website = Page;
         player.lastStageAskedToRate = asked;
         Assert.Equal(isDue, player.ShouldBeAskedToRate);
         player.HandleRated();
@@ -34,7 +37,9 @@ public sealed class RatingTests() : MapTest(Players.At(13))
             pages.Add(page);
             return true;
         };
+        (Game.Surroundings.Settings.website, Game.Surroundings.Settings.feedbackEmail) = (Page, "us@town.test");
         ClearQueue();
+        Town.RefreshMap();
         Town.Map.Gadgets.RateUs.Click();
         Wait(1);
         var dialog = Town.GUI.Open<RateUsDialogScript>()!;
@@ -42,7 +47,7 @@ public sealed class RatingTests() : MapTest(Players.At(13))
         Wait(0.1f);
         dialog.ButtonConfirm.Click();
         Wait(2);
-        Assert.Equal(isPage ? [Game.Surroundings.Settings.website] : [], pages);
+        Assert.Equal(isPage ? [Page] : [], pages);
         Assert.Equal(isPage ? null : GenericDialogYesNoType.SendFeedback, Town.GUI.Open<GenericDialogScript>()?.Question);
         Assert.Equal((13, false), (Game.Player.lastStageAskedToRate, Town.Map.Gadgets.RateUs.IsActive));
     }

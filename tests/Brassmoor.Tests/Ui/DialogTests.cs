@@ -44,7 +44,7 @@ public class DialogTests
         }
         play.GUI.Dialog<ConsentDialogScript>().ActivateDialog();
         play.Play(1);
-        play.GUI.ActivateOkDialog(ConsentDialogScript.PrivacyPolicy);
+        play.GUI.ActivateOkDialog(Agreements.PrivacyPolicy);
         play.Play(1);
         Assert.Equal(nameof(ConsentDialogScript), Press());
         Assert.Equal(nameof(ConsentDialogScript), Press());

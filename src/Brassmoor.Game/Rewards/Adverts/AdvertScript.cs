@@ -112,7 +112,7 @@ public sealed class AdvertScript : BaseDialogScript
     void OpenLink()
     {
         this.Town.Game.Audience.AdClicked();
-        Screen!.OpenLink(advert.Link!.AbsoluteUri);
+        this.Town.OpenLink(advert.Link!.AbsoluteUri);
     }
 
     void Leave(bool isSeen)

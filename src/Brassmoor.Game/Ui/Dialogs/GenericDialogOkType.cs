@@ -16,6 +16,10 @@ public sealed record GenericDialogOkType(LocText Title, LocText Body, LocText Bu
             LocText.Verbatim("You have installed a version of the game over top of an existing install from a different environment. "
                 + "Proceed at your own risk."));
 
+    /// <summary>No browser or mail program has taken the player there: he can go himself.</summary>
+    public static GenericDialogOkType CannotOpen(string address) =>
+        new("Unable To Open", new LocText("Nothing on this computer wants to open this address:\n\n%1", address)) { IsPage = true };
+
     /// <summary>What became of the saved game.</summary>
     public static GenericDialogOkType News(StorageTrouble trouble) => new("Your Saved Game", new LocText(trouble.Text()))
     {

@@ -5,10 +5,12 @@ namespace Brassmoor.Game;
 
 public enum TragicErrorType { GameLoad, UnhandledException }
 
-/// <summary>The last screen of a game that cannot go on. It asks the player to tell the makers, and stays.</summary>
+/// <summary>The last screen of a game that cannot go on. It asks the player to tell the makers, where he can reach them, and stays.</summary>
 public sealed class TragicErrorDialogScript : BaseDialogScript
 {
-    readonly Label textUserGuid;
+    readonly Label textBody, textUserGuid;
+    readonly RowTile userID;
+    readonly GreenButton buttonGreen;
     readonly RedButton buttonRed;
     TragicErrorType errorType;
 
@@ -16,12 +18,8 @@ public sealed class TragicErrorDialogScript : BaseDialogScript
     [
         new Ribbon("Unexpected error") { Ramp = Ramp.Grape },
         new Image(SpriteManager.robotHead.Picture) { Box = Box.Centre(300, 300), KeepsAspect = true, Angle = -12 },
-        new Label(Type.Body)
-        {
-            Text = "Oh no, we hit an unexpected error!\n\nPlease let us know and we'll be in touch ASAP. Really, we will.\n\n"
-                + "Just report your user ID to us with the green button.",
-        },
-        new RowTile
+        textBody = new(Type.Body),
+        userID = new()
         {
             Box = Box.Row(170),
             Children =
@@ -30,7 +28,7 @@ public sealed class TragicErrorDialogScript : BaseDialogScript
                 textUserGuid = new(Type.Body) { LetterSize = 48, Box = Box.Row(60, 82) },
             ],
         },
-        new GreenButton("Ok, Report Error", ButtonClickGreen) { Box = Box.Centre(880, 190) },
+        buttonGreen = new("", ButtonClickGreen) { Box = Box.Centre(880, 190) },
         buttonRed = new("", ButtonClickRed) { Box = Box.Centre(880, 150) },
     ];
 
@@ -45,13 +43,28 @@ public sealed class TragicErrorDialogScript : BaseDialogScript
             game.Server.SendGenericMessage("SaveDataCorrupted", game.Player.UserGuid);
         this.Town.EnterErrorHandlingMode();
         textUserGuid.Plain = game.Player.UserGuid is { Length: > 0 } guid ? guid : "unset";
+        textBody.Text = CanReport ? "Oh no, we hit an unexpected error!\n\nPlease let us know and we'll be in touch ASAP. Really, we will.\n\n"
+                + "Just report your user ID to us with the green button."
+            : type == TragicErrorType.GameLoad ? "Oh no, your saved game doesn't open!\n\nPlease quit and try again. If that never helps, you can reset "
+                + "everything: your old game is put aside, not deleted."
+            : "Oh no, we hit an unexpected error!\n\nPlease quit and start the game again. Your town goes on from its last save.";
+        buttonGreen.Caption.Text = CanReport ? "Ok, Report Error" : "Quit";
         buttonRed.Caption.Text = type == TragicErrorType.GameLoad ? "No, RESET EVERYTHING" : "No, Just Quit";
+        (userID.IsActive, buttonRed.IsActive) = (CanReport, CanReport || type == TragicErrorType.GameLoad);
         this.Town.GUI.EnableDialog(this);
     }
 
-    void ButtonClickGreen() => this.Town.SendEmail(
-        errorType == TragicErrorType.GameLoad ? Loc.S("MY GAME WON'T LOAD - v%1", GameScript.Version) : Loc.S("MY GAME CRASHED - v%1", GameScript.Version),
-        Loc.S("Please help!"));
+    bool CanReport => this.Town.Game.Surroundings.Settings.HasMail;
+
+    void ButtonClickGreen()
+    {
+        if (CanReport)
+            this.Town.SendEmail(errorType == TragicErrorType.GameLoad
+                ? Loc.S("MY GAME WON'T LOAD - v%1", GameScript.Version)
+                : Loc.S("MY GAME CRASHED - v%1", GameScript.Version), Loc.S("Please help!"));
+        else
+            this.Town.Quit();
+    }
 
     /// <summary>A reset keeps the old files aside: they may still be mended.</summary>
     void ButtonClickRed()

@@ -29,6 +29,8 @@ public sealed class Tabs : Node
         chosen(index);
     }
 
+    public void Rename(int index, LocText name) => (tabs[index].Word, language) = (name, -1);
+
     Tab MakeTab(LocText name, int index) => new(name, () => Choose(index));
 
     protected override void LateFrame(float seconds)
@@ -45,6 +47,8 @@ public sealed class Tabs : Node
 
     sealed class Tab(LocText name, Action onClick) : BouncyButton(new TabFace(name), onClick)
     {
+        public LocText Word { set => ((TabFace)Graphic).Word = value; }
+
         public bool IsChosen { set => (((TabFace)Graphic).IsChosen, IsInteractable) = (value, !value); }
 
         public float Need => ((TabFace)Graphic).PreferredWidth + Air;
@@ -59,9 +63,11 @@ public sealed class Tabs : Node
 
         public TabFace(LocText name) : base(size => Of(size, away))
         {
-            chosen.Text = other.Text = name;
+            Word = name;
             Children = [chosen, other];
         }
+
+        public LocText Word { set => chosen.Text = other.Text = value; }
 
         public float PreferredWidth => other.PreferredWidth;
 

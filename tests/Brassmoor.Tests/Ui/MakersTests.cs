@@ -1,0 +1,88 @@
+using Brassmoor.Engine;
+using Brassmoor.Game;
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.Ui;
+
+/// <summary>A build may have no makers who can be reached. Then nothing leads to them, and what has to be read is in the game.</summary>
+public sealed class MakersTests : IDisposable
+{
+    readonly Interface play = new();
+    readonly List<string> links = [];
+    bool opensLinks = true;
+
+    public MakersTests()
+    {
+        play.Town.Game.Surroundings.Licences = null;
+        play.Town.Screen!.OpenLink = link =>
+        {
+            links.Add(link.Split('?')[0]);
+            return opensLinks;
+        };
+    }
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void Without_them_the_settings_bring_their_own_texts()
+    {
+        Assert.Equal(["Privacy Policy", "Terms of Service"], ClickAll(2));
+        Assert.Empty(links);
+
+        play.Town.Game.Surroundings.Licences = Path.Combine(AppContext.BaseDirectory, "licences.txt");
+        ClickAll(3);
+        Assert.EndsWith("/licences.txt", Assert.Single(links), StringComparison.Ordinal);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void With_them_every_button_leads_there_or_tells_the_address(bool opensLinks)
+    {
+        this.opensLinks = opensLinks;
+        Reach();
+        Assert.Equal(opensLinks ? [] : Enumerable.Repeat("Unable To Open", 6), ClickAll(6));
+        Assert.Equal(["mailto:us@town.test", "mailto:us@town.test", "https://town.test", "https://town.test/privacy/", "https://town.test/terms/",
+            "https://town.test/team/"], links);
+    }
+
+    [Theory]
+    [InlineData(TragicErrorType.GameLoad, 2)]
+    [InlineData(TragicErrorType.UnhandledException, 1)]
+    public void After_an_error_nobody_is_asked_for_a_report_that_he_cannot_send(TragicErrorType error, int ways)
+    {
+        var dialog = play.GUI.Dialog<TragicErrorDialogScript>();
+        dialog.ActivateDialog(error);
+        Assert.Equal(ways, Buttons(dialog).Count);
+        Buttons(dialog).OfType<GreenButton>().Single().Click();
+        Assert.True(play.Town.Screen!.IsClosed);
+        Assert.Empty(links);
+    }
+
+    void Reach() => (play.Town.Game.Surroundings.Settings.website, play.Town.Game.Surroundings.Settings.feedbackEmail) = ("https://town.test", "us@town.test");
+
+    /// <summary>Presses all buttons of the settings' last page, and returns the titles of what opens in the game.</summary>
+    List<string> ClickAll(int count)
+    {
+        var (titles, settings) = (new List<string>(), play.GUI.Dialog<SettingsDialogScript>());
+        settings.ActivateDialog();
+        settings.SwitchToTab(2);
+        play.Play(1);
+        var buttons = Buttons(settings).Where(button => button is BlueButton).ToList();
+        Assert.Equal(count, buttons.Count);
+        foreach (var button in buttons)
+        {
+            button.Click();
+            play.Play(1);
+            if (play.GUI.Open<GenericDialogScript>() is not { } message)
+                continue;
+            titles.Add(PageWalk.All(PageWalk.All(message).OfType<Ribbon>().Single()).OfType<Label>().First().Plain);
+            play.GUI.DisableDialog(message);
+        }
+        settings.CloseButtonClick();
+        play.Play(1);
+        return titles;
+    }
+
+    static List<BouncyButton> Buttons(Node dialog) => [.. PageWalk.All(dialog).OfType<BouncyButton>()];
+}
