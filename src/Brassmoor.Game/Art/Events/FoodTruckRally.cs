@@ -27,7 +27,7 @@ static class FoodTruckRally
 
     public static readonly EventCountry Country = new("trucks", new("picnic", 5, cloth)
     {
-        Landmark = Ketchup,
+        Landmark = new(Ketchup),
         IsCloth = true,
         Horizon = land =>
         {

@@ -33,7 +33,7 @@ static class FrostFair
 
     public static readonly EventCountry Country = new("frost", new("ice", 6, ice)
     {
-        Landmark = SnowKettle,
+        Landmark = new(SnowKettle),
         Horizon = land =>
         {
             land.Mountain(240, 40, 620, 330);

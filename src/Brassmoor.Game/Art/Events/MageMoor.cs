@@ -33,7 +33,7 @@ static class MageMoor
 
     public static readonly EventCountry Country = new("moor", new("moor", 6, dusk)
     {
-        Landmark = BookStack,
+        Landmark = new(BookStack),
         Horizon = land =>
         {
             land.Pen.Fill(Circle(1080, -420, 130), Chalk.Fade(0.28f));

@@ -50,10 +50,12 @@ sealed partial record Land
             var (y, foot, size) = grounds[hill];
             if (!Indoors)
                 Hill(land, y, hill + (isLeft ? 0 : 3), hill / 3f);
-            if (hill == 2 && !isLeft && Landmark != null)
-                land.Landmark(Landmark, 600, foot - 60, 2.1f);
+            if (hill == 2 && !isLeft && Landmark is { Moves: false })
+                land.Landmark(Landmark.Draw, LandmarkX, foot - 60, LandmarkSize);
             if (hill > 0)
                 pen.At(isLeft ? 1400 - (hill * 60) : 40 + (hill * 20), foot, _ => Gaps[(hill + (isLeft ? 1 : 0)) % Gaps.Length](land), size, flip: isLeft);
+            if (hill == 2 && !isLeft && Landmark is { Moves: true })
+                land.LandmarkShadow(LandmarkX, ViewHeight - FootOfMoving, LandmarkSize);
         }
     }
 

@@ -36,7 +36,7 @@ sealed partial record Land(string Name, int Shops, Palette Colours)
     /// Beside the lowest shop, where it is seen in every window: a street of four shops or more hides its horizon. About 300 wide,
     /// standing on y = 0.
     /// </summary>
-    public Action<Pen>? Landmark;
+    public Sight? Landmark;
 
     /// <summary>
     /// Before it: 700 wide, from y = -280 to 100. The road comes down from the upper left corner to the lower right one,
@@ -75,7 +75,7 @@ sealed partial record Land(string Name, int Shops, Palette Colours)
             if (HeightOf(gap) > Skyline + 60)
                 pen.At(gap % 2 * 720, HeightOf(gap), _ => Gap(land, gap));
         if (Landmark != null)
-            land.Landmark(Landmark, 1326, Height - 420);
+            land.Landmark(Landmark.Draw, 1326, Height - 420);
         pen.At(730, Height - 350, _ => Square(land));
     }
 

@@ -14,7 +14,9 @@ static class LandPictures
 
     /// <summary>The colours in which one sees a zone.</summary>
     public static Palette ColoursOf(Zone zone) =>
-        EventCountries.Find(zone.world.AssetBundleName)?.Street.Colours
-        ?? World1Lands.All.Concat(ManorLands.All).Concat(World2Lands.All).FirstOrDefault(land => land.Name == zone.BackgroundName)?.Colours
-        ?? (zone.world.IsTutorialWorld ? Palettes.Laboratory : Palettes.Green);
+        Of(zone)?.Colours ?? (zone.world.IsTutorialWorld ? Palettes.Laboratory : Palettes.Green);
+
+    /// <summary>The country of a zone; null where its pictures came from elsewhere.</summary>
+    public static Land? Of(Zone zone) => EventCountries.Find(zone.world.AssetBundleName)?.Street
+        ?? World1Lands.All.Concat(ManorLands.All).Concat(World2Lands.All).FirstOrDefault(land => land.Name == zone.BackgroundName);
 }

@@ -7,7 +7,7 @@ static class ManorLands
     [
         new("lawn", 3, Palettes.Manor)
         {
-            Landmark = Sights.MoustacheHedge,
+            Landmark = new(Sights.MoustacheHedge),
             Horizon = ManorHouse,
             Gaps = [Garden, HedgeRow],
             Square = land =>
@@ -19,7 +19,7 @@ static class ManorLands
         },
         new("court", 4, Palettes.Court)
         {
-            Landmark = Sights.Statue,
+            Landmark = new(Sights.Statue),
             Horizon = ManorHouse,
             Gaps = [HedgeRow, Garden],
             Square = land =>
@@ -31,7 +31,7 @@ static class ManorLands
         },
         new("mirrors", 5, Palettes.Mirrors)
         {
-            Landmark = Sights.Peacock,
+            Landmark = new(Sights.Peacock, Idle.Sways),
             Indoors = true,
             Horizon = land =>
             {
@@ -62,7 +62,7 @@ static class ManorLands
         },
         new("throne", 6, Palettes.Throne)
         {
-            Landmark = Sights.Statue,
+            Landmark = new(Sights.Statue),
             Indoors = true,
             Horizon = land =>
             {

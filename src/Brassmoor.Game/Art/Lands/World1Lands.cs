@@ -7,7 +7,7 @@ static class World1Lands
     [
         new("green", 3, Palettes.Green)
         {
-            Landmark = Sights.KettleTower,
+            Landmark = new(Sights.KettleTower),
             Horizon = Village,
             Gaps =
             [
@@ -42,7 +42,7 @@ static class World1Lands
         },
         new("toffee", 4, Palettes.Toffee)
         {
-            Landmark = Sights.ToffeeApple,
+            Landmark = new(Sights.ToffeeApple),
             Horizon = land =>
             {
                 Village(land);
@@ -77,7 +77,7 @@ static class World1Lands
         },
         new("copper", 4, Palettes.Copper)
         {
-            Landmark = Sights.WindmillWithSails,
+            Landmark = Sights.TurningWindmill,
             Horizon = land =>
             {
                 Village(land);
@@ -111,7 +111,7 @@ static class World1Lands
         },
         new("bay", 5, Palettes.Bay)
         {
-            Landmark = Sights.DrySpot,
+            Landmark = new(Sights.DrySpot, Idle.Sways),
             Horizon = land =>
             {
                 land.Sea(130);
@@ -146,7 +146,7 @@ static class World1Lands
         },
         new("snoring", 5, Palettes.Snoring)
         {
-            Landmark = Sights.AlarmClock,
+            Landmark = new(Sights.AlarmClock, Idle.Rings),
             Horizon = land =>
             {
                 Mountains(land);
@@ -182,7 +182,7 @@ static class World1Lands
         },
         new("harbour", 5, Palettes.Harbour)
         {
-            Landmark = Sights.Crane,
+            Landmark = new(Sights.Crane),
             Horizon = land =>
             {
                 land.Sea(150);
@@ -216,7 +216,7 @@ static class World1Lands
         },
         new("heights", 6, Palettes.Heights)
         {
-            Landmark = Sights.Coil,
+            Landmark = new(Sights.Coil),
             Horizon = land =>
             {
                 Mountains(land);

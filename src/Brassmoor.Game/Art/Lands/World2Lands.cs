@@ -7,7 +7,7 @@ static class World2Lands
     [
         new("chrome", 4, FuturePalettes.Chrome)
         {
-            Landmark = FutureSights.TurbineWithBlades,
+            Landmark = FutureSights.TurningTurbine,
             Horizon = City,
             Gaps = [Grove, Suburb],
             Square = land =>
@@ -21,7 +21,7 @@ static class World2Lands
         },
         new("pixel", 5, FuturePalettes.Pixel)
         {
-            Landmark = FutureSights.PennyMonument,
+            Landmark = new(FutureSights.PennyMonument),
             Horizon = City,
             Gaps =
             [
@@ -47,7 +47,7 @@ static class World2Lands
         },
         new("sprocket", 5, FuturePalettes.Sprocket)
         {
-            Landmark = FutureSights.OilCan,
+            Landmark = new(FutureSights.OilCan, Idle.Sways),
             Horizon = City,
             Gaps =
             [
@@ -73,7 +73,7 @@ static class World2Lands
         },
         new("clouds", 6, FuturePalettes.Clouds)
         {
-            Landmark = FutureSights.RainTap,
+            Landmark = new(FutureSights.RainTap),
             Horizon = land =>
             {
                 land.Sea(130);
@@ -106,7 +106,7 @@ static class World2Lands
         },
         new("reset", 5, FuturePalettes.Reset)
         {
-            Landmark = FutureSights.BigRedButton,
+            Landmark = new(FutureSights.BigRedButton),
             Horizon = land =>
             {
                 land.Sea(150);
@@ -140,7 +140,7 @@ static class World2Lands
         },
         new("standby", 6, FuturePalettes.Standby)
         {
-            Landmark = FutureSights.GreatAlarm,
+            Landmark = new(FutureSights.GreatAlarm, Idle.Rings),
             Horizon = land =>
             {
                 City(land);
@@ -171,7 +171,7 @@ static class World2Lands
         },
         new("cablecar", 3, FuturePalettes.Overload)
         {
-            Landmark = FutureSights.CableCar,
+            Landmark = new(FutureSights.CableCar, Idle.Sways),
             Horizon = land =>
             {
                 land.Mountain(200, 40, 540, 330);
@@ -223,7 +223,7 @@ static class World2Lands
         },
         new("topfloor", 6, FuturePalettes.TopFloor)
         {
-            Landmark = FutureSights.StandbyLamp,
+            Landmark = new(FutureSights.StandbyLamp),
             Indoors = true,
             Horizon = land =>
             {

@@ -15,11 +15,7 @@ static class FutureSights
         pen.Shape(Box(-58, -34, 116, 36, 16), Teal, Form.Slab);
     }
 
-    public static void TurbineWithBlades(Pen pen)
-    {
-        Turbine(pen);
-        pen.At(0, -196, Blades);
-    }
+    public static readonly Sight TurningTurbine = new(Turbine) { Wheel = Blades, Hub = new(0, 196) };
 
     /// <summary>They turn around (0, 0).</summary>
     public static void Blades(Pen pen)

@@ -31,7 +31,7 @@ static class PrologueMap
     static readonly Land Corridor = new("laboratory", 2, Palettes.Laboratory)
     {
         Indoors = true,
-        Landmark = GreatFlask,
+        Landmark = new(GreatFlask),
         Horizon = land =>
         {
             foreach (var x in (int[])[150, 480, 960, 1290])

@@ -13,6 +13,16 @@ sealed record Sight(Action<Pen> Art, Action<Node, Moment>? Idle = null)
     /// <summary>The point around which it does; y grows upward.</summary>
     public Vector2 Hub { get; init; }
 
+    public bool Moves => Wheel != null || Idle != null;
+
+    /// <summary>All of it at one instant.</summary>
+    public void Draw(Pen pen)
+    {
+        Art(pen);
+        if (Wheel != null)
+            pen.At(Hub.X, -Hub.Y, Wheel);
+    }
+
     /// <summary>What it needs under it, when that is not what its region has.</summary>
     public Action<Backdrop>? Floor { get; init; }
 }

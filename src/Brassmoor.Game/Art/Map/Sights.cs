@@ -59,11 +59,7 @@ static partial class Sights
         pen.Shape(Box(-18, -54, 36, 54, 16), Wood, Form.Wall);
     }
 
-    public static void WindmillWithSails(Pen pen)
-    {
-        Windmill(pen);
-        pen.At(0, -190, Sails);
-    }
+    public static readonly Sight TurningWindmill = new(Windmill) { Wheel = Sails, Hub = new(0, 190) };
 
     /// <summary>They turn around (0, 0).</summary>
     public static void Sails(Pen pen)

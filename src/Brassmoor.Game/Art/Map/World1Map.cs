@@ -27,7 +27,7 @@ static class World1Map
         new(Palettes.Copper)
         {
             Growth = [Tree, SmallTree, House, House, Bush, Flowers, Sheep],
-            Sights = [new(Sights.Windmill) { Wheel = Sights.Sails, Hub = new(0, 190) }, new(Sights.Bathtub, Idle.Floats) { Floor = Pond },
+            Sights = [Sights.TurningWindmill, new(Sights.Bathtub, Idle.Floats) { Floor = Pond },
                 new(Sights.Balloon, Idle.Floats)],
             Floor = land => land.Field(0, 60, 380, 250),
         },

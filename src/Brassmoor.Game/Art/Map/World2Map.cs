@@ -14,7 +14,7 @@ static class World2Map
         new(FuturePalettes.Chrome)
         {
             Growth = [BallTree, BallTree, LilacTree, Dome, Dome, Flock],
-            Sights = [new(FutureSights.Turbine) { Wheel = FutureSights.Blades, Hub = new(0, 196) },
+            Sights = [FutureSights.TurningTurbine,
                 new(FutureSights.RocketTub, Idle.Floats) { Floor = land => land.Pool(0, 110, 210, 76, Opaque(0x7AD9DA), Opaque(0xA2EDE8)) },
                 new(FutureSights.Plug, Idle.Sways)],
             Floor = SolarField,
@@ -56,7 +56,7 @@ static class World2Map
             Growth = [(land, x, y) => land.LightningRod(x, y), (land, x, y) => land.Rock(x, y, 0.9f), BallTree, (land, x, y) => land.GearTree(x, y, 0.8f),
                 Dome],
             Sights = [new(FutureSights.CableCar, Idle.Sways), new(Sights.Coil), new(FutureSights.Plug, Idle.Sways), new(Sights.SocketRock),
-                new(FutureSights.Turbine) { Wheel = FutureSights.Blades, Hub = new(0, 196) }],
+                FutureSights.TurningTurbine],
             Floor = SolarField,
         },
     ];

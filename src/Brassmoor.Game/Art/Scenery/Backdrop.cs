@@ -122,9 +122,13 @@ public sealed partial class Backdrop(Pen pen, Palette colours)
     /// <summary>What stands on the map for all to see, far behind the shops.</summary>
     public void Landmark(Action<Pen> sight, float x, float y, float size = 0.85f)
     {
-        pen.Fill(Oval(x + 6, y + 2, 116 * size, 18 * size), colours.Shadow);
-        pen.Hazy(colours.Ground(0.3f).Mix(Ramp.Chalk, 0.25f), 0.56f, () => pen.At(x, y, sight, size));
+        LandmarkShadow(x, y, size);
+        FromAfar(() => pen.At(x, y, sight, size));
     }
+
+    public void LandmarkShadow(float x, float y, float size) => pen.Fill(Oval(x + 6, y + 2, 116 * size, 18 * size), colours.Shadow);
+
+    public void FromAfar(Action art) => pen.Hazy(colours.Ground(0.3f).Mix(Ramp.Chalk, 0.25f), 0.56f, art);
 
     public void StreetLamp(float x, float y, float size = 1) => Stand(x, y, size, lamp =>
     {

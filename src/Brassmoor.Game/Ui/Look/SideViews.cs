@@ -94,6 +94,7 @@ public sealed class SideViews : Node
             if (zone != null && find("left") == null)
                 find = part => Pictures.Find("world1", $"/level/green_{part}.png"); // an event that brings its own street may lack them
             (left.Picture, right.Picture) = (find("left"), find("right"));
+            right.Life = zone == null ? null : LandPictures.Of(zone)?.MovingLandmark(zone.world.AssetBundleName);
             foreach (var sky in skies)
                 sky.Cloud = find("cloud");
         }
@@ -111,6 +112,18 @@ public sealed class SideViews : Node
         }
 
         public Picture? Picture { set => view.Picture = value; }
+
+        /// <summary>What moves in it.</summary>
+        public Node? Life
+        {
+            set
+            {
+                field?.Remove();
+                field = value;
+                if (value != null)
+                    Add(value);
+            }
+        }
 
         protected override void LateFrame(float seconds) => Scale = new(Math.Max(1, Screen!.SideWidth / Screen.CanvasWidth));
     }

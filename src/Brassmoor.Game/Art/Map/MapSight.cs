@@ -3,7 +3,7 @@ using Brassmoor.Engine;
 
 namespace Brassmoor.Game;
 
-/// <summary>A sight in a clearing of the map.</summary>
+/// <summary>A sight, and how it passes the time: in a clearing of the map, or far off at its side.</summary>
 sealed class MapSight : Node
 {
     /// <summary>For one turn of a wheel.</summary>
@@ -14,13 +14,14 @@ sealed class MapSight : Node
     readonly Node? wheel;
 
     /// <param name="name">That of its picture.</param>
-    public MapSight(string name, Sight sight, Vector2 foot)
+    /// <param name="line">The weight of its outlines.</param>
+    public MapSight(string name, Sight sight, Vector2 foot, float line = 9)
     {
         (this.sight, this.foot) = (sight, foot);
         Box = Box.At(default, 400, 420, foot.X, foot.Y) with { Pivot = new(0.5f, 0) };
-        Add(Piece(name, sight.Art));
+        Add(Piece(name, sight.Art, line));
         if (sight.Wheel != null)
-            Add(wheel = new() { Box = At(sight.Hub, default), Children = [Piece(name + "_wheel", sight.Wheel)] });
+            Add(wheel = new() { Box = At(sight.Hub, default), Children = [Piece(name + "_wheel", sight.Wheel, line)] });
     }
 
     /// <summary>Each stands at its own point of the time, or they would all dance to one tune.</summary>
@@ -32,9 +33,9 @@ sealed class MapSight : Node
         wheel?.Angle = -360 * now.PartOf(TurnSeconds);
     }
 
-    static Image Piece(string name, Action<Pen> art)
+    static Image Piece(string name, Action<Pen> art, float line)
     {
-        var piece = Cutout.Of(name, art, line: 9);
+        var piece = Cutout.Of(name, art, line: line);
         return new(piece.Picture) { Box = At(piece.Centre, new(piece.Picture.Width, piece.Picture.Height)) };
     }
 
