@@ -41,7 +41,7 @@ public class SavedKeysTests
     }
 
     /// <summary>One entry in every list, so that its keys show, and coins beyond all numbers.</summary>
-    static IContainer Full(string part)
+    internal static IContainer Full(string part)
     {
         var run = new InProgressDidedaSubcontainer { c = double.PositiveInfinity, ciw = double.NaN, sh = [new()], st = [new()] };
         var world = new WorldDataSubcontainer
