@@ -88,12 +88,14 @@ public class LabTests
     {
         Assert.False(Lab.ResearchShopUpgrade(0, 0, chargeForResearch: true));
         Lab.UnlockTrack(0);
-        Lab.Science = 35;
+        Lab.Science = 9;
+        Assert.False(Lab.ResearchShopUpgrade(0, 0, chargeForResearch: true));
+        Lab.Science = 30; // to the last bit
         Assert.True(Lab.ResearchShopUpgrade(0, 0, chargeForResearch: true));
         Assert.True(Lab.ResearchShopUpgrade(0, 0, chargeForResearch: true));
         Assert.False(Lab.ResearchShopUpgrade(0, 0, chargeForResearch: true));
         Assert.False(Lab.ResearchShopUpgrade(4, 0, chargeForResearch: true));
-        Assert.Equal((2, 0, 5), (Lab.ShopTotalLevel(0), Lab.ShopTotalLevel(4), Lab.Science));
+        Assert.Equal((2, 0, 0), (Lab.ShopTotalLevel(0), Lab.ShopTotalLevel(4), Lab.Science));
     }
 
     [Fact]

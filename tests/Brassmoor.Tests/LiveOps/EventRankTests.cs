@@ -21,6 +21,22 @@ public sealed class EventRankTests
     public void A_tier_says_what_it_asks_for() =>
         Assert.Equal(["Top 50%", "Top 0.5%", "Top 25", "#1"], Table("0.5 0.995 25 1").RankRewardTiers.Select(tier => tier.RequirementString));
 
+    /// <summary>Of 101, the 51st has left half of the others behind.</summary>
+    [Theory]
+    [InlineData(0, 0)] // he has none yet
+    [InlineData(1, 3)]
+    [InlineData(2, 2)]
+    [InlineData(10, 2)]
+    [InlineData(11, 1)]
+    [InlineData(51, 1)]
+    [InlineData(52, 0)]
+    public void A_rank_earns_its_own_tier_and_those_below(int rank, int tiers)
+    {
+        var table = Table("0.5 10 1");
+        table.FeatureWindow.UpdateRank(new() { lb_data = { rank = rank, num_users = 101 } });
+        Assert.Equal(tiers, table.RankRewardTiers.Count(tier => tier.IsEarned));
+    }
+
     /// <summary>Achievements count first, then levels, then who was there earlier.</summary>
     [Fact]
     public void The_better_result_is_ahead()

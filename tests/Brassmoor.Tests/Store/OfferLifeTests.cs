@@ -34,6 +34,18 @@ public sealed class OfferLifeTests : IDisposable
         Assert.Equal(30, player.World.offersData.hspu + 1);
     }
 
+    /// <summary>Nobody is asked for more within half a day.</summary>
+    [Theory]
+    [InlineData(720, 0)]
+    [InlineData(721, 1)]
+    public void After_a_purchase_there_is_peace(int minutes, int offers)
+    {
+        var player = new Visitor(stage: 6);
+        player.HavePaid(player.Game.ZvTime.NowMs);
+        player.Come(minutes);
+        Assert.Equal(offers, player.Store.TimedOffers.Count(offer => offer.Promo.Contents is { IsStarterPack: false }));
+    }
+
     /// <summary>While the server does not tell what it offers, nothing is offered and nothing is forgotten.</summary>
     [Theory]
     [InlineData("status 503; only /promos")]

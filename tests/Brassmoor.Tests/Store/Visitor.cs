@@ -54,7 +54,7 @@ public sealed class Visitor
         Game.OffersEngine.HandleLoadWorldMap(World);
     }
 
-    /// <summary>Has paid for something, long ago.</summary>
-    public void HavePaid() => Game.PurchaseService.Import(
-        [new() { transaction_id = "1", product_id = "com.pellux.quillstead.gems.199", state = "confirmed", world_id = 1, created_at_ms = 1 }]);
+    /// <summary>Has paid for something, if not told otherwise long ago.</summary>
+    public void HavePaid(long atMs = 1) => Game.PurchaseService.Import(
+        [new() { transaction_id = "1", product_id = "com.pellux.quillstead.gems.199", state = "confirmed", world_id = 1, created_at_ms = atMs }]);
 }
