@@ -54,15 +54,11 @@ public sealed class ExtraTimeDialogScript : BaseDialogScript
 
     public override void ActivateDialog(Node? pivotPoint = null)
     {
-        isFirstRace = IsFirstRace(Stage);
+        isFirstRace = Stage.IsFirstRace;
         RefreshUI();
         SelectBoost(FreeExtraTime ? BoostType.LevelExtension1 : null);
         base.ActivateDialog(pivotPoint);
     }
-
-    /// <summary>The first race of all must not be lost: it cannot be given up, and the smallest extension is a gift.</summary>
-    static bool IsFirstRace(LevelState stage) => stage is { world: World1 world, area.IsSagaRun: true }
-        && stage == world.areas.SelectMany(area => area.stages).FirstOrDefault(other => other.config.timeLimitMinutes > 0);
 
     void RefreshUI()
     {

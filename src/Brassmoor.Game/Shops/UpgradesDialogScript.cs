@@ -80,7 +80,7 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
     void ButtonBuyMaxUpgradesClick()
     {
         var last = -1;
-        for (var i = NextToBuy(0); i >= 0; i = NextToBuy(i + 1))
+        for (var i = Area.claimableManager.NextToBuy(); i >= 0; i = Area.claimableManager.NextToBuy(i + 1))
         {
             Claim(i, withSound: last < 0);
             last = i;
@@ -90,25 +90,9 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
     }
 
     /// <summary>Where to tap for the next upgrade; null when there is none, or it is out of sight.</summary>
-    internal BouncyButton? ButtonToBuy => NextToBuy(0) >= 0 ? ButtonBuyMaxUpgrades
+    internal BouncyButton? ButtonToBuy => Area.claimableManager.NextToBuy() >= 0 ? ButtonBuyMaxUpgrades
         : Area.claimables.FindIndex(static claimable => claimable.IsClaimable) is >= 0 and var gift && IsWhollySeen(gift) ? PanelAt(gift)?.Button
         : null;
-
-    /// <summary>What brings a reward is left for the player to take himself. -1 when there is nothing more before the first locked one.</summary>
-    int NextToBuy(int from)
-    {
-        for (var i = from; i < Area.claimables.Count; i++)
-        {
-            var claimable = Area.claimables[i];
-            if (claimable.isAchievement || claimable.IsClaimed)
-                continue;
-            if (!claimable.IsUnlocked)
-                break;
-            if (claimable is { IsClaimable: true, reward: null })
-                return i;
-        }
-        return -1;
-    }
 
     void Claim(int index, bool withSound)
     {
@@ -121,7 +105,7 @@ public sealed partial class UpgradesDialogScript : BaseDialogScript
     protected override void LateFrame(float seconds)
     {
         ShowWhatIsSeen();
-        ButtonBuyMaxUpgrades.IsInteractable = NextToBuy(0) >= 0;
+        ButtonBuyMaxUpgrades.IsInteractable = Area.claimableManager.NextToBuy() >= 0;
     }
 
     /// <summary>The list comes to rest before anything else happens, and a lesson is heard to its end.</summary>

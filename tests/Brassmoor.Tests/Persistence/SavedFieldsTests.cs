@@ -21,7 +21,7 @@ public sealed partial class SavedFieldsTests
             foreach (var (part, text) in save)
                 foreach (var field in Fields(text).DistinctBy(KindOf).Where(field => !kept.Contains(KindOf(field))).ToList())
                     (ComesBack(save, part, field) ? kept : lost).Add(KindOf(field));
-        Assert.Empty(lost.Except(kept).Where(kind => !Bound().IsMatch(kind)));
+        Assert.DoesNotContain(lost.Except(kept), kind => !Bound().IsMatch(kind));
     }
 
     /// <summary>Together they have something in each list.</summary>

@@ -106,6 +106,18 @@ public class StageTests
     }
 
     [Fact]
+    public void Only_the_first_race_of_the_story_is_the_first()
+    {
+        var area = new SmallGame(new SmallBundle("world1").Area(1, new SmallZone([0], "1", "1", "1") { With = AddRaces })).Start().World.FirstArea;
+        Assert.Equal([2], area.stages.Where(stage => stage.IsFirstRace).Select(stage => stage.id));
+        area.runId++;
+        Assert.DoesNotContain(area.stages, stage => stage.IsFirstRace);
+
+        static void AddRaces(ZoneConfigurationVariant zone) =>
+            zone.levelConfigurations[1].timeLimitMinutes = zone.levelConfigurations[2].timeLimitMinutes = 5;
+    }
+
+    [Fact]
     public void A_stage_pays_once_however_often_its_end_is_seen()
     {
         Win();

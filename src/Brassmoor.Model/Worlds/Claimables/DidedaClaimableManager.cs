@@ -36,6 +36,25 @@ public sealed class DidedaClaimableManager(Area area)
         return count;
     }
 
+    /// <summary>
+    /// The place of the next upgrade that can be claimed along with others: what brings a reward is left for the player to take himself.
+    /// -1 when there is nothing more before the first locked one.
+    /// </summary>
+    public int NextToBuy(int from = 0)
+    {
+        for (var i = from; i < area.claimables.Count; i++)
+        {
+            var claimable = area.claimables[i];
+            if (claimable.isAchievement || claimable.IsClaimed)
+                continue;
+            if (!claimable.IsUnlocked)
+                break;
+            if (claimable is { IsClaimable: true, reward: null })
+                return i;
+        }
+        return -1;
+    }
+
     /// <summary>Something happened that may meet goals.</summary>
     public void ReportEvent(ClaimablesManagerEventType type)
     {

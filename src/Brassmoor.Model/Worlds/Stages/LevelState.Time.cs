@@ -16,6 +16,10 @@ public sealed partial class LevelState
 
     public bool IsTimed => config.timeLimitMinutes > 0 && !HasEverBeenBeat;
 
+    /// <summary>The first race of all must not be lost: it cannot be given up, and the smallest extension is a gift.</summary>
+    public bool IsFirstRace => world is World1 && area.IsSagaRun
+        && this == world.areas.SelectMany(area => area.stages).FirstOrDefault(stage => stage.config.timeLimitMinutes > 0);
+
     /// <summary>How long a play may take.</summary>
     public long timeLimitMs => config.timeLimitMinutes < 1 ? 0 : (config.timeLimitMinutes + extensionMinutes) * MsPerMinute;
 

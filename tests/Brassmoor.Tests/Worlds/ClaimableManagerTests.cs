@@ -1,0 +1,33 @@
+using Brassmoor.Model;
+
+namespace Brassmoor.Tests.Worlds;
+
+public class ClaimableManagerTests
+{
+    /// <summary>Who takes all at once leaves what is too dear, what brings a reward, and whatever comes after the first locked one.</summary>
+    [Theory]
+    [InlineData(9, "")]
+    [InlineData(10, "cheap")]
+    [InlineData(50, "dear")]
+    [InlineData(60, "dear cheap")]
+    public void Upgrades_are_bought_in_their_order(double coins, string bought)
+    {
+        var play = new SmallGame(new SmallBundle("world1").Area(1, new SmallZone([0], "5", "5") { With = AddUpgrades })).Start();
+        play.EnterNextStage();
+        play.Area.claimables[0].reward = new RewardGems(play.Game, 1);
+        play.Area.SetCoins(coins, inFocus: true);
+        var manager = play.Area.claimableManager;
+        for (var i = manager.NextToBuy(); i >= 0; i = manager.NextToBuy(i + 1))
+            Assert.True(play.Area.claimables[i].Claim());
+        Assert.Equal(bought, string.Join(' ', play.Area.claimables.Where(upgrade => upgrade.IsClaimed).Select(upgrade => upgrade.id)));
+    }
+
+    static void AddUpgrades(ZoneConfigurationVariant zone) => zone.zoneUnlockables =
+    [
+        new() { id = "gift", coinCost = 1 },
+        new() { id = "dear", coinCost = 50 },
+        new() { id = "cheap", coinCost = 10 },
+        new() { id = "locked", unlockLevel = 2 },
+        new() { id = "behind" },
+    ];
+}
