@@ -29,7 +29,7 @@ public sealed class GameStorageManager : IDisposable
         if (!IsWritable() || !ClearWay(OwnershipName))
             Trouble = StorageTrouble.NotWritable;
         else if ((ownership = TryOwn()) == null)
-            Trouble = StorageTrouble.InUse;
+            Trouble = File.Exists(Path.Combine(saveDirectory, OwnershipName)) ? StorageTrouble.InUse : StorageTrouble.NotWritable;
         else
             Open();
     }
@@ -179,7 +179,7 @@ public sealed class GameStorageManager : IDisposable
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            return false;
+            return DurableFile.IsDiskFull(e); // there may be room again soon
         }
     }
 
