@@ -22,7 +22,10 @@ sealed class CommandLine
             --port 8080       on this port
         """;
 
-    public string Folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Brassmoor");
+    /// <summary>The system's place for it, also when nothing has ever been put there.</summary>
+    public string Folder = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Brassmoor");
+
     public Drawing? Drawing;
     public string? Language;
     public bool Offscreen, Serves, KeepsPlayer;

@@ -7,7 +7,10 @@ using Brassmoor.Model;
 
 NativeHeap.KeepSmall();
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-if (CommandLine.Read(args) is not { } line)
+var line = CommandLine.Read(args);
+if (line is not { Serves: false, Offscreen: false })
+    Terminal.Attach();
+if (line == null)
 {
     Console.Error.WriteLine(CommandLine.Usage);
     return 2;

@@ -74,6 +74,7 @@ public sealed unsafe partial class Window
         if (seconds > SleepSeconds && !isMinimised)
             screen.Resume();
         FollowSize();
+        FollowPlace();
         FollowNotices();
         if (!screen.Frame((float)seconds) || isMinimised)
             return;

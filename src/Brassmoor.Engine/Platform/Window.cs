@@ -1,4 +1,3 @@
-using System.Drawing;
 using SDL;
 using Tmds.DBus.Protocol;
 using static SDL.SDL3;
@@ -21,34 +20,12 @@ public sealed unsafe partial class Window : IDisposable
             throw new NoDisplayException(title);
         (this.title, notices) = (title, new(title, OperatingSystem.IsLinux() ? DBusAddress.Session : null));
         notices.Clicked += () => isCalled = true;
-        surface = WindowSurface.Open(title, WindowPlace.Choose(last, FreeParts()), drawing);
+        var place = WindowPlace.Choose(last, FreeParts());
+        normal = (place.X, place.Y, place.Width, place.Height);
+        surface = WindowSurface.Open(title, place, drawing);
+        if (place.IsMaximised)
+            SDL_MaximizeWindow(surface.Window);
         ReadFlags();
-    }
-
-    /// <summary>Where it stands now, to come back there.</summary>
-    public WindowPlace Place
-    {
-        get
-        {
-            int x, y, width, height;
-            SDL_GetWindowPosition(surface.Window, &x, &y);
-            SDL_GetWindowSize(surface.Window, &width, &height);
-            return new(x, y, width, height);
-        }
-    }
-
-    /// <summary>The parts of all displays that the desktop leaves to windows; the main display comes first.</summary>
-    static List<Rectangle> FreeParts()
-    {
-        using var displays = SDL_GetDisplays() ?? throw new NoDisplayException("");
-        List<Rectangle> parts = [];
-        for (var i = 0; i < displays.Count; i++)
-        {
-            SDL_Rect free;
-            if (SDL_GetDisplayUsableBounds(displays[i], &free))
-                parts.Add(new(free.x, free.y, free.w, free.h));
-        }
-        return parts;
     }
 
     public void Dispose()

@@ -13,9 +13,11 @@ public class WindowTests
     [InlineData("100,50 400x700", "100,50 400x700")]    // where it was
     [InlineData("2000,50 400x700", "2000,50 400x700")]  // on the second display
     [InlineData("5000,50 400x700", "701,80 517x920")]  // on one that is gone
-    [InlineData("100,-50 400x700", "701,80 517x920")]  // its title out of reach
+    [InlineData("100,-50 400x700", "100,80 400x700")]  // its title out of reach
+    [InlineData("1700,50 400x700", "1520,80 400x700")] // half on either
+    [InlineData("500,300 2000x1300", "0,80 1920x920")] // from a larger display
     [InlineData("100,50 40x30", "701,80 517x920")]     // too small to play
-    public void A_window_opens_where_it_was_if_it_can_be_reached_there(string last, string expected)
+    public void A_window_opens_where_it_was_as_far_as_all_of_it_can_be_seen(string last, string expected)
     {
         Rectangle[] displays = [new(0, 0, 1920, 1000), new(1920, 0, 1920, 1080)];
         var numbers = last == "none" ? null : last.Split(' ', ',', 'x').Select(int.Parse).ToArray();

@@ -1,0 +1,62 @@
+using System.Drawing;
+using SDL;
+using static SDL.SDL3;
+
+namespace Brassmoor.Engine;
+
+public sealed unsafe partial class Window
+{
+    const SDL_WindowFlags OutOfPlace = SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+
+    /// <summary>A desktop may first change a window's size and then say that it is maximised: what does not last so long is no place.</summary>
+    const double SecondsToSettle = 0.5;
+
+    (int X, int Y, int Width, int Height) normal, seen;
+    long seenSince;
+
+    /// <summary>Where to come back to.</summary>
+    public WindowPlace Place
+    {
+        get
+        {
+            var (x, y, width, height) = IsOutOfPlace ? normal : Bounds;
+            return new(x, y, width, height, SDL_GetWindowFlags(surface.Window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED));
+        }
+    }
+
+    bool IsOutOfPlace => (SDL_GetWindowFlags(surface.Window) & OutOfPlace) != 0;
+
+    (int X, int Y, int Width, int Height) Bounds
+    {
+        get
+        {
+            int x, y, width, height;
+            SDL_GetWindowPosition(surface.Window, &x, &y);
+            SDL_GetWindowSize(surface.Window, &width, &height);
+            return (x, y, width, height);
+        }
+    }
+
+    void FollowPlace()
+    {
+        var now = Bounds;
+        if (now != seen || IsOutOfPlace)
+            (seen, seenSince) = (now, lastFrame);
+        else if (Clock.GetElapsedTime(seenSince, lastFrame).TotalSeconds > SecondsToSettle)
+            normal = now;
+    }
+
+    /// <summary>The parts of all displays that the desktop leaves to windows; the main display comes first.</summary>
+    static List<Rectangle> FreeParts()
+    {
+        using var displays = SDL_GetDisplays() ?? throw new NoDisplayException("");
+        List<Rectangle> parts = [];
+        for (var i = 0; i < displays.Count; i++)
+        {
+            SDL_Rect free;
+            if (SDL_GetDisplayUsableBounds(displays[i], &free))
+                parts.Add(new(free.x, free.y, free.w, free.h));
+        }
+        return parts;
+    }
+}
