@@ -83,7 +83,7 @@ bool PlayInWindow()
 {
     try
     {
-        using var window = new Window("Brassmoor", options.Window, line.Drawing ?? options.Drawing);
+        using var window = new Window("Brassmoor", options.Window, line.Drawing ?? options.Drawing) { Icon = ProgramIcon.Sizes };
         var surroundings = ThisMachine.Open(line.Folder, options);
         var launch = new LaunchScript(surroundings, options.Client);
         var screen = new Screen(fault =>

@@ -25,6 +25,9 @@ static class Vaza
         Kettle(pen);
     }
 
+    /// <summary>Seen from so near that key and spout are out of the picture.</summary>
+    public static void Face(Pen pen) => Kettle(pen);
+
     /// <summary>For where he is no larger than a thumb: 200 wide, standing on y = 0.</summary>
     public static void Small(Pen pen)
     {

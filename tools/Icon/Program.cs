@@ -1,0 +1,22 @@
+using Brassmoor.Game;
+
+// The build calls this for Windows, which shows a program by the icon in its file: a list of pictures, and then the pictures themselves.
+const ushort Icons = 1, Planes = 1, BitsPerPixel = 32;
+const int HeadBytes = 6, EntryBytes = 16;
+var pictures = ProgramIcon.Sizes.Select(picture => (Side: (byte)picture.Width, File: picture.ToFile(isJpeg: false))).ToList(); // 256 is 0 there
+using var file = new BinaryWriter(File.Create(args[0]));
+file.Write((ushort)0);
+file.Write(Icons);
+file.Write((ushort)pictures.Count);
+var place = HeadBytes + EntryBytes * pictures.Count;
+foreach (var (side, picture) in pictures)
+{
+    file.Write([side, side, 0, 0]);
+    file.Write(Planes);
+    file.Write(BitsPerPixel);
+    file.Write(picture.Length);
+    file.Write(place);
+    place += picture.Length;
+}
+foreach (var (_, picture) in pictures)
+    file.Write(picture);
