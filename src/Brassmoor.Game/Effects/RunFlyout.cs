@@ -43,7 +43,7 @@ public sealed class RunCoinsFlyoutScript : RunFlyout
 {
     /// <param name="side">How far beside that middle, so that a fast shop's amounts don't lie on each other.</param>
     public void Init(double goldValue, float side, bool isSlowMotion) =>
-        Rising(Parent!.WorldPoint(new(0.45f, 0)) + new Vector2(side, Height / 2), goldValue, isSlowMotion ? Beat.Two : 0.9f);
+        Rising(Parent!.WorldPoint(new(0.42f, 0)) + new Vector2(side, Height / 2), goldValue, isSlowMotion ? Beat.Two : 0.9f);
 
     protected override void ReturnToPool() => this.Town.Pools.RunCoinsFlyout.Return(this);
 }

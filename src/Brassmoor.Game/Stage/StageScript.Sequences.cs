@@ -167,9 +167,10 @@ public sealed partial class StageScript
         sequenceLevelStatusTransition = Motion.Play(show).OnKill(() =>
         {
             block.Release();
-            textLevelStartText.IsActive = textLevelEndText.IsActive = animZudoz.IsActive = false;
+            textLevelStartText.IsActive = animZudoz.IsActive = false;
             country.Robot.Alpha = 1;
             Motion.Play(limelight.FadeTo(0, Beat.Half));
+            Motion.Play(textLevelEndText.FadeTo(0, Beat.Half)).OnKill(() => textLevelEndText.IsActive = false);
         });
     }
 

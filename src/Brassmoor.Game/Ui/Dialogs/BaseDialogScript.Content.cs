@@ -17,7 +17,7 @@ public abstract partial class BaseDialogScript
     /// </summary>
     protected IReadOnlyList<Node> Content
     {
-        init => Add(card = new DialogCard { Children = value });
+        init => Add(card = new DialogCard { Children = value, FadesAsOne = true });
     }
 
     /// <summary>The card itself, for those that show something else without it for a while.</summary>
