@@ -15,6 +15,11 @@ public abstract class Journey
     /// <summary>The stage that he plays is taken from him.</summary>
     public virtual bool IsInterrupted => false;
 
+    /// <summary>He comes to the game, or back to it.</summary>
+    public virtual void Arrive()
+    {
+    }
+
     /// <summary>Goes to where the next stage waits.</summary>
     public abstract void GoOn();
 
@@ -25,9 +30,13 @@ public abstract class Journey
 }
 
 /// <summary>Through both worlds of the campaign.</summary>
-public sealed class CampaignJourney(IContent content) : Journey
+public class CampaignJourney(GameState game) : Journey
 {
-    public override GameState Game { get; } = TownClock.NewGame(content);
+    public CampaignJourney(IContent content) : this(TownClock.NewGame(content))
+    {
+    }
+
+    public override GameState Game => game;
 
     public override bool IsDone => Game.WorldManager.World2.IsFinishedWithSaga;
     public override bool IsCaptivating => Game.Outside.worldInFocus is World1 { FirstArea.HasEverBeatLastStage: false };

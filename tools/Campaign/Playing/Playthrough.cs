@@ -69,6 +69,7 @@ public sealed class Playthrough : IAudience
         visit = new(Now);
         if (Now > 0)
             Visits.Add(visit);
+        journey.Arrive();
         hobbies.Pursue(stage);
         Charge();
         while (!IsOver && (Now < endOfVisit || IsRacing || journey.IsCaptivating))

@@ -21,10 +21,10 @@ public sealed class TownClock : TimeProvider
     }
 
     /// <summary>The same with a server that has more to offer.</summary>
-    public static GameState NewGame(IContent content, Func<TimeProvider, GameServer> open)
+    public static GameState NewGame(IContent content, Func<TimeProvider, GameServer> open, int seed = 0)
     {
         var clock = new TownClock();
-        clock.game = GameState.Load(new() { Content = content, Machine = clock, Http = EmbeddedServer.Connect(open(new ServerClock(clock))) });
+        clock.game = GameState.Load(new() { Content = content, Machine = clock, Seed = seed, Http = EmbeddedServer.Connect(open(new ServerClock(clock))) });
         clock.game.Outside.isStartupComplete = true;
         clock.game.WorldManager.World1.SwitchFocusTo();
         return clock.game;

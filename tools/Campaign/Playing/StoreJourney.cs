@@ -1,0 +1,74 @@
+using Brassmoor.Backend;
+using Brassmoor.Model;
+
+namespace Brassmoor.Campaign;
+
+/// <summary>
+/// Thirty days of the campaign, past a store that takes pocket money. He buys whatever he can pay; but of his gems he keeps some for
+/// other things.
+/// </summary>
+public sealed class StoreJourney(IContent content, int seed) : CampaignJourney(GoShopping(content, seed))
+{
+    const double Day = 86400;
+    const int Days = 30, DaysInWeek = 7;
+
+    readonly Rand dice = new(seed);
+    readonly HashSet<StoreItemConfigOffer> seen = [];
+
+    /// <summary>What the store has offered to him.</summary>
+    public readonly List<StoreWeek> Weeks = [];
+
+    public override bool IsDone => Game.ZvTime.UnscaledTime > Days * Day;
+
+    static GameState GoShopping(IContent content, int seed)
+    {
+        var game = TownClock.NewGame(content, clock => new(clock, new UserStore()) { TakesPocketMoney = true }, seed);
+        while (!game.PurchaseService.IsInitialized)
+            game.Step(0.1);
+        return game;
+    }
+
+    /// <summary>He comes by the map, and looks into the store.</summary>
+    public override void Arrive()
+    {
+        LetServerAnswer();
+        Game.OffersEngine.HandleLoadWorldMap(Game.Outside.worldInFocus!);
+        if (Game.ZvTime.UnscaledTime >= Weeks.Count * DaysInWeek * Day && Weeks.Count < Days / DaysInWeek)
+            Weeks.Add(new());
+        Weeks[^1].NotePurse(Ask(new StoreItemConfigGemPack(Game, 0).Purchase));
+        foreach (var offer in Game.StoreConfig.TimedOffers.ToList())
+        {
+            if (seen.Add(offer))
+                Weeks[^1].Offers.Add(offer);
+            if (offer.IsIap)
+                Weeks[^1].Spent += Pay(Ask(offer.Purchase));
+            else if (offer.GemCost <= Game.Inventory.gems && dice.FiftyFifty)
+                offer.Purchase();
+        }
+        Game.PurchaseService.Cancel();
+    }
+
+    /// <summary>Goes to the till with something, and hears what he has there.</summary>
+    PurchaseOrder Ask(Action purchase)
+    {
+        Game.PurchaseService.Cancel();
+        purchase();
+        LetServerAnswer();
+        return Game.PurchaseService.Order!;
+    }
+
+    int Pay(PurchaseOrder order)
+    {
+        if (order.EnoughAtMs != null)
+            return 0;
+        Game.PurchaseService.Pay();
+        LetServerAnswer();
+        return order.Promo.Cost;
+    }
+
+    void LetServerAnswer()
+    {
+        for (var step = 0; step < 50; step++)
+            Game.Step(0.1);
+    }
+}
