@@ -16,7 +16,7 @@ sealed class TextStamp
     {
         var shown = painter.IsSettled ? painter.Scale : painter.PixelsPerUnit;
         if (image == null || (painter.IsSettled ? scale != shown : scale < Math.Min(shown, painter.Scale)))
-            Take(bounds, shown, draw);
+            Take(bounds, Math.Max(shown, painter.Scale), draw); // what falls from above is sharp on its way down
         painter.Draw(image!, scale, new(bounds.Left, bounds.Top));
     }
 

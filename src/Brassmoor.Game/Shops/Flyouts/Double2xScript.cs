@@ -22,10 +22,12 @@ public sealed class Double2xScript : Label, IPooled
         Plain = shop.ShopState.LevelUpMultiplier.ToString(CultureInfo.InvariantCulture) + "x";
         var (start, coins, slow) = (pip.WorldPoint(new(0.5f)), shop.RunCoins, shop.ShopState.world.IsTutorialWorld);
         (WorldPosition, Scale) = (start, new(AsLargeAsPip));
-        var time = slow ? 2 : 1;
+        var (time, size) = slow ? (2, 1) : (1, AtWork);
+        var rise = new Vector2(0, Math.Max(0, (0.7f * Largest * size) - start.Y - (Screen!.CanvasHeight / 2))); // all of it is seen
         sequence = Motion.Play(new Sequence()
-            .Append(ScaleTo(slow ? 1 : AtWork, In * time, Ease.OutCubic))
-            .Insert((In + Hold) * time, MoveBy(coins.WorldPoint(new(0.5f)) - start, Out * time, Ease.InSine))
+            .Append(ScaleTo(size, In * time, Ease.OutCubic))
+            .Join(MoveBy(rise, In * time, Ease.OutCubic))
+            .Insert((In + Hold) * time, MoveBy(coins.WorldPoint(new(0.5f)) - start - rise, Out * time, Ease.InSine))
             .Insert((In + Hold) * time, ScaleTo(0, Out * time, Ease.InSine))
             .Append(() => Strike(shop, coins)))
             .OnComplete(() => this.Town.Pools.Double2x.Return(this));
