@@ -64,6 +64,17 @@ public class MessageTests
         Assert.Equal(3, Reports.Count(report => report!.StartsWith("Invalid KeyedCommand", StringComparison.Ordinal)));
     }
 
+    [Fact]
+    public void A_command_that_comes_again_is_not_done_again()
+    {
+        play.Connect();
+        var gems = Game.Inventory.gems;
+        for (var times = 0; times < 3; times++)
+            KeyedCommandManager.Execute(Game, new() { id = 5, key = "EnqueueThingFound", details = "0-50-gems" });
+        play.Wait(10);
+        Assert.Equal(gems + 50, Game.Inventory.gems);
+    }
+
     /// <summary>A live event's world comes later, or with a later version; what is for it is kept, and stops nothing else.</summary>
     [Fact]
     public void What_is_for_a_world_that_is_not_there_waits_for_it()

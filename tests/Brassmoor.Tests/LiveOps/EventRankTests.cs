@@ -37,6 +37,17 @@ public sealed class EventRankTests
         Assert.Equal(tiers, table.RankRewardTiers.Count(tier => tier.IsEarned));
     }
 
+    [Fact]
+    public void The_third_achievement_earns_the_tier_for_three()
+    {
+        var table = new RewardsTable(new() { achievementRewards = [new() { achievements = 3, rewardsV2 = ["g:1"] }] }, new FeatureWindow(game, 1));
+        var (tier, earned) = (Assert.Single(table.AchievementRewardTiers), table.FeatureWindow.SaveData.fwd.ach);
+        earned.AddRange([new(), new()]);
+        Assert.False(tier.IsEarned);
+        earned.Add(new());
+        Assert.True(tier.IsEarned);
+    }
+
     /// <summary>Achievements count first, then levels, then who was there earlier.</summary>
     [Fact]
     public void The_better_result_is_ahead()

@@ -128,6 +128,23 @@ public sealed class PurchaseTests : IDisposable
         Assert.All(paid, purchase => Assert.Equal("confirmed", (string?)purchase!["state"]));
     }
 
+    /// <summary>Until then only the server knows what he has paid for.</summary>
+    [Fact]
+    public void A_purchase_is_confirmed_when_the_disk_has_it()
+    {
+        if (!File.Exists("/dev/full"))
+            return;
+        play.Connect();
+        File.CreateSymbolicLink(folder["p.tmp"], "/dev/full");
+        Buy();
+        Service.Pay();
+        play.Wait(20);
+        Assert.Equal((Gems, "created"), (play.Game.Inventory.gems, (string?)Bought!["state"]));
+        File.Delete(folder["p.tmp"]);
+        play.Wait(20);
+        Assert.Equal((Gems, "confirmed"), (play.Game.Inventory.gems, (string?)Bought["state"]));
+    }
+
     /// <summary>A server may sell for real money. Where the player pays, and for which world, is then its own affair.</summary>
     [Fact]
     public void What_is_paid_on_a_page_comes_within_seconds_also_for_a_world_that_is_gone()
