@@ -13,7 +13,12 @@ public static partial class Pages
         ["settings, about"] = () => new OpenDialogPage(OpenContact),
         ["settings, contact"] = () => new OpenDialogPage(OpenContact, WithMakers()),
         ["error, to report"] = () =>
-            new OpenDialogPage(gui => gui.Dialog<TragicErrorDialogScript>().ActivateDialog(TragicErrorType.GameLoad), WithMakers()),
+            new OpenDialogPage(gui => gui.Dialog<TragicErrorDialogScript>().ActivateDialog(TragicErrorType.UnhandledException), WithMakers()),
+        ["error, a save does not open"] = () => new OpenDialogPage(gui =>
+        {
+            gui.Dialog<TragicErrorDialogScript>().ActivateDialog(TragicErrorType.GameLoad);
+            gui.Town.Game.Server.queuedGenericMessages.Clear(); // it reports what is only played here
+        }),
         ["address that nothing opens"] = () => new OpenDialogPage(gui => gui.ActivateOkDialog(GenericDialogOkType.CannotOpen(
             "https://brassmoor.example/till/7c1e90ad-5b2f-4c16-9a0e-3d1f00c0ffee?order=4711"))),
         ["language"] = () => new OpenDialogPage(gui => gui.Dialog<LanguageDialogScript>().ActivateDialog()),
