@@ -35,7 +35,7 @@ public sealed class PictureStore(Action<Exception> fault)
     readonly HashSet<(string, SKSizeI)> asked = [];
     readonly ConcurrentQueue<DrawnPicture> arrived = new();
     long frame, bytes;
-    bool hasGrown;
+    bool hasGrown, isTooLarge, wasWhole;
 
     /// <summary>Beyond this many bytes the images unseen for longest are given up. A small window makes do with less.</summary>
     public long Budget = MostBytes;
@@ -67,10 +67,14 @@ public sealed class PictureStore(Action<Exception> fault)
             Order(picture, Limit(picture, scale));
     }
 
-    /// <summary>Takes in what the workers have drawn; true when there was anything.</summary>
+    /// <summary>
+    /// Takes in what the workers have drawn; true when all must be drawn anew: because there was anything, or to see which images
+    /// are still shown before others are given up.
+    /// </summary>
     internal bool Collect()
     {
-        var any = false;
+        var any = hasGrown && bytes > Budget;
+        (hasGrown, isTooLarge) = (false, isTooLarge || any);
         while (arrived.TryDequeue(out var drawn))
         {
             asked.Remove((drawn.Name, drawn.Image.Info.Size));
@@ -85,11 +89,15 @@ public sealed class PictureStore(Action<Exception> fault)
         byName.TryGetValue(name, out var sizes) && sizes.Exists(drawn => drawn.Image.Info.Size == size);
 
     /// <summary>Before each frame that is drawn.</summary>
-    internal void BeginDrawing()
+    /// <param name="isWhole">It asks for all images that are seen, and not only for those in parts of the window.</param>
+    internal void BeginDrawing(bool isWhole)
     {
-        if (hasGrown && bytes > Budget)
+        if (isTooLarge && wasWhole)
+        {
             GiveUpOldest();
-        hasGrown = false;
+            isTooLarge = false;
+        }
+        wasWhole = isWhole;
         frame++;
     }
 

@@ -101,6 +101,15 @@ public class ScreenTests
     }
 
     [Fact]
+    public void What_grows_from_nothing_is_not_drawn_before_it_does()
+    {
+        var text = new TextNode(Game.Type.Title) { Plain = "2x", Scale = default, Alpha = 0.5f };
+        using var stage = new Stage(Patch(blue, 0, 0, 1440, 2560), text);
+        stage.Play(1);
+        Assert.Equal(blue, stage.ColourAt(720, 1280));
+    }
+
+    [Fact]
     public void A_fault_in_a_frame_reaches_the_handler_and_leaves_the_others_running()
     {
         var faults = new List<Exception>();
