@@ -179,7 +179,9 @@ public sealed class InventoryDialogScript : SheetDialogScript
         var (tools, coins) = (game.ItemVariableReward, game.ItemWorld1Coins);
         if (tools.IsUnlocked)
             toolbox.ShowTime(tools.ProgressBarPercent, tools.TimeText);
-        if (coins.IsUnlocked)
+        if (!game.WorldManager.World1.IsInFocus)
+            world1Coins.HideTime(); // abroad they stand still
+        else if (coins.IsUnlocked)
             world1Coins.ShowTime(coins.ProgressBarPercent, coins.IsRunning ? $"{coins.MultiplierText}  {coins.TimeText}" : coins.TimeText);
     }
 

@@ -42,4 +42,6 @@ public sealed class PanelInventoryGadget : RowTile
         progressBar.IsActive = true;
         (progressBar.Value, textTime.Plain) = (progress, time);
     }
+
+    public void HideTime() => progressBar.IsActive = false;
 }

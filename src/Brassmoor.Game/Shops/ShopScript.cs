@@ -112,12 +112,12 @@ public sealed partial class ShopScript : Node
         SetTooltipButtonInteractability();
     }
 
-    /// <summary>The details of a shop come when there is something in them.</summary>
+    /// <summary>The details of a shop come when there is something in them: never for one that is still locked.</summary>
     public void SetTooltipButtonInteractability()
     {
         var game = ShopState.Game;
-        buttonBuildingFrame.IsInteractable = boostSlots.IsInteractable =
-            game.Player.HighestUnlockedStageId > 4 || game.BoostManager.AreShopBoostsUnlocked || game.WorldManager.World1.lab is { IsUnlocked: true };
+        buttonBuildingFrame.IsInteractable = boostSlots.IsInteractable = EndLevel > 0
+            && (game.Player.HighestUnlockedStageId > 4 || game.BoostManager.AreShopBoostsUnlocked || game.WorldManager.World1.lab is { IsUnlocked: true });
     }
 
     /// <summary>The stage is left.</summary>

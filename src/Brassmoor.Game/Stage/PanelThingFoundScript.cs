@@ -57,7 +57,7 @@ sealed class PanelThingFoundScript : Node
         Box = Box.Fill;
         Place(new(0, 0.5f), new(146, 4), dot: 340, thing: 220);
         Mark.Box = Box.At(new(0, 0.5f), 112, 112, 216, -58);
-        (textName.Box, textName.LetterSize, textName.Align) = (Box.Inset(270, 116, 300, 50), 74, Align.Left);
+        (textName.Box, textName.LetterSize, textName.Align) = (Box.Inset(270, 116, 40, 50), 74, Align.Left);
     }
 
     /// <param name="dot">Its picture has wide margins.</param>

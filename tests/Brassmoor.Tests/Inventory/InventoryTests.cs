@@ -9,15 +9,25 @@ public sealed class InventoryTests
 {
     const string KeepPlaying = "Keep playing to unlock new gadgets", Toolbox = "Vuriviv uz Izozaviv";
 
-    static string Open(GameState game)
+    static string Open(GameState game, World? world = null)
     {
         var town = new GameScript(game);
         using var stage = new Stage(town);
         game.Outside.isStartupComplete = true;
-        town.SwitchFocusToWorld(game.WorldManager.World1, fades: false);
+        town.SwitchFocusToWorld(world ?? game.WorldManager.World1, fades: false);
         town.Map.Buttons.Inventory.Click();
         stage.Screen.Frame(0.5f); // the game gives back what is missing as soon as it looks
         return string.Join('\n', Texts(town.GUI.Open<InventoryDialogScript>()!));
+    }
+
+    /// <summary>They turn in World 1 only.</summary>
+    [Fact]
+    public void Abroad_the_rims_promise_no_time()
+    {
+        var game = Players.WithEverything();
+        var time = game.ItemWorld1Coins.TimeText;
+        Assert.Contains($"\n{time}", Open(game));
+        Assert.DoesNotContain($"\n{time}", Open(game, game.WorldManager.World2));
     }
 
     static IEnumerable<string> Texts(Node node) =>

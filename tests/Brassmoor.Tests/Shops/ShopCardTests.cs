@@ -23,6 +23,19 @@ public sealed class ShopCardTests : StageTest
     }
 
     [Fact]
+    public void A_shop_that_is_still_locked_has_no_details()
+    {
+        var stage = Players.At(46).WorldManager.World1.Stage(46)!;
+        StagePage.Play(stage);
+        foreach (var shop in Enter(stage).Stage.Shops.Take(stage.NumShops))
+        {
+            PageWalk.All(shop).OfType<BouncyButton>().Single(button => button.Graphic is ShopCard).Click();
+            Assert.Equal(shop.EndLevel > 0, shop.IsShowingDetails);
+            Wait(0.1f);
+        }
+    }
+
+    [Fact]
     public void Robots_that_a_boost_has_lent_leave_with_it()
     {
         var stage = Players.At(2).WorldManager.World1.Stage(2)!;
