@@ -15,6 +15,9 @@ public sealed partial class OffersEngine(GameState game)
     readonly Rand rand = new(game.Surroundings.Seed);
     readonly OffersEngineV1 olderRules = new(game);
 
+    /// <summary>The player has come, and nobody knew yet how late it is, or what there is to sell.</summary>
+    bool isArrivalMissed;
+
     /// <summary>There is a store that can sell something.</summary>
     public bool IsIapAvailable => Game.StoreConfig.IsInitialized;
 
@@ -26,7 +29,8 @@ public sealed partial class OffersEngine(GameState game)
     /// <summary>The player comes to the map, or back to it after the game was in the background.</summary>
     public void HandleLoadWorldMap(World world)
     {
-        if (!Game.ZvTime.IsClockTrustable || !IsIapAvailable)
+        isArrivalMissed = !CanOffer;
+        if (isArrivalMissed)
             return;
         ExpireTimedOffers(world, isWatched: true);
         UnlockMissedStarterPack();
@@ -59,10 +63,15 @@ public sealed partial class OffersEngine(GameState game)
     {
         Game.MonetizationService.Step();
         if (Game.Outside is not { isMapInFocus: true, worldInFocus: { } world })
+        {
+            isArrivalMissed = false;
             return;
+        }
         ExpireTimedOffers(world, Game.Outside.isMapQuiet || UsesPopups);
-        if (!IsIapAvailable || !Game.ZvTime.IsClockTrustable)
+        if (!CanOffer)
             return;
+        if (isArrivalMissed)
+            HandleLoadWorldMap(world);
         if (UsesOlderRules)
             olderRules.UpdateWorld(world);
         if (UsesPopups && Game.Outside.isMapQuiet)
@@ -84,6 +93,8 @@ public sealed partial class OffersEngine(GameState game)
         if (isAnyOver)
             Game.StoreConfig.RefreshActiveOffers();
     }
+
+    bool CanOffer => IsIapAvailable && Game.ZvTime.IsClockTrustable;
 
     /// <summary>One at a time, later two, and never soon after another one or after a purchase.</summary>
     bool ShouldUnlockTimedOffer => MaxTimedOffers > Game.StoreConfig.TimedOffers.Count
