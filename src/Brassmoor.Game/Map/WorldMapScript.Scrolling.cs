@@ -40,7 +40,7 @@ public sealed partial class WorldMapScript
         sequenceMapAnimations.KillIfNecessary(autoComplete: false);
         scrollRect.Stop();
         var block = this.Town.GUI.BlockAllTouches(nameof(WorldMapScript));
-        sequenceMapAnimations = Motion.Play(show).OnKill(block.Release);
+        sequenceMapAnimations = Motion.Play(show).OnKill(block.HandOver);
     }
 
     /// <summary>Whoever taps while the map moves by itself wants it to go faster.</summary>

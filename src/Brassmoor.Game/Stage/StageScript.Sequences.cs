@@ -166,7 +166,7 @@ public sealed partial class StageScript
         var block = this.Town.GUI.BlockAllTouches(nameof(StageScript));
         sequenceLevelStatusTransition = Motion.Play(show).OnKill(() =>
         {
-            block.Release();
+            block.HandOver();
             textLevelStartText.IsActive = animZudoz.IsActive = false;
             country.Robot.Alpha = 1;
             Motion.Play(limelight.FadeTo(0, Beat.Half));

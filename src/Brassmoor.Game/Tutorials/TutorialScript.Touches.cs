@@ -12,7 +12,8 @@ public sealed partial class TutorialScript
     {
         ReleaseWhoIsIdle();
         block ??= new(this.Town.GUI, "Tutorials");
-        if (ignoringTouchesFor > 0 || this.Town.Game.TutorialManager.UnderwayTutorial is { IsBlockingAllTouches: true })
+        var areNarratorsLeaving = Narration.IsActive && !isInNarrationMode;
+        if (ignoringTouchesFor > 0 || areNarratorsLeaving || this.Town.Game.TutorialManager.UnderwayTutorial is { IsBlockingAllTouches: true })
             block.Hold();
         else
             block.Release();

@@ -34,6 +34,8 @@ sealed class Beginner(string folder) : IDisposable
     public bool IsCurious;
 
     readonly Random dice = new(1);
+    int freeFrames;
+    bool isShowOver;
 
     public Screen Screen => screen;
 
@@ -81,11 +83,13 @@ sealed class Beginner(string folder) : IDisposable
         {
             if (isReached())
                 return true;
-            if (acts && frame % FramesPerTap == 0)
+            var taps = acts && frame % FramesPerTap == 0;
+            if (taps)
                 Act();
             clock.NowMs += (long)(SecondsPerFrame * 1000);
             screen.Frame(SecondsPerFrame);
             JudgeLesson();
+            JudgeMap(taps);
         }
         return isReached();
     }
@@ -105,6 +109,19 @@ sealed class Beginner(string folder) : IDisposable
         foreach (var finger in Town.Pools.TutorialTapper.Taken)
             if (!finger.Pose.IsHidden && Town.Tutorials.Narrator.IsHiddenBy(finger.Bounds))
                 Blame("the hand lies on what is said");
+    }
+
+    /// <summary>Nothing below a lesson answers by mistake: neither while its speakers leave, nor for the blink between a show of the map and what follows.</summary>
+    void JudgeMap(bool taps)
+    {
+        var isFree = Game.Outside.isMapInFocus && !Town.GUI.IsCurrentlyBlockingTouches && Town.Tutorials.TapMaskOrder == null && !Town.GUI.HasOpenDialogs;
+        if (isFree && Town.Tutorials.Narration.IsActive)
+            Blame("the map can be tapped while somebody leaves");
+        if (!isFree && !taps && freeFrames == 1 && isShowOver)
+            Blame("the map could be tapped for a blink");
+        freeFrames = isFree ? freeFrames + 1 : 0;
+        if (!isFree)
+            isShowOver = Town.GUI.BlockingSources.Contains(nameof(WorldMapScript));
     }
 
     void Blame(string fault)

@@ -8,6 +8,7 @@ public sealed partial class GUIScript
     internal const int TopLayer = 1_000_000;
 
     readonly HashSet<TouchBlock> blocks = [];
+    readonly List<TouchBlock> handedOver = [];
 
     /// <summary>Over everything while touches are blocked. Where the screen goes dark, it is this that darkens it.</summary>
     public readonly MaskScript BlockAllTouchesMask = new BlockMask { Layer = TopLayer, IsActive = false };
@@ -71,6 +72,16 @@ public sealed partial class GUIScript
             return;
         BlockAllTouchesMask.IsActive = false;
         BlockAllTouchesMask.Alpha = 0;
+    }
+
+    internal void HandOver(TouchBlock block) => handedOver.Add(block);
+
+    /// <summary>The queue of tasks comes before this in each frame.</summary>
+    protected override void Frame(float seconds)
+    {
+        foreach (var block in handedOver)
+            Release(block);
+        handedOver.Clear();
     }
 
     /// <summary>Whoever taps while something plays wants it to go faster.</summary>

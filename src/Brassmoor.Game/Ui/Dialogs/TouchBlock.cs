@@ -11,4 +11,7 @@ public sealed class TouchBlock(GUIScript gui, string source)
     public void Hold() => gui.Hold(this);
 
     public void Release() => gui.Release(this);
+
+    /// <summary>Releases it in the next frame: whoever waits for his turn on the screen has had it by then, and holds the touches himself.</summary>
+    public void HandOver() => gui.HandOver(this);
 }
