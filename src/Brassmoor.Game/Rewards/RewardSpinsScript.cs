@@ -7,15 +7,14 @@ namespace Brassmoor.Game;
 /// <summary>Rays of light behind what was won: two fans that turn against each other.</summary>
 public sealed class RewardSpinsScript : Node
 {
+    const float Brightness = 0.24f;
+
     readonly Fan spinRight = new(), spinLeft = new();
 
-    public RewardSpinsScript()
-    {
-        Light = Colour.Hex(0xCFA6FA);
-        Children = [spinRight, spinLeft];
-    }
+    public RewardSpinsScript() => Children = [spinRight, spinLeft];
 
-    public Vector4 Light { set => spinRight.Tint = spinLeft.Tint = value with { W = 0.24f }; }
+    /// <summary>As warm as what comes out of a box of gifts.</summary>
+    public bool IsGolden { init => spinRight.Tint = spinLeft.Tint = Colour.Hex(0xFBBD30, Brightness); }
 
     protected override void Frame(float seconds)
     {
@@ -30,6 +29,8 @@ public sealed class RewardSpinsScript : Node
 
         static readonly SKPath rays = Draw();
         static readonly SKPaint paint = new() { IsAntialias = true };
+
+        public Fan() => Tint = Colour.Hex(0xCFA6FA, Brightness);
 
         protected override bool IsVisible => true;
 

@@ -44,9 +44,9 @@ public sealed partial class StageScript : Node, IStreet
             },
             choiceShade, BoostChoice,
             celebration,
-            animZudoz,
             PouringCoins,
             textLevelStartText, textLevelEndText,
+            animZudoz, // in a low window he stands before the sign
         ];
         ButtonReplays.Graphic.Add(new Image(SpriteManager.arrowBack) { Box = Box.At(new(0, 0.5f), 110, 110, 60, 6) });
         ButtonReplays.Graphic.Add(textReplays);

@@ -13,7 +13,7 @@ public sealed class AnimVariableRewardOpenDialogScript : BaseDialogScript
     static readonly Vector4 riddle = Colour.Hex(0x5C336B);
 
     readonly Glory panel = new(Ramp.Gold) { Box = Box.Row(640) };
-    readonly RewardSpinsScript rays = new() { Light = Ink.Cheer, Box = Box.Centre(1, 1), IgnoresTouches = true };
+    readonly RewardSpinsScript rays = new() { IsGolden = true, Box = Box.Centre(1, 1), IgnoresTouches = true };
     readonly Image reward = new() { Box = Box.Centre(Flying, Flying), KeepsAspect = true };
     readonly Label textReward = new(Type.Name) { LetterSize = 92 };
     Sequence? sequence;

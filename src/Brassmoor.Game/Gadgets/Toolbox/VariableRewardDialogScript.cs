@@ -18,7 +18,7 @@ public sealed class VariableRewardDialogScript : BaseDialogScript
         Children =
         [
             new Image(SpriteManager.circleWhiteGradient) { Box = Box.Centre(1900, 1900), Tint = Ink.Cheer },
-            new RewardSpinsScript { Light = Ink.Cheer },
+            new RewardSpinsScript { IsGolden = true },
         ],
     };
 
