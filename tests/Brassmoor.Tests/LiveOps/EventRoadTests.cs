@@ -1,5 +1,6 @@
 using Brassmoor.Backend;
 using Brassmoor.Desktop;
+using Brassmoor.Game;
 using Brassmoor.Model;
 
 namespace Brassmoor.Tests.LiveOps;
@@ -52,6 +53,20 @@ public sealed class EventRoadTests : IDisposable
             Assert.Equal(rewarded, machine.Game.Inventory.gems);
             Assert.DoesNotContain(machine.Game.EventsService.FeaturedDLCs, other => other.Id == window.Id);
         }
+    }
+
+    [Fact]
+    public void Whoever_comes_back_to_the_window_hears_of_new_events_at_once()
+    {
+        using var screen = new Stage(new GameScript(game.Connect().Game));
+        screen.Play(1);
+        game.Requests.Clear();
+        screen.Play(1);
+        Assert.Empty(game.Requests);
+        screen.Screen.Pause();
+        screen.Screen.Resume();
+        screen.Play(1);
+        Assert.Contains("GET /feature_windows/active", game.Requests);
     }
 
     [Fact]

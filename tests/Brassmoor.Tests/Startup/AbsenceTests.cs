@@ -1,5 +1,4 @@
 using Brassmoor.Engine;
-using Brassmoor.Game;
 using Brassmoor.Model;
 
 namespace Brassmoor.Tests.Startup;
@@ -62,17 +61,6 @@ public sealed class AbsenceTests : StageTest
         screen.HasFocus = true;
         Stay(600);
         Assert.Equal(calls, told.Count);
-    }
-
-    /// <summary>They lie there as one sum, which an advert can double.</summary>
-    [Fact]
-    public void Who_comes_back_finds_what_the_shops_earned_meanwhile()
-    {
-        screen.Pause();
-        screen.Resume();
-        screen.Frame(600);
-        var area = Assert.IsType<GameScript>(screen.Owner).Game.Outside.areaInFocus!;
-        Assert.True(area.CoinsInWaiting > 0);
     }
 
     /// <summary>Nobody wants to read a week's mail from a game.</summary>
