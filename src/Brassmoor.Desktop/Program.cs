@@ -83,8 +83,8 @@ bool PlayInWindow()
 {
     try
     {
+        var surroundings = ThisMachine.Open(line.Folder, options); // it may wait for a game that is closing: no window stands empty meanwhile
         using var window = new Window("Brassmoor", options.Window, line.Drawing ?? options.Drawing) { Icon = ProgramIcon.Sizes };
-        var surroundings = ThisMachine.Open(line.Folder, options);
         var launch = new LaunchScript(surroundings, options.Client);
         var screen = new Screen(fault =>
         {
@@ -96,10 +96,11 @@ bool PlayInWindow()
         using var sound = screen.Sound;
         sound.Open();
         window.Play(screen);
-        launch.Town?.Close();
-        surroundings.Storage?.Dispose();
         options.Window = window.Place;
         options.Write(line.Folder);
+        window.Hide();
+        launch.Town?.Close();
+        surroundings.Storage?.Dispose();
         return true;
     }
     catch (NoDisplayException e)

@@ -21,6 +21,7 @@ public sealed partial class GameScript
     /// <summary>The last thing before the program ends: all that was played is on the disk when this returns.</summary>
     public StorageTrouble Close()
     {
+        Game.Surroundings.Storage?.AnnounceEnd();
         Game.CampaignDataService.PerformSave(forceFocus: true);
         Game.EventsService.FinishSaving();
         return Game.CampaignDataService.FinishWriting();

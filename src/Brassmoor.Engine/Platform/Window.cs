@@ -28,6 +28,9 @@ public sealed unsafe partial class Window : IDisposable
         ReadFlags();
     }
 
+    /// <summary>What is still to do when the player has closed the game needs no window. Ask for its place before.</summary>
+    public void Hide() => SDL_HideWindow(surface.Window);
+
     public void Dispose()
     {
         notices.Dispose();

@@ -13,7 +13,7 @@ public sealed class GameStorageManager : IDisposable
 
     public readonly string saveDirectory;
 
-    const string OwnershipName = "in-use";
+    const string OwnershipName = "in-use", ClosingName = "closing";
 
     readonly Dictionary<string, StorageTrouble> news = [];
 
@@ -28,7 +28,7 @@ public sealed class GameStorageManager : IDisposable
         this.saveDirectory = saveDirectory;
         if (!IsWritable() || !ClearWay(OwnershipName))
             Trouble = StorageTrouble.NotWritable;
-        else if ((ownership = TryOwn()) == null)
+        else if ((ownership = Own()) == null)
             Trouble = File.Exists(Path.Combine(saveDirectory, OwnershipName)) ? StorageTrouble.InUse : StorageTrouble.NotWritable;
         else
             Open();
@@ -52,7 +52,20 @@ public sealed class GameStorageManager : IDisposable
         _ => "",
     };
 
-    public void Dispose() => ownership?.Dispose();
+    /// <summary>The player has closed the game, and it needs the folder for a moment longer: whoever starts it again waits for that.</summary>
+    public void AnnounceEnd() => Try(() =>
+    {
+        if (ownership != null)
+            File.Create(Path.Combine(saveDirectory, ClosingName)).Dispose();
+    });
+
+    public void Dispose()
+    {
+        if (ownership == null)
+            return;
+        ownership.Dispose();
+        Try(() => File.Delete(Path.Combine(saveDirectory, ClosingName)));
+    }
 
     /// <summary>Makes the folder anew if somebody has deleted it while the game runs. True: all that was saved before has gone with it.</summary>
     internal bool Renew()
@@ -125,6 +138,7 @@ public sealed class GameStorageManager : IDisposable
     /// <summary>Of what the game is read from, only the reader can say whether it is of use: he looks for the next best, and tells the player.</summary>
     void Open()
     {
+        Try(() => File.Delete(Path.Combine(saveDirectory, ClosingName))); // of a game that was killed as it closed
         ClearWay(SaveTransaction.ListName, FileAccess.Read);
         foreach (var part in AllParts)
         {
@@ -180,6 +194,21 @@ public sealed class GameStorageManager : IDisposable
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             return DurableFile.IsDiskFull(e); // there may be room again soon
+        }
+    }
+
+    /// <summary>Waits for a game that is about to end, and not for one that is played.</summary>
+    FileStream? Own()
+    {
+        var (pause, patience) = (TimeSpan.FromSeconds(0.05), TimeSpan.FromSeconds(10));
+        for (var waited = TimeSpan.Zero; ; waited += pause)
+        {
+            var isClosing = File.Exists(Path.Combine(saveDirectory, ClosingName)); // asked first: the file goes last
+            if (TryOwn() is { } file)
+                return file;
+            if (!isClosing || waited > patience)
+                return null;
+            Thread.Sleep(pause);
         }
     }
 

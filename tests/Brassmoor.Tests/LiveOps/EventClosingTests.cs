@@ -35,4 +35,19 @@ public sealed class EventClosingTests : IDisposable
             surroundings.Storage!.Dispose();
         }
     }
+
+    /// <summary>A server that stalls costs him the seconds of one try, and not of two.</summary>
+    [Fact]
+    [Trait("Speed", "Slow")]
+    public void Whoever_closes_the_game_waits_for_no_server_longer_than_he_has_patience()
+    {
+        using var game = new EventGame();
+        game.Join();
+        game.Game.Surroundings.Machine = TimeProvider.System;
+        game.Game.Surroundings.Background = static _ => new TaskCompletionSource().Task;
+        game.World.IsDirty = true;
+        var start = TimeProvider.System.GetTimestamp();
+        game.Game.EventsService.FinishSaving();
+        Assert.InRange(TimeProvider.System.GetElapsedTime(start).TotalSeconds, 2.9, 5);
+    }
 }

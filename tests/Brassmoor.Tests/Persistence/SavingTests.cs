@@ -228,6 +228,21 @@ public sealed class SavingTests : IDisposable
         Assert.Equal(StorageTrouble.NotWritable, unwritable.Trouble);
     }
 
+    /// <summary>He has closed it and wants it back at once, while it still hands its last save to a slow server.</summary>
+    [Fact]
+    public async Task Whoever_starts_the_game_again_while_it_closes_is_not_told_that_it_runs()
+    {
+        storage.AnnounceEnd();
+        var second = Task.Factory.StartNew(() => new GameStorageManager(folder.FullPath), TaskCreationOptions.LongRunning);
+        await Task.WhenAny(second, Task.Delay(TimeSpan.FromSeconds(0.3)));
+        Assert.False(second.IsCompleted);
+        storage.Dispose();
+        using var next = await second;
+        Assert.Equal(StorageTrouble.None, next.Trouble);
+        using var third = new GameStorageManager(folder.FullPath);
+        Assert.Equal(StorageTrouble.InUse, third.Trouble);
+    }
+
     /// <summary>The parts whose files have changed.</summary>
     List<string> Written(Action action)
     {

@@ -16,7 +16,7 @@ public sealed partial class EventsService
 {
     const double SecondsBetweenTries = 3, SecondsOfPatience = 45, SecondsAfterReturn = 8;
 
-    /// <summary>How long each last save waits for the server.</summary>
+    /// <summary>How long the end of the game waits for the server.</summary>
     internal TimeSpan Patience = TimeSpan.FromSeconds(3);
 
     double lastForegroundTime;
@@ -51,12 +51,13 @@ public sealed partial class EventsService
     {
         if (Game.Server.IsClientErrorHandling)
             return;
+        var (machine, start) = (Game.Surroundings.Machine, Game.Surroundings.Machine.GetTimestamp());
         foreach (var world in Game.WorldManager.EventWorlds.OfType<EventWorld>())
-            for (var tries = 0; tries < 2 && !world.Saver.IsDone; tries++)
+            for (var tries = 0; tries < 2 && !world.Saver.IsDone && Patience - machine.GetElapsedTime(start) is { Ticks: > 0 } left; tries++)
             {
                 if (!world.Saver.IsBusy)
                     world.Saver.Send();
-                Game.Server.Line.Finish(Patience);
+                Game.Server.Line.Finish(left);
             }
     }
 
