@@ -39,6 +39,24 @@ public static partial class DurableFile
         }
     }
 
+    /// <summary>
+    /// Virus scanners and backups hold a file for a moment, and whoever asks again gets it. After half a second, this throws what came last.
+    /// </summary>
+    internal static void Insist(Action change)
+    {
+        const int FirstPause = 15, LastPause = 240;
+        for (var pause = FirstPause; ; pause *= 2)
+            try
+            {
+                change();
+                return;
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException && !IsDiskFull(e) && pause <= LastPause)
+            {
+                Thread.Sleep(TimeSpan.FromMilliseconds(pause));
+            }
+    }
+
     /// <summary>The systems' own numbers for a full disk and for a used-up share of it: Linux, macOS, Windows.</summary>
     public static bool IsDiskFull(Exception e) => e is IOException
         && e.HResult is 28 or 122 or 69 or unchecked((int)0x80070070) or unchecked((int)0x80070027) or unchecked((int)0x8007050F);

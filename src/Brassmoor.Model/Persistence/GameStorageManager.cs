@@ -30,8 +30,8 @@ public sealed class GameStorageManager : IDisposable
             Trouble = StorageTrouble.NotWritable;
         else if ((ownership = Own()) == null)
             Trouble = File.Exists(Path.Combine(saveDirectory, OwnershipName)) ? StorageTrouble.InUse : StorageTrouble.NotWritable;
-        else
-            Open();
+        else if (!Try(Open))
+            Trouble = StorageTrouble.NotWritable;
     }
 
     /// <summary>Why there can be no saving, or <see cref="StorageTrouble.None"/>.</summary>
@@ -145,7 +145,7 @@ public sealed class GameStorageManager : IDisposable
             ClearWay(part + DurableFile.BackupExtension, FileAccess.Read);
             ClearWay(part + DurableFile.WorkingExtension, FileAccess.Read);
         }
-        SaveTransaction.Finish(saveDirectory);
+        DurableFile.Insist(() => SaveTransaction.Finish(saveDirectory));
         foreach (var part in AllParts)
             ClearWay(part + DurableFile.WorkingExtension);
     }

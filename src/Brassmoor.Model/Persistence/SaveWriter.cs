@@ -11,8 +11,6 @@ internal readonly record struct SaveOutcome(StorageTrouble Trouble, IReadOnlyLis
 /// <summary>Packs and writes saves behind the game's back, one after the other, and keeps the outcome for the next step.</summary>
 internal sealed class SaveWriter(Surroundings surroundings)
 {
-    static readonly TimeSpan LongestPause = TimeSpan.FromMilliseconds(240);
-
     readonly ConcurrentQueue<SaveOutcome> outcomes = new();
 
     /// <summary>Each part as it was saved last, and those of them that are not on the disk yet.</summary>
@@ -40,10 +38,7 @@ internal sealed class SaveWriter(Surroundings surroundings)
     /// <summary>Waits until everything is on the disk.</summary>
     public void Finish() => last.Wait();
 
-    /// <summary>
-    /// What cannot be written now goes along with the next save. Virus scanners and backups hold a new file for a moment: that costs half a
-    /// second here, and the player hears nothing of it.
-    /// </summary>
+    /// <summary>What cannot be written now goes along with the next save.</summary>
     StorageTrouble TryWrite(string playerGuid, IReadOnlyList<SavedPart> parts, bool replacesAll)
     {
         if (!replacesAll)
@@ -52,24 +47,15 @@ internal sealed class SaveWriter(Surroundings surroundings)
                 latest[part.Code] = part;
                 unwritten.Add(part.Code);
             }
-        for (var pause = TimeSpan.FromMilliseconds(15); ; pause *= 2)
-            try
-            {
-                Write(playerGuid, parts, replacesAll);
-                return StorageTrouble.None;
-            }
-            catch (Exception e) when (DurableFile.IsDiskFull(e))
-            {
-                return StorageTrouble.DiskFull;
-            }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException && pause <= LongestPause)
-            {
-                Thread.Sleep(pause);
-            }
-            catch (Exception)
-            {
-                return StorageTrouble.NotSaved;
-            }
+        try
+        {
+            DurableFile.Insist(() => Write(playerGuid, parts, replacesAll));
+            return StorageTrouble.None;
+        }
+        catch (Exception e)
+        {
+            return DurableFile.IsDiskFull(e) ? StorageTrouble.DiskFull : StorageTrouble.NotSaved;
+        }
     }
 
     void Write(string playerGuid, IReadOnlyList<SavedPart> parts, bool replacesAll)

@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Text;
 using Brassmoor.Model;
 
 namespace Brassmoor.Tests.Persistence;
@@ -82,6 +83,22 @@ public sealed class DamagedSaveTests : IDisposable
             Assert.Equal([1L, 2L, 2L, 2L], NumberedSave.Read(storage).OfType<long>());
         NumberedSave.Write(storage, "me", 3);
         Assert.All(NumberedSave.Read(storage), found => Assert.Equal(3, found));
+    }
+
+    /// <summary>The program was killed while it saved, and a scanner is at the new files when it is started again.</summary>
+    [Fact]
+    public void A_save_that_cannot_be_finished_now_is_finished_at_the_next_start()
+    {
+        using (var storage = new GameStorageManager(folder.FullPath))
+            NumberedSave.Write(storage, "me", 1);
+        foreach (var part in NumberedSave.Parts)
+            DurableFile.WriteWorkingCopy(folder[part + ".dat"], NumberedSave.File("me", part, 2));
+        DurableFile.Write(folder[SaveTransaction.ListName], Encoding.UTF8.GetBytes(string.Join('\n', NumberedSave.Parts)));
+
+        using (File.Open(folder["t.tmp"], FileMode.Open, FileAccess.Read, FileShare.None))
+            new GameStorageManager(folder.FullPath).Dispose();
+        using var next = new GameStorageManager(folder.FullPath);
+        Assert.All(NumberedSave.Read(next), number => Assert.Equal(2, number));
     }
 
     [Fact]
