@@ -9,8 +9,11 @@ public static class ProgramIcon
 {
     const int Space = 160, SmallestSmile = 32, SmallestWithFinery = 96;
 
-    /// <summary>The first is for desktops that take only one, and make it smaller for titles.</summary>
-    public static readonly IReadOnlyList<Picture> Sizes = [.. new[] { 64, 16, 24, 32, 48, 128, 256 }.Select(Draw)];
+    /// <summary>For desktops that take only one, and make it smaller for titles.</summary>
+    public static readonly Picture OfWindow = Draw(64);
+
+    /// <summary>For a file that holds all that is ever shown.</summary>
+    public static IEnumerable<Picture> Sizes => new[] { 16, 24, 32, 48, 64, 128, 256 }.Select(Draw);
 
     static Picture Draw(int size) => new($"icon/{size}", size, size, canvas =>
     {
