@@ -89,6 +89,7 @@ public sealed partial class GameScript : Node
         }
         TellNews();
         Game.Outside.isPlayerActive = Screen!.Time < Screen.LastPressTime + AftermathTime;
+        Screen.HasShow = GUI.IsCurrentlyBlockingTouches;
         var isBack = Game.Outside.firstForegroundFrame;
         Game.Outside.isMapQuiet = Game.Outside.isMapInFocus && IsScreenQuiet;
         Game.Step(seconds);

@@ -19,7 +19,7 @@ public sealed unsafe partial class Window
     {
         while (!isClosed)
         {
-            var left = FrameSeconds - Clock.GetElapsedTime(lastFrame).TotalSeconds;
+            var left = FrameSeconds - late - Clock.GetElapsedTime(lastFrame).TotalSeconds;
             SDL_Event next;
             if (left <= 0 ? SDL_PollEvent(&next) : SDL_WaitEventTimeout(&next, (int)Math.Ceiling(left * 1000)))
                 Handle(next);

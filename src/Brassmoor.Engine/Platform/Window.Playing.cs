@@ -10,11 +10,20 @@ public sealed unsafe partial class Window
     /// <summary>A step that took longer was no step: the machine slept.</summary>
     const double SleepSeconds = 5;
 
+    /// <summary>
+    /// While nobody does anything, a fast display gets only every second or third picture, but so many a second. Nobody sees more
+    /// of a cloud.
+    /// </summary>
+    const float LeastRate = 50;
+
     static readonly MachineClock Clock = new();
 
     Screen screen = null!;
     long lastFrame;
     int width, height;
+
+    /// <summary>The seconds by which the last frame came later than planned. The next one does not wait for them again.</summary>
+    double late;
 
     /// <summary>How many pictures it has shown.</summary>
     public long ShownFrames { get; private set; }
@@ -71,6 +80,7 @@ public sealed unsafe partial class Window
         var now = Clock.GetTimestamp();
         var seconds = Clock.GetElapsedTime(lastFrame, now).TotalSeconds;
         lastFrame = now;
+        late = surface.WaitsForDisplay ? 0 : Math.Clamp(seconds + late - FrameSeconds, 0, FrameSeconds);
         if (seconds > SleepSeconds && !isMinimised)
             screen.Resume();
         FollowSize();
@@ -105,8 +115,9 @@ public sealed unsafe partial class Window
             if (!hasFocus && screen.Time > 1)
                 return 0.1; // a new window is not in front at once
             var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(surface.Window));
-            // A little less than the display takes, since showing a picture waits for the display.
-            return 0.9 / (mode == null || mode->refresh_rate == 0 ? 60 : mode->refresh_rate);
+            var rate = mode == null || mode->refresh_rate == 0 ? 60 : mode->refresh_rate;
+            var pictures = screen.IsLively ? 1 : Math.Max(1, (int)(rate / LeastRate));
+            return (surface.WaitsForDisplay ? pictures - 0.1 : pictures) / rate; // a little less, since it waits for the rest
         }
     }
 }
