@@ -129,7 +129,8 @@ public sealed class Painter(PictureStore pictures, Action<Exception> fault)
     public void Draw(Picture picture, SKRect place)
     {
         var stretch = new Vector2(place.Width / picture.Width, place.Height / picture.Height);
-        var drawn = pictures.Get(picture, stretch * ScaleOf(matrix), stretch * PixelsPerUnit, IsSettled);
+        if (pictures.Get(picture, stretch * ScaleOf(matrix), stretch * PixelsPerUnit, IsSettled) is not { } drawn)
+            return;
         var scale = stretch / drawn.Scale;
         var corner = new Vector2(place.Left, place.Top) - stretch * picture.Margin;
         Draw(drawn.Image, new Matrix3x2(scale.X, 0, 0, scale.Y, corner.X, corner.Y) * matrix);
@@ -143,7 +144,8 @@ public sealed class Painter(PictureStore pictures, Action<Exception> fault)
     /// <param name="cornerScale">The size of the border against that in the picture.</param>
     public void DrawStretched(Picture picture, SKRect place, float cornerScale = 1)
     {
-        var drawn = pictures.Get(picture, ScaleOf(matrix) * cornerScale, new(PixelsPerUnit * cornerScale), IsSettled);
+        if (pictures.Get(picture, ScaleOf(matrix) * cornerScale, new(PixelsPerUnit * cornerScale), IsSettled) is not { } drawn)
+            return;
         var scale = drawn.Scale.X / cornerScale;
         var edge = (int)MathF.Ceiling((picture.Margin + picture.Border) * drawn.Scale.X);
         var image = drawn.Image;

@@ -25,6 +25,9 @@ public sealed class Picture(string name, float width, float height, Action<SKCan
     /// <summary>Others go on where it ends: it fills its last pixels, however many there are, so that no line shows between them.</summary>
     public bool HasNeighbours { get; init; }
 
+    /// <summary>Drawing it takes longer than a frame: it appears when a worker has done it, and nobody waits.</summary>
+    public bool ComesLater { get; init; }
+
     public void Draw(SKCanvas canvas) => draw(canvas);
 
     /// <summary>The picture as a PNG file, or as a JPEG file, which is smaller and knows no transparency.</summary>
@@ -38,12 +41,12 @@ public sealed class Picture(string name, float width, float height, Action<SKCan
     }
 
     /// <summary>A picture from a PNG or JPEG file, one canvas unit for each of its pixels. A small file may claim to be a huge picture: that is none.</summary>
-    public static Picture FromFile(string name, byte[] file)
+    public static Picture FromFile(string name, byte[] file, bool comesLater = false)
     {
         const int LargestSide = 4096;
         var image = SKImage.FromEncodedData(file) ?? throw new InvalidDataException($"The picture {name} cannot be read");
         if (Math.Max(image.Width, image.Height) > LargestSide)
             throw new InvalidDataException($"The picture {name} is too large");
-        return new(name, image.Width, image.Height, canvas => canvas.DrawImage(image, 0, 0, Painter.Smooth)) { HasNeighbours = true };
+        return new(name, image.Width, image.Height, canvas => canvas.DrawImage(image, 0, 0, Painter.Smooth)) { HasNeighbours = true, ComesLater = comesLater };
     }
 }

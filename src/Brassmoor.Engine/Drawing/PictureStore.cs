@@ -46,6 +46,9 @@ public sealed class PictureStore(Action<Exception> fault)
     /// </summary>
     public bool UsesWorkers;
 
+    /// <summary>Where the window is drawn with OpenGL, images are kept there, and nowhere else. A window sets it.</summary>
+    internal GRContext? GraphicsCard;
+
     /// <summary>Workers have still something to draw.</summary>
     public bool IsDrawing => asked.Count > 0;
 
@@ -101,12 +104,19 @@ public sealed class PictureStore(Action<Exception> fault)
         frame++;
     }
 
-    /// <summary>The image to show, in the wanted size or, while sizes change, in the nearest that is good enough.</summary>
+    /// <summary>
+    /// The image to show, in the wanted size or, while sizes change, in the nearest that is good enough; null for what comes later.
+    /// </summary>
     /// <param name="full">The size at which it will probably come to rest.</param>
-    internal DrawnPicture Get(Picture picture, Vector2 wanted, Vector2 full, bool isSettled)
+    internal DrawnPicture? Get(Picture picture, Vector2 wanted, Vector2 full, bool isSettled)
     {
         wanted = Limit(picture, wanted);
         var nearest = Nearest(picture, wanted);
+        if (nearest == null && picture.ComesLater && UsesWorkers)
+        {
+            Order(picture, wanted);
+            return null;
+        }
         if (nearest == null || nearest.Scale.X * MostStretched < wanted.X)
             nearest = Keep(Draw(picture, isSettled ? wanted : Limit(picture, Vector2.Max(wanted, full))));
         else if (isSettled && !IsAlike(picture, nearest, wanted))
@@ -152,6 +162,11 @@ public sealed class PictureStore(Action<Exception> fault)
     {
         if (!byName.TryGetValue(drawn.Name, out var sizes))
             byName[drawn.Name] = sizes = [];
+        if (GraphicsCard != null && drawn.Image.ToTextureImage(GraphicsCard, mipmapped: false, budgeted: false) is { } texture)
+        {
+            drawn.Image.Dispose();
+            drawn = drawn with { Image = texture };
+        }
         sizes.Add(drawn);
         if (drawn.Fault != null)
             fault(drawn.Fault);

@@ -26,7 +26,7 @@ public static class EventPictures
                 return picture;
             try
             {
-                read.Add(file, picture = Picture.FromFile($"events/{window.Id}/{RuntimeHelpers.GetHashCode(file)}", file));
+                read.Add(file, picture = Picture.FromFile($"events/{window.Id}/{RuntimeHelpers.GetHashCode(file)}", file, comesLater: true));
             }
             catch (InvalidDataException)
             {

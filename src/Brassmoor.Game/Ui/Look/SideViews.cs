@@ -29,19 +29,19 @@ public sealed class SideViews : Node
     /// <summary>Nobody sees the sides of a narrow window, and nothing is drawn for them.</summary>
     Zone? Seen => Screen!.HasSides ? zone : null;
 
-    /// <summary>A new view waits until it is drawn, and fades in over the old one.</summary>
+    /// <summary>A new view waits until it is drawn, and fades in over the old one if there is any.</summary>
     protected override void LateFrame(float seconds)
     {
         if (view.Alpha < 1)
         {
             if (!Screen!.Pictures.IsDrawing)
-                view.Alpha = Math.Min(1, view.Alpha + (seconds / Beat.One));
+                view.Alpha = old.Zone == null ? 1 : Math.Min(1, view.Alpha + (seconds / Beat.One));
         }
         else if (view.Zone != Seen)
         {
             old.Show(view.Zone);
             view.Show(Seen);
-            view.Alpha = old.Zone == null ? 1 : 0;
+            view.Alpha = 0;
             Screen!.Prepare(view);
         }
         else
