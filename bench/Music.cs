@@ -21,7 +21,7 @@ sealed class MusicRendering() : Measure("ms", 4)
     }
 }
 
-/// <summary>All effects, and the two songs that are kept.</summary>
+/// <summary>All effects, and two songs while one takes over from the other.</summary>
 sealed class SoundMemory() : Measure("MB", 50)
 {
     protected override double Take()
@@ -35,7 +35,7 @@ sealed class SoundMemory() : Measure("MB", 50)
 }
 
 /// <summary>How many are kept while the player scrolls over both maps.</summary>
-sealed class SongsInMemory() : Measure("songs", 2)
+sealed class SongsInMemory() : Measure("songs", 1)
 {
     protected override double Take()
     {

@@ -13,11 +13,11 @@ sealed class CommandLine
           --folder FOLDER     keeps the player's files there
           --drawing WAY       draws with opengl or on the processor
           --language fr       speaks this language
+          --seconds 5         ends after so long
+          --tap 3:270,800     taps there after 3 seconds; as often as you like
           --offscreen         plays without a window, and without the player's files unless a folder is given
-            --seconds 5       for so long
             --shot FILE.png   and saves the last picture
             --size 540x960    of this size
-            --tap 3:270,800   taps there after 3 seconds; as often as you like
           serve               answers as the game's server, for two games at once
             --port 8080       on this port
         """;
@@ -30,7 +30,7 @@ sealed class CommandLine
     public string? Language;
     public bool Offscreen, Serves, KeepsPlayer;
     public int Port;
-    public float Seconds = 5;
+    public float? Seconds;
     public string? Shot;
     public int Width = 540, Height = 960;
     public readonly List<(float Seconds, Vector2 Pixel)> Taps = [];
@@ -52,7 +52,7 @@ sealed class CommandLine
         "--language" => Loc.IsSupported(Language = value()),
         "--drawing" => (Drawing = Enum.TryParse<Drawing>(value(), ignoreCase: true, out var way) ? way : null) != null,
         "--offscreen" => Offscreen = true,
-        "--seconds" => float.TryParse(value(), out Seconds) && Seconds >= 0,
+        "--seconds" => (Seconds = float.TryParse(value(), out var seconds) && seconds >= 0 ? seconds : null) != null,
         "serve" => Serves = true,
         "--port" => int.TryParse(value(), out Port) && Port is >= 0 and <= IPEndPoint.MaxPort,
         "--size" => TakeSize(value()?.Split('x') ?? []),

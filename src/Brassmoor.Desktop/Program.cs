@@ -56,7 +56,7 @@ void PlayOffscreen()
 {
     if (!line.KeepsPlayer)
         options.Client = new() { hasAcceptedTermsAndPrivacyPolicy = true };
-    var shot = new Shot(line.Width, line.Height, line.Seconds) { Taps = line.Taps };
+    var shot = new Shot(line.Width, line.Height, line.Seconds ?? 5) { Taps = line.Taps };
     var surroundings = line.KeepsPlayer ? ThisMachine.Open(line.Folder, options, shot.Clock) : new() { Content = ContentFolder.Shipped };
     var launch = new LaunchScript(surroundings, options.Client) { Report = faults.Report };
     if (line.Shot != null)
@@ -93,6 +93,7 @@ bool PlayInWindow()
         });
         screen.Pictures.UsesWorkers = true;
         screen.Root.Add(launch);
+        screen.Root.Add(new Visitor(line.Taps, line.Seconds));
         using var sound = screen.Sound;
         sound.Open();
         window.Play(screen);

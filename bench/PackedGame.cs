@@ -1,0 +1,49 @@
+using System.Diagnostics;
+using Brassmoor.Desktop;
+using Brassmoor.Model;
+
+namespace Brassmoor.Bench;
+
+/// <summary>
+/// What players pay for: the program as it is given to them, drawn by the processor, with sound, in a window and on a machine
+/// that have neither display nor speakers.
+/// </summary>
+static class PackedGame
+{
+    static readonly Lazy<string> program = new(Pack);
+
+    /// <summary>Plays with somebody who owns everything, and looks at the program ten times a second.</summary>
+    public static void Play(int seconds, IEnumerable<string> taps, Action<Process, double> look)
+    {
+        using var campaign = new SavedCampaign(ContentFolder.Shipped);
+        while (campaign.Game.TutorialManager.ActiveTutorials.FirstOrDefault() is { } task)
+            task.DeactivateTutorial(); // or it would be news for minutes
+        campaign.Save();
+        campaign.Game.CampaignDataService.FinishWriting();
+        campaign.Surroundings.Storage!.Dispose(); // the program wants the folder for itself
+        new PlayerOptions { Client = new() { hasAcceptedTermsAndPrivacyPolicy = true }, Window = new(0, 0, 540, 960) }.Write(campaign.Folder);
+        var start = new ProcessStartInfo(program.Value,
+            ["--folder", campaign.Folder, "--drawing", "processor", "--seconds", $"{seconds}", .. taps.SelectMany(tap => new[] { "--tap", tap })]);
+        (start.Environment["SDL_VIDEO_DRIVER"], start.Environment["SDL_AUDIO_DRIVER"]) = ("dummy", "dummy");
+        var begin = Stopwatch.GetTimestamp();
+        using var game = Process.Start(start)!;
+        while (!game.WaitForExit(100))
+        {
+            game.Refresh();
+            look(game, Stopwatch.GetElapsedTime(begin).TotalSeconds);
+        }
+        if (game.ExitCode != 0)
+            throw new InvalidOperationException("The game reported something");
+    }
+
+    static string Pack()
+    {
+        var folder = Directory.CreateTempSubdirectory("brassmoor-packed-").FullName;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
+        var sources = Path.Combine(AppContext.BaseDirectory, "../../../../src/Brassmoor.Desktop");
+        using var packing = Process.Start(new ProcessStartInfo("dotnet", ["publish", sources, "-o", folder]) { RedirectStandardOutput = true })!;
+        packing.StandardOutput.ReadToEnd();
+        packing.WaitForExit();
+        return packing.ExitCode == 0 ? Path.Combine(folder, "Brassmoor") : throw new InvalidOperationException("The program cannot be packed here");
+    }
+}

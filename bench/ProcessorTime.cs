@@ -1,0 +1,29 @@
+using System.Diagnostics;
+
+namespace Brassmoor.Bench;
+
+/// <summary>The real map, with its clouds, boats and sights.</summary>
+sealed class MapMinute() : ProcessorTime(12);
+
+/// <summary>A dialog that nobody closes, over the map.</summary>
+sealed class DialogMinute() : ProcessorTime(12, "5:44,42");
+
+/// <summary>The processor time for a minute in which the player only looks.</summary>
+abstract class ProcessorTime(double bound, params string[] taps) : Measure("s/min", bound)
+{
+    const double Begin = 8, End = 28;
+
+    protected override double Take()
+    {
+        var (first, last) = (((double Seconds, TimeSpan Used)?)null, (Seconds: 0.0, Used: TimeSpan.Zero));
+        PackedGame.Play((int)End, taps, Look);
+        return (last.Used - first!.Value.Used).TotalMinutes / (last.Seconds - first.Value.Seconds) * 3600;
+
+        void Look(Process game, double seconds)
+        {
+            last = (seconds, game.TotalProcessorTime);
+            if (seconds >= Begin)
+                first ??= last;
+        }
+    }
+}
