@@ -10,6 +10,7 @@ public static partial class Pages
         ["map, new player"] = () => new MapPage(Players.New()),
         ["map, stage 16"] = () => new MapPage(Players.At(16)),
         ["map, stage 91"] = () => new MapPage(Players.At(91)),
+        ["map, the way home from World 2"] = () => new MapPage(Players.At(86)),
         ["new area"] = () => NewArea(1),
         ["new area, many shops"] = () => NewArea(7),
         ["map, gadgets"] = () => new MapPage(Players.WithGadgets(16)),

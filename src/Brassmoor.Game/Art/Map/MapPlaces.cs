@@ -11,8 +11,8 @@ public sealed class MapPlaces
 {
     const float Width = 1440;
 
-    /// <summary>Between the first row and the map's lower edge: the buttons lie there.</summary>
-    const float Foot = 560;
+    /// <summary>Between the first row and the map's lower edge: the buttons lie there. A portal that leads back takes a place of its own above them.</summary>
+    const float Foot = 560, FootWithPortal = 960;
 
     /// <summary>Between two areas.</summary>
     const float Border = 260;
@@ -23,7 +23,8 @@ public sealed class MapPlaces
     public static readonly MapPlaces Prologue = new(4250, top: 1100, [[1, 1, 1]]);
     public static readonly MapPlaces World1 =
         new(18520, top: 1560, [[3, 3], [4, 4], [3, 3, 3], [4, 3, 3], [4, 4, 4], [3, 3, 4, 3], [4, 3, 4, 3], [4, 3, 3, 3]]);
-    public static readonly MapPlaces World2 = new(19520, top: 1700, [[3, 3, 2], [3, 3, 3, 2], [4, 4, 3], [4, 3, 3], [4, 4, 4], [4, 4, 3], [4, 3, 4, 3, 3]]);
+    public static readonly MapPlaces World2 =
+        new(19920, top: 1700, [[3, 3, 2], [3, 3, 3, 2], [4, 4, 3], [4, 3, 3], [4, 4, 4], [4, 4, 3], [4, 3, 4, 3, 3]], FootWithPortal);
 
     public float Height { get; }
 
@@ -46,7 +47,7 @@ public sealed class MapPlaces
     public int Wasteland { get; } = 900;
 
     /// <summary>The portal by which one arrives from the world before; it is 260 across.</summary>
-    public Vector2 Arrival => new(Width - 250, Foot - 190);
+    public Vector2 Arrival => new(Width - 250, FootWithPortal - 190);
 
     /// <summary>The laboratory stands where the second area begins; null where nobody does research.</summary>
     public Vector2? Lab { get; }
@@ -75,13 +76,13 @@ public sealed class MapPlaces
                 yield return new(stages[i].X > Width / 2 ? 210 : Width - 210, (stages[i - 1].Y + stages[i].Y) / 2);
     }
 
-    MapPlaces(float height, float top, int[][] areas)
+    MapPlaces(float height, float top, int[][] areas, float foot = Foot)
     {
         (Height, Portal) = (height, new(Width / 2, height - 830));
         var rows = areas.Sum(area => area.Length);
-        var pitch = (height - Foot - top - Rise - Border * (areas.Length - 1)) / (rows - 1);
+        var pitch = (height - foot - top - Rise - Border * (areas.Length - 1)) / (rows - 1);
         var (stages, borders, clearings, firstClearing) = (new List<Vector2>(), new List<Vector2>(), new List<Vector2>(), new List<int>());
-        var (y, rightward) = (Foot, true);
+        var (y, rightward) = (foot, true);
         foreach (var area in areas)
         {
             borders.Add(new(Mirrored(230), y - (pitch - Rise + Border) / 2));
