@@ -9,6 +9,9 @@ sealed unsafe class SoundDevice : IDisposable
     /// <summary>How often it looks for speakers while there are none.</summary>
     const float SearchSeconds = 3;
 
+    /// <summary>All that has a way to speakers, or had one before it was halted.</summary>
+    readonly List<SoundStream> streams = [];
+
     Task<SDL_AudioDeviceID> opening = Task.FromResult<SDL_AudioDeviceID>(0);
     SDL_AudioDeviceID device;
     float untilSearch;
@@ -29,8 +32,11 @@ sealed unsafe class SoundDevice : IDisposable
     {
         if (device != 0)
             return;
-        if (opening.IsCompleted)
+        if (opening is { IsCompleted: true, Result: not 0 })
+        {
             device = opening.Result;
+            streams.ForEach(stream => stream.Bind(device));
+        }
         untilSearch -= seconds;
         if (device != 0 || untilSearch > 0 || !opening.IsCompleted)
             return;
@@ -43,14 +49,15 @@ sealed unsafe class SoundDevice : IDisposable
     }
 
     /// <summary>A way for one clip; null while there are no speakers.</summary>
-    public SoundStream? NewStream() => device == 0 ? null : new(device);
+    public SoundStream? NewStream() => device == 0 ? null : new(streams, device);
 
-    public void Pause(bool paused)
+    /// <summary>Halts everything until the next step. The speakers are let go: a machine whose speakers are in use does not fall asleep.</summary>
+    public void Halt()
     {
-        if (paused)
-            SDL_PauseAudioDevice(device);
-        else
-            SDL_ResumeAudioDevice(device);
+        if (device == 0)
+            return;
+        SDL_CloseAudioDevice(device);
+        (device, opening, untilSearch, known) = (0, Task.FromResult<SDL_AudioDeviceID>(0), 0, -1);
     }
 
     public void Dispose()

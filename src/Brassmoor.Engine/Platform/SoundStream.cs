@@ -9,13 +9,18 @@ sealed unsafe class SoundStream : IDisposable
     const int PairBytes = 2 * sizeof(short);
 
     readonly SDL_AudioStream* stream;
+    readonly List<SoundStream> all;
 
-    public SoundStream(SDL_AudioDeviceID device)
+    /// <param name="all">It is among these until it is disposed of.</param>
+    public SoundStream(List<SoundStream> all, SDL_AudioDeviceID device)
     {
         var format = SoundDevice.Format;
         stream = SDL_CreateAudioStream(&format, null);
-        SDL_BindAudioStream(device, stream);
+        (this.all = all).Add(this);
+        Bind(device);
     }
+
+    public void Bind(SDL_AudioDeviceID device) => SDL_BindAudioStream(device, stream);
 
     /// <summary>How many pairs of samples wait to be heard.</summary>
     public int Waiting => SDL_GetAudioStreamQueued(stream) / PairBytes;
@@ -34,5 +39,9 @@ sealed unsafe class SoundStream : IDisposable
 
     public void Clear() => SDL_ClearAudioStream(stream);
 
-    public void Dispose() => SDL_DestroyAudioStream(stream);
+    public void Dispose()
+    {
+        all.Remove(this);
+        SDL_DestroyAudioStream(stream);
+    }
 }

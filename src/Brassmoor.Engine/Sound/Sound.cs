@@ -45,7 +45,8 @@ public sealed class Sound : IDisposable
     internal void Pause(bool paused)
     {
         isPaused = paused;
-        device?.Pause(paused);
+        if (paused)
+            device?.Halt();
     }
 
     internal void Step(float seconds)

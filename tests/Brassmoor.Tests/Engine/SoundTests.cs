@@ -53,14 +53,38 @@ public class SoundTests
         Assert.Contains(((short)4000, (short)2000), sounding);
     }
 
-    /// <summary>A busy machine may take long to find its speakers.</summary>
+    /// <summary>A machine whose speakers are in use does not fall asleep.</summary>
+    [Fact]
+    public void A_minimised_game_lets_go_of_the_speakers_and_its_song_goes_on_afterwards()
+    {
+        var file = Path.GetTempFileName();
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
+        using var sound = screen.Sound;
+        sound.Open("disk");
+        PlayUntilHeard(file, bytes: 1);
+        var song = sound.NewSource();
+        song.Play(Tone(0.05, 8000, 4000), loops: true);
+        PlayUntilHeard(file, bytes: Clip.Rate);
+        screen.Pause();
+        File.Delete(file); // only who opens the speakers again finds it missing
+        screen.Resume();
+        PlayUntil(() => File.Exists(file));
+        PlayUntilHeard(file, bytes: Clip.Rate);
+        sound.Dispose();
+        Assert.Contains((short)8000, MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file)).ToArray());
+        File.Delete(file);
+    }
+
     void PlayUntilHeard(string file, long bytes)
     {
         var heard = new FileInfo(file).Length;
-        Assert.True(SpinWait.SpinUntil(() =>
-        {
-            screen.Frame(0);
-            return new FileInfo(file).Length >= heard + bytes;
-        }, TimeSpan.FromMinutes(5)));
+        PlayUntil(() => new FileInfo(file).Length >= heard + bytes);
     }
+
+    /// <summary>A busy machine may take long to find its speakers.</summary>
+    void PlayUntil(Func<bool> isDone) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        screen.Frame(0);
+        return isDone();
+    }, TimeSpan.FromMinutes(5)));
 }
