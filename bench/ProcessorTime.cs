@@ -3,10 +3,10 @@ using System.Diagnostics;
 namespace Brassmoor.Bench;
 
 /// <summary>The real map, with its clouds, boats and sights.</summary>
-sealed class MapMinute() : ProcessorTime(12);
+sealed class MapMinute() : ProcessorTime(10);
 
 /// <summary>A dialog that nobody closes, over the map.</summary>
-sealed class DialogMinute() : ProcessorTime(12, "5:44,42");
+sealed class DialogMinute() : ProcessorTime(10, "5:44,42");
 
 /// <summary>The processor time for a minute in which the player only looks.</summary>
 abstract class ProcessorTime(double bound, params string[] taps) : Measure("s/min", bound)
