@@ -127,7 +127,15 @@ sealed class TextLayout
         return widest;
     }
 
-    /// <param name="keepsWords">It does not break behind hyphens.</param>
+    /// <summary>Words may be broken behind hyphens, and addresses behind the names that they are made of.</summary>
+    bool IsJoint(int index) => CharacterOf(glyphs[index]) switch
+    {
+        '-' => true,
+        '/' or '\\' => index + 1 < glyphs.Count && char.IsLetter(CharacterOf(glyphs[index + 1])),
+        _ => false,
+    };
+
+    /// <param name="keepsWords">It breaks only between them.</param>
     void Break(List<Line> into, float width, bool keepsWords = false)
     {
         into.Clear();
@@ -150,7 +158,7 @@ sealed class TextLayout
                 into.Add(new(start, last.End, last.Width));
                 (start, startAt, gap) = (last.Next, last.NextAt, null);
             }
-            if (character == '-' && i > start && !keepsWords)
+            if (i > start && !keepsWords && IsJoint(i))
                 gap = new(i + 1, i + 1, next - startAt, next);
             at = next;
         }

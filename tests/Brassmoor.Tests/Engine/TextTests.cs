@@ -41,6 +41,8 @@ public class TextTests
     [Theory]
     [InlineData("one two\u00A0three", 2)] // never between those two
     [InlineData("one two three", 3)]
+    [InlineData("/one/two/three", 3)]
+    [InlineData("1000/2000/3000", 1)] // so much of so much
     [InlineData("one\ntwo", 2)]
     [InlineData("one\n\ntwo", 3)]
     public void Lines_break_where_they_may(string text, int lines)
