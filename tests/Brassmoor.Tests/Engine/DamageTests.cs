@@ -1,0 +1,75 @@
+using Brassmoor.Engine;
+using Brassmoor.Preview;
+using SkiaSharp;
+
+namespace Brassmoor.Tests.Engine;
+
+/// <summary>Where only what has changed is drawn, nothing old may be left.</summary>
+[Collection("Language")]
+[Trait("Speed", "Slow")]
+public class DamageTests
+{
+    const int Width = 360, Height = 640;
+
+    /// <summary>
+    /// Images that are scaled or turned are placed to a sixteenth of a pixel, counted from the edge of the part, and moving letters
+    /// are sharper in the frame in which they are written: that colours a few pixels otherwise, and nothing old does so little.
+    /// </summary>
+    const int Invisible = 64, Few = 100;
+
+    [Fact]
+    public void Every_page_looks_the_same_drawn_in_parts_and_in_full()
+    {
+        var faults = Pages.All.AsParallel().Select(page => $"{page.Key}: {DifferenceInParts(page.Value)}").Where(fault => !fault.EndsWith(": "))
+            .Order().ToList();
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    /// <summary>Plays a page drawn in parts, stops now and then, and draws what is seen in full beside it.</summary>
+    static string? DifferenceInParts(Func<Page> page)
+    {
+        var screen = new Screen(static _ => { });
+        screen.Resize(Width, Height);
+        screen.Root.Add(page());
+        using SKSurface inParts = SKSurface.Create(new SKImageInfo(Width, Height)), inFull = SKSurface.Create(new SKImageInfo(Width, Height));
+        using var damage = new Damage();
+        for (var frame = 1; frame <= 60; frame++)
+        {
+            DrawParts(1 / 30f);
+            if (frame % 6 != 0)
+                continue;
+            DrawParts(0);
+            if (DrawParts(0))
+                continue; // a clock has moved on
+            inFull.Canvas.Clear();
+            screen.Draw(inFull.Canvas);
+            if (Difference(inParts, inFull) is { } difference)
+                return $"frame {frame}: {difference}";
+        }
+        return null;
+
+        bool DrawParts(float seconds)
+        {
+            if (!screen.Frame(seconds))
+                return false;
+            screen.FindDamage(damage);
+            inParts.Canvas.Save();
+            inParts.Canvas.ClipRegion(damage.Region);
+            inParts.Canvas.Clear();
+            screen.Draw(inParts.Canvas, damage);
+            inParts.Canvas.Restore();
+            return true;
+        }
+    }
+
+    static string? Difference(SKSurface one, SKSurface other)
+    {
+        using SKPixmap a = one.PeekPixels(), b = other.PeekPixels();
+        ReadOnlySpan<byte> first = a.GetPixelSpan(), second = b.GetPixelSpan();
+        var count = 0;
+        for (var i = 0; i < first.Length; i += 4)
+            if (Math.Abs(first[i + 1] - second[i + 1]) > Invisible && ++count > Few)
+                return $"around {i / 4 % Width}, {i / 4 / Width}";
+        return null;
+    }
+}
