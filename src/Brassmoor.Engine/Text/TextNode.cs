@@ -169,13 +169,15 @@ public class TextNode(Lettering lettering) : Node
 
     void Reread<T>(ref T field, T value)
     {
-        isRead = false;
+        isRead &= IsSame(field, value);
         Set(ref field, value);
     }
 
     void Relay<T>(ref T field, T value)
     {
-        laidOutFor = null;
+        laidOutFor = IsSame(field, value) ? laidOutFor : null;
         Set(ref field, value);
     }
+
+    static bool IsSame<T>(T field, T value) => EqualityComparer<T>.Default.Equals(field, value);
 }

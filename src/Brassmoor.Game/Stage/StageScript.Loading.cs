@@ -65,6 +65,7 @@ public sealed partial class StageScript
             shop.Cleanup();
         foreach (var playing in (Sequence?[])[sequenceLevelStatusTransition, sequenceLevelScroll, sequenceModeTransition])
             playing.KillIfNecessary(autoComplete: false);
+        textLevelEndText.IsActive = false; // its fading belongs to who stays
     }
 
     void LoadZone(Zone zone)
