@@ -146,6 +146,7 @@ public sealed class StageScreenTests : StageTest
         town.Stage.SwitchFocusOut();
         Assert.False(PageWalk.All(town.Stage).OfType<AnimZudozScript>().Any());
         Assert.DoesNotContain(PageWalk.All(town.Stage).OfType<Label>(), label => label.Plain.Contains("Complete"));
+        Wait(0.1f); // whoever comes next has had his turn
         Assert.False(town.GUI.IsCurrentlyBlockingTouches);
     }
 
