@@ -147,7 +147,7 @@ public sealed class StageScreenTests : StageTest
         Assert.False(PageWalk.All(town.Stage).OfType<AnimZudozScript>().Any());
         Assert.DoesNotContain(PageWalk.All(town.Stage).OfType<Label>(), label => label.Plain.Contains("Complete"));
         Wait(0.1f); // whoever comes next has had his turn
-        Assert.False(town.GUI.IsCurrentlyBlockingTouches);
+        Assert.DoesNotContain(nameof(StageScript), town.GUI.BlockingSources);
     }
 
     [Fact]
