@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Brassmoor.Art;
 using Brassmoor.Engine;
 using Brassmoor.Game;
 using SkiaSharp;
@@ -10,7 +11,7 @@ static class LargestStage
 {
     public const float PixelsPerUnit = 0.75f;
 
-    public static IEnumerable<Picture> Pictures() => Game.Pictures.All.Where(picture =>
+    public static IEnumerable<Picture> Pictures() => Brassmoor.Art.Pictures.All.Where(picture =>
         picture.Name.StartsWith("world1/level/heights_") || IsOfShop(picture.Name) || (picture.Name.StartsWith("sprites/") && picture.Width < 300));
 
     static bool IsOfShop(string name) => Array.Exists([2, 5, 1, 8, 10, 14], shop => name.StartsWith($"world1/shops/{shop}_"));

@@ -47,6 +47,7 @@ public sealed partial class GameScript : Node
             Insert(GUI.Index, new CheatsButton());
         game.TutorialManager.Host = Tutorials;
         GUI.Guard = Tutorials;
+        Pools.ShopArt.PercentIntoBeat = () => Audio.PercentIntoBeat;
         HangDoors();
         GUI.DialogsChanged += Stage.ResetShopScriptLastRunFinishedTimes;
         GUI.DialogsChanged += Tutorials.MakeRoomForDialog;

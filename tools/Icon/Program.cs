@@ -1,4 +1,4 @@
-using Brassmoor.Game;
+using Brassmoor.Art;
 
 // The build calls this for Windows, which shows a program by the icon in its file: a list of pictures, and then the pictures themselves.
 const ushort Icons = 1, Planes = 1, BitsPerPixel = 32;

@@ -1,6 +1,6 @@
 using Brassmoor.Engine;
 using SkiaSharp;
-using static Brassmoor.Game.Outline;
+using static Brassmoor.Art.Outline;
 
 namespace Brassmoor.Game;
 

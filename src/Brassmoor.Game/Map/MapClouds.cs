@@ -1,5 +1,5 @@
 using Brassmoor.Engine;
-using static Brassmoor.Game.Outline;
+using static Brassmoor.Art.Outline;
 
 namespace Brassmoor.Game;
 

@@ -66,14 +66,6 @@ public sealed class Pool<T>(int count = 1) : IPool where T : Node, new()
     }
 }
 
-/// <summary>What can be said of every pool.</summary>
-public interface IPool
-{
-    IEnumerable<Node> Taken { get; }
-
-    void ReturnAll();
-}
-
 /// <summary>A pooled widget that has something to end when it is taken back, on the screen or not.</summary>
 public interface IPooled
 {

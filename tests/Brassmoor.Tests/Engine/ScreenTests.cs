@@ -86,7 +86,7 @@ public class ScreenTests
     public void A_still_screen_is_not_drawn_and_allocates_nothing()
     {
         var moving = Patch(red, 0, 0);
-        using var stage = new Stage(moving, new TextNode(Game.Type.Title) { Plain = "Stage 16" });
+        using var stage = new Stage(moving, new TextNode(Brassmoor.Art.Type.Title) { Plain = "Stage 16" });
         stage.Play(1);
 
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -103,7 +103,7 @@ public class ScreenTests
     [Fact]
     public void What_grows_from_nothing_is_not_drawn_before_it_does()
     {
-        var text = new TextNode(Game.Type.Title) { Plain = "2x", Scale = default, Alpha = 0.5f };
+        var text = new TextNode(Brassmoor.Art.Type.Title) { Plain = "2x", Scale = default, Alpha = 0.5f };
         using var stage = new Stage(Patch(blue, 0, 0, 1440, 2560), text);
         stage.Play(1);
         Assert.Equal(blue, stage.ColourAt(720, 1280));

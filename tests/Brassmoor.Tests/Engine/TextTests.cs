@@ -6,7 +6,7 @@ namespace Brassmoor.Tests.Engine;
 
 public class TextTests
 {
-    static readonly Lettering body = Game.Type.Body;
+    static readonly Lettering body = Brassmoor.Art.Type.Body;
 
     [Fact]
     public void A_long_line_shrinks_and_a_long_sentence_wraps_first()
@@ -86,7 +86,7 @@ public class TextTests
 
         static int GapIn11(bool isRunning)
         {
-            var text = new TextNode(Game.Type.Counter) { Plain = "11", LetterSize = 600, HasEvenDigits = isRunning };
+            var text = new TextNode(Brassmoor.Art.Type.Counter) { Plain = "11", LetterSize = 600, HasEvenDigits = isRunning };
             using var stage = new Stage(text);
             stage.Play(0.1f);
             var row = Enumerable.Range(0, 720).Select(x => stage.ColourAt(x * 2, 1280).Alpha > 127).ToList();
@@ -99,7 +99,7 @@ public class TextTests
     [Fact]
     public void The_outline_does_not_show_through_fading_letters()
     {
-        var text = new TextNode(Game.Type.Title) { Plain = "I", LetterSize = 600, Alpha = 0.5f };
+        var text = new TextNode(Brassmoor.Art.Type.Title) { Plain = "I", LetterSize = 600, Alpha = 0.5f };
         using var stage = new Stage(new Flat(), text);
 
         stage.Play(0.1f);
@@ -114,7 +114,7 @@ public class TextTests
     [Fact]
     public void What_grows_out_of_nothing_is_sharp_before_it_rests()
     {
-        var text = new TextNode(Game.Type.Title) { Plain = "I", LetterSize = 600, Alpha = 0.5f, Scale = new(0.02f) };
+        var text = new TextNode(Brassmoor.Art.Type.Title) { Plain = "I", LetterSize = 600, Alpha = 0.5f, Scale = new(0.02f) };
         using var stage = new Stage(new Flat(), text);
         stage.Play(0.5f);
 

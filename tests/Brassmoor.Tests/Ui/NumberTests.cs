@@ -9,7 +9,7 @@ public class NumberTests
     [Fact]
     public void A_number_counts_to_its_new_value_and_never_beyond()
     {
-        var number = new TextTweenInt(Brassmoor.Game.Type.Counter);
+        var number = new TextTweenInt(Brassmoor.Art.Type.Counter);
         using var play = new Interface(number);
 
         number.Set(10, up: Roll);
@@ -32,7 +32,7 @@ public class NumberTests
     [Fact]
     public void Words_in_place_of_a_number_end_its_counting()
     {
-        var number = new TextTweenDouble(Brassmoor.Game.Type.Counter);
+        var number = new TextTweenDouble(Brassmoor.Art.Type.Counter);
         using var play = new Interface(number);
 
         number.Set(1000);
@@ -49,7 +49,7 @@ public class NumberTests
     [Fact]
     public void It_lights_up_while_it_counts()
     {
-        var number = new TextTweenInt(Brassmoor.Game.Type.Counter) { RollTextColor = Colour.White };
+        var number = new TextTweenInt(Brassmoor.Art.Type.Counter) { RollTextColor = Colour.White };
         using var play = new Interface(number);
         var rest = number.LetterColour;
 

@@ -30,7 +30,7 @@ public sealed class Listener
     public double Loudness => LoudnessOf(0, left.Length);
 
     /// <summary>How loud it is in its loudest tenth of a second.</summary>
-    public double LoudestTenth => Game.Loudness.Of(left, right, Clip.Rate / 10);
+    public double LoudestTenth => Art.Loudness.Of(left, right, Clip.Rate / 10);
 
     /// <summary>How far the loudness of any eight bars is from that of the whole.</summary>
     public double Unevenness
@@ -75,7 +75,7 @@ public sealed class Listener
         }
     }
 
-    double LoudnessOf(int start, int length) => Game.Loudness.Of(left.AsSpan(start, length), right.AsSpan(start, length), length);
+    double LoudnessOf(int start, int length) => Art.Loudness.Of(left.AsSpan(start, length), right.AsSpan(start, length), length);
 
     static double PeakOf(float[] samples)
     {

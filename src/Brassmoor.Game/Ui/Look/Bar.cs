@@ -36,7 +36,7 @@ public class Bar : Node
     {
         static readonly SKPaint edge = new()
         {
-            Color = Game.Ramp.Plum,
+            Color = Art.Ramp.Plum,
             IsAntialias = true,
             Style = SKPaintStyle.Stroke,
             StrokeWidth = 5,

@@ -1,0 +1,15 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+/// <summary>The countries of the town's own live events. Others bring their pictures with them.</summary>
+static class EventCountries
+{
+    static readonly EventCountry[] all = [FrostFair.Country, FoodTruckRally.Country, MageMoor.Country];
+
+    public static IEnumerable<string> Codes => all.Select(country => country.Code);
+
+    public static EventCountry? Find(string code) => Array.Find(all, country => country.Code == code);
+
+    public static IEnumerable<Picture> Pictures() => all.SelectMany(country => country.Pictures());
+}

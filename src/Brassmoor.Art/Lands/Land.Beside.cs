@@ -1,0 +1,88 @@
+using Brassmoor.Engine;
+using SkiaSharp;
+using static Brassmoor.Art.Outline;
+
+namespace Brassmoor.Art;
+
+sealed partial record Land
+{
+    /// <summary>As high as the canvas where the window is wider than it.</summary>
+    public const float ViewHeight = 2160;
+
+    /// <summary>Where the ground begins in them, from above.</summary>
+    const float ViewSkyline = 900;
+
+    /// <summary>
+    /// What one sees left and right of the game in a wide window: the same country from further away, up to its horizon and without
+    /// a road. Most lies near the game; only the widest windows show all of it.
+    /// </summary>
+    public IEnumerable<Picture> Views(string world) =>
+    [
+        new($"{world}/level/{Name}_left", Width, ViewHeight, canvas => PaintView(canvas, isLeft: true)) { HasNeighbours = true },
+        new($"{world}/level/{Name}_right", Width, ViewHeight, canvas => PaintView(canvas, isLeft: false)) { HasNeighbours = true },
+        .. Indoors ? (Picture[])[] :
+        [
+            new($"{world}/level/{Name}_cloud", CloudWidth, CloudWidth / 2, canvas =>
+                new Backdrop(new(canvas, line: 0), Colours).Cloud(CloudWidth / 2, CloudWidth / 4, CloudWidth - 20, (CloudWidth / 2) - 20)),
+        ],
+    ];
+
+    /// <summary>One that drifts over them.</summary>
+    public const float CloudWidth = 420;
+
+    static readonly (float X, float Y, float Width)[] leftClouds = [(1120, 470, 330), (150, 520, 300)],
+        rightClouds = [(330, 430, 320), (1330, 500, 300)];
+
+    void PaintView(SKCanvas canvas, bool isLeft)
+    {
+        canvas.ClipRect(new(0, 0, Width, ViewHeight));
+        Sky(canvas, ViewSkyline);
+        var pen = new Pen(canvas, line: 0);
+        var land = new Backdrop(pen, Colours);
+        if (!Indoors)
+            foreach (var (x, y, width) in isLeft ? leftClouds : rightClouds)
+                land.Cloud(x, y, width, width * 0.5f);
+        pen.At(isLeft ? 0 : -Width * 0.87f, ViewSkyline, _ => Horizon(land), isLeft ? 2.05f : 1.9f);
+        if (Indoors)
+            Parquet(land);
+        for (var hill = 0; hill < grounds.Length; hill++)
+        {
+            var (y, foot, size) = grounds[hill];
+            if (!Indoors)
+                Hill(land, y, hill + (isLeft ? 0 : 3), hill / 3f);
+            if (hill == 2 && !isLeft && Landmark is { Moves: false })
+                land.Landmark(Landmark.Draw, LandmarkX, foot - 60, LandmarkSize);
+            if (hill > 0)
+                pen.At(isLeft ? 1400 - (hill * 60) : 40 + (hill * 20), foot, _ => Gaps[(hill + (isLeft ? 1 : 0)) % Gaps.Length](land), size, flip: isLeft);
+            if (hill == 2 && !isLeft && Landmark is { Moves: true })
+                land.LandmarkShadow(LandmarkX, ViewHeight - FootOfMoving, LandmarkSize);
+        }
+    }
+
+    /// <summary>Where each hill begins, where things stand on it, and how near they are.</summary>
+    static readonly (float Top, float Foot, float Size)[] grounds =
+        [(ViewSkyline, 0, 0), (ViewSkyline + 210, ViewSkyline + 330, 1.1f), (ViewSkyline + 500, ViewSkyline + 670, 1.5f),
+            (ViewSkyline + 860, ViewSkyline + 1120, 2.1f)];
+
+    void Parquet(Backdrop land)
+    {
+        land.Pen.Fill($"M0 {ViewSkyline}H{Width}V{ViewHeight}H0Z", Colours.Far);
+        land.Pen.Fill($"M0 {ViewSkyline}H{Width}V{ViewSkyline + 40}H0Z", Colours.Wall.Shade);
+        land.FloorTiles(ViewSkyline + 100, ViewHeight);
+    }
+
+    void Hill(Backdrop land, float y, int seed, float nearness)
+    {
+        var wave = new (float, float)[7];
+        for (var i = 0; i < wave.Length; i++)
+            wave[i] = ((i * 300) - 180, y + (54 * MathF.Sin((i * 1.6f) + (seed * 1.9f))));
+        var (ridge, ground) = (Curve(wave), Colours.Ground(nearness));
+        land.Pen.Fill(ridge.FilledTo(ViewHeight + 60), ground);
+        land.Pen.Ink(ridge, 12, ground.Mix(Ramp.Chalk, 0.3f));
+        if (IsCloth)
+            using (land.Pen.Within(ridge.FilledTo(ViewHeight + 60)))
+                land.Gingham(y - 90, ViewHeight);
+        else
+            land.Tufts(seed, 24, 20, y + 90, 1420, y + 330);
+    }
+}

@@ -1,0 +1,170 @@
+using Brassmoor.Engine;
+using SkiaSharp;
+using static Brassmoor.Art.Outline;
+
+namespace Brassmoor.Art;
+
+/// <summary>
+/// The country behind a zone's shops: sky and horizon above the highest shop, hills below it, and a road that winds between the
+/// shops, who stand left and right in turn. Scenes are painted where a shop leaves room for them.
+/// </summary>
+/// <param name="Name">The zone's background.</param>
+/// <param name="Shops">How many shops stand here: the horizon rises with them.</param>
+sealed partial record Land(string Name, int Shops, Palette Colours)
+{
+    const float Width = 1440;
+
+    /// <summary>Three tiles, the first one at the bottom.</summary>
+    const float Height = 3 * Width;
+
+    /// <summary>From one shop up to the next.</summary>
+    const float Step = 444;
+
+    /// <summary>A wall in place of the sky, and a tiled floor in place of hills.</summary>
+    public bool Indoors;
+
+    /// <summary>Hills of checked cloth.</summary>
+    public bool IsCloth;
+
+    /// <summary>On the skyline, at y = 0; the whole width is free.</summary>
+    public Action<Backdrop> Horizon = _ => { };
+
+    /// <summary>Above each shop but the highest, in turn from the bottom: 720 wide, things stand around y = 0, the road runs through the middle.</summary>
+    public Action<Backdrop>[] Gaps = [_ => { }];
+
+    /// <summary>
+    /// Beside the lowest shop, where it is seen in every window: a street of four shops or more hides its horizon. About 300 wide,
+    /// standing on y = 0.
+    /// </summary>
+    public Sight? Landmark;
+
+    /// <summary>
+    /// Before it: 700 wide, from y = -280 to 100. The road comes down from the upper left corner to the lower right one,
+    /// and whoever walks on it stands in the middle: free are the lower left and the right.
+    /// </summary>
+    public Action<Backdrop> Square = _ => { };
+
+    /// <summary>Where the ground begins, from the top of the three tiles.</summary>
+    float Skyline => SkylineOf(Shops);
+
+    /// <summary>The same for any country with so many shops. Where there are many, the highest one stands before the sky.</summary>
+    public static float SkylineOf(int shops) => Height - 1700 - (Step * (shops - 2)) + (shops > 3 ? 640 : 0);
+
+    /// <summary>What there is to see of a country in a low card: its horizon, and what stands above its second shop.</summary>
+    public const int Sights = 2;
+
+    /// <summary>How near one has to come, and the lower left corner of what is seen then, from the top of the three tiles.</summary>
+    public static (float Zoom, float Left, float Bottom) SightOf(int shops, int sight) =>
+        sight == 1 && shops > 2 ? (1.4f, 411, Height - 1000 - Step) : (1.45f, 0, SkylineOf(shops) + 60);
+
+    public IEnumerable<Picture> Tiles(string world) => Enumerable.Range(0, 3).Select(tile =>
+        new Picture($"{world}/level/{Name}_{tile}", Width, Width, canvas =>
+        {
+            canvas.ClipRect(new(0, 0, Width, Width));
+            canvas.Translate(0, (tile - 2) * Width);
+            Paint(canvas);
+        })
+        { HasNeighbours = true });
+
+    void Paint(SKCanvas canvas)
+    {
+        var land = PaintGround(canvas, Horizon);
+        var pen = land.Pen;
+        Road(pen);
+        for (var gap = Shops - 2; gap >= 0; gap--)
+            if (HeightOf(gap) > Skyline + 60)
+                pen.At(gap % 2 * 720, HeightOf(gap), _ => Gap(land, gap));
+        if (Landmark != null)
+            land.Landmark(Landmark.Draw, 1326, Height - 420);
+        pen.At(730, Height - 350, _ => Square(land));
+    }
+
+    static float HeightOf(int gap) => Height - 1060 - (gap * Step);
+
+    void Gap(Backdrop land, int gap)
+    {
+        if (gap < Gaps.Length)
+            Gaps[gap](land);
+        else
+            land.Pen.At(720, 0, _ => Gaps[gap % Gaps.Length](land), flip: true); // nobody sees the same scene twice
+    }
+
+    Backdrop PaintGround(SKCanvas canvas, Action<Backdrop> horizon)
+    {
+        Sky(canvas, Skyline);
+        var pen = new Pen(canvas, line: 0);
+        var land = new Backdrop(pen, Colours);
+        if (!Indoors)
+            foreach (var (x, y, width) in ((int, int, int)[])[(720, -250, 210), (700, -500, 170), (30, -190, 200), (1420, -300, 220), (260, -720, 240),
+                (1180, -820, 260)])
+                land.Cloud(x, Skyline + y, width, width * 0.5f);
+        pen.At(0, Skyline, _ => horizon(land));
+        if (Indoors)
+            Floor(pen, land);
+        else
+            Hills(pen, land);
+        return land;
+    }
+
+    void Sky(SKCanvas canvas, float skyline)
+    {
+        using var shader = SKShader.CreateLinearGradient(new(0, skyline - 900), new(0, skyline + 60), [Colours.SkyHigh, Colours.SkyLow],
+            SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawPaint(paint);
+    }
+
+    void Hills(Pen pen, Backdrop land)
+    {
+        var (y, hill) = (Skyline, 0);
+        while (y < Height)
+        {
+            var nearness = (y - Skyline) / (Height - Skyline);
+            var ridge = Ridge(y, hill);
+            pen.Fill(ridge.FilledTo(Height + 60), Colours.Ground(nearness));
+            pen.Ink(ridge, 10, Colours.Ground(nearness).Mix(Ramp.Chalk, 0.22f));
+            if (IsCloth)
+                using (pen.Within(ridge.FilledTo(Height + 60)))
+                    land.Gingham(y - 90, Height);
+            y += 380 + 40 * hill++;
+            if (!IsCloth)
+                land.Tufts(hill, 30, 20, y - 300, 1420, y + 20);
+        }
+    }
+
+    void Floor(Pen pen, Backdrop land)
+    {
+        pen.Fill($"M0 {Skyline}H{Width}V{Height}H0Z", Colours.Far);
+        pen.Fill($"M0 {Skyline}H{Width}V{Skyline + 26}H0Z", Colours.Wall.Shade);
+        land.FloorTiles(Skyline + 86, Height);
+    }
+
+    static Outline Ridge(float y, int hill)
+    {
+        var wave = new (float, float)[7];
+        for (var i = 0; i < wave.Length; i++)
+            wave[i] = (i * 300 - 180, y + 36 * MathF.Sin(i * 2.1f + hill * 1.7f));
+        return Curve(wave);
+    }
+
+    void Road(Pen pen)
+    {
+        List<(float, float)> bends = [(1560, Height - 60), (1180, Height - 230), (1000, Height - 470), (720, Height - 710)];
+        for (var gap = 0; gap <= Shops - 2 && HeightOf(gap) > Skyline + 60; gap++)
+        {
+            var y = HeightOf(gap) - 10;
+            bends.Add((gap % 2 == 0 ? 330 : 1110, y));
+            if (y - 250 > Skyline + 60)
+                bends.Add((720, y - 250));
+        }
+        bends.Add((620, Skyline - 20));
+        var road = Curve([.. bends]);
+        using var _ = pen.Within(Indoors ? $"M0 {Skyline + 26}H{Width}V{Height}H0Z" : Ridge(Skyline, 0).FilledTo(Height + 60));
+        pen.At(0, 9, edge => edge.Ink(road, 166, Colours.RoadEdge));
+        pen.Ink(road, 150, Colours.Road);
+        if (Indoors)
+            pen.Ink(road, 110, Colours.RoadMark);
+        else
+            pen.Dashes(road, 9, 34, 44, Colours.RoadMark);
+    }
+}

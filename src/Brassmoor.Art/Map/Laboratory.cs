@@ -1,0 +1,125 @@
+using Brassmoor.Engine;
+using static Brassmoor.Art.Outline;
+using static Brassmoor.Art.Ramp;
+
+namespace Brassmoor.Art;
+
+/// <summary>
+/// A house with a chemistry set for a roof. With every research track that opens, another window is lit and the flask is fuller.
+/// </summary>
+static class Laboratory
+{
+    public const float Width = 660, Height = 640;
+
+    /// <summary>Where it stands in its picture.</summary>
+    public const float FootX = 330, FootY = 594;
+
+    /// <summary>The glass on the roof, down to where it sinks into it.</summary>
+    public static readonly Outline Flask =
+        "M-52 -500H52V-436C126 -414 160 -356 152 -300Q148 -262 116 -240H-116Q-148 -262 -152 -300C-160 -356 -126 -414 -52 -436Z";
+
+    static readonly Ramp[] tracks = [Tomato, Orange, Teal];
+
+    /// <param name="scientist">Draws who works there, awake or asleep.</param>
+    public static IEnumerable<Picture> All(string world, Ramp trim, Action<Pen, bool> scientist)
+    {
+        for (var level = 0; level <= 3; level++)
+        {
+            var tracksOpen = level;
+            yield return Building($"{world}/shopUpgrader/{level}", pen =>
+            {
+                House(pen, tracksOpen, trim, isFull: true);
+                if (tracksOpen > 0)
+                    scientist(pen, false);
+            });
+            yield return Building($"{world}/shopUpgrader/{level}_empty", pen => House(pen, tracksOpen, trim, isFull: false));
+        }
+        foreach (var (name, sign, size) in new (string, Action<Pen>, float)[] { ("energy", Tools.Bolt, 3), ("speed", Boosts.Speed(1), 2.4f),
+            ("science", Tools.Science, 2.8f) })
+        {
+            foreach (var picture in Icon.Of($"{world}/shopUpgrader/more_{name}", pen =>
+            {
+                House(pen, 3, trim, isFull: true);
+                pen.At(200, -70, sticker => sticker.Sticker(sign, 4), size);
+            }))
+                yield return picture;
+        }
+        foreach (var (name, isAsleep) in new[] { ("awake", false), ("asleep", true) })
+            yield return new($"{world}/shopUpgrader/scientist_{name}", 200, 200, canvas => new Pen(canvas, 11).At(100, 190, pen => scientist(pen, isAsleep)));
+        foreach (var picture in Enumerable.Range(1, 3).SelectMany(level => Icon.Of($"{world}/shopUpgrader/{level}_button", pen => Sign(pen, level))))
+            yield return picture;
+        foreach (var picture in Icon.Of($"{world}/shopUpgrader/science", Tools.Science))
+            yield return picture;
+        foreach (var (art, size) in new Action<Pen>[] { Tools.Science, Packs.ScienceSet, Packs.ScienceBarrel }.Select((art, size) => (art, size)))
+            foreach (var picture in Icon.Of($"{world}/shopUpgrader/science_store_{size}", art))
+                yield return picture;
+    }
+
+    static Picture Building(string name, Action<Pen> art) =>
+        new(name, Width, Height, canvas => new Pen(canvas, 11).At(FootX, FootY, lab => lab.Sticker(art, 13)));
+
+    static void House(Pen pen, int level, Ramp trim, bool isFull)
+    {
+        pen.Tube("M-196 -230V-330Q-196 -372 -150 -372H-92", 24, Brass);
+        var surface = -230 - 52 * level;
+        pen.Shape(Flask, Glass, Form.Hollow, () =>
+        {
+            if (!isFull)
+                return;
+            pen.Fill($"M-200 {surface}Q-100 {surface - 26} 0 {surface}T200 {surface - 4}V-180H-200Z", Grape.Base);
+            pen.Fill("M-200 -262Q0 -234 200 -280V-180H-200Z", Grape.Shade);
+        });
+        for (var i = 0; i < 3 * level && isFull; i++)
+            pen.Fill(Circle(-76 + i * 53 % 150, surface + 34 + i * 37 % 60, 9 + i % 3 * 4), Chalk.Fade(0.75f));
+        pen.Shape(Box(-70, -520, 140, 34, 14), Steel, Form.Slab);
+        pen.Gloss("M-112 -332Q-100 -380 -64 -396", 14);
+        pen.Shape(Box(-270, -244, 540, 246, 16), White, Form.Wall, () =>
+        {
+            pen.Fill("M-300 -64H300V20H-300Z", trim.Base);
+            pen.Fill("M-300 -76H300V-64H-300Z", Plum);
+        });
+        pen.Shape(Poly((-292, -268, 20), (292, -268, 20), (280, -214, 14), (-280, -214, 14)), trim, Form.Slab);
+        pen.Shape("M-66 2V-110A66 66 0 0 1 66 -110V2Z", Slate, Form.Hollow);
+        if (level == 0)
+            pen.Tube("M-70 -120L70 -60M-70 -50L70 -110", 20, Wood);
+        for (var i = 0; i < 3; i++)
+        {
+            var x = i == 0 ? -200 : i == 1 ? 130 : 214;
+            pen.Shape(Circle(x, -146, 36), i < level ? tracks[i] : Slate, Form.Hollow);
+            pen.Ink($"M{x - 36} -146h72M{x} -182v72", 7);
+        }
+        pen.Shape(Box(-296, -14, 592, 26, 12), Steel, Form.Slab);
+    }
+
+    static void Sign(Pen pen, int level)
+    {
+        Tools.Flask(pen);
+        for (var i = 0; i < level; i++)
+            pen.Shape(Circle(-34 + i * 34, 52, 15), tracks[i]);
+    }
+
+    public static void Professor(Pen pen, bool isAsleep)
+    {
+        pen.Folk(0, -84, 40, Skin, 2);
+        pen.Shape(Box(-54, -108, 108, 26, 12), Gold, Form.Slab);
+        if (isAsleep)
+            pen.Ink("M-28 -96Q-17 -88 -6 -96M10 -96Q21 -88 32 -96", 6);
+        else
+        {
+            pen.Fill(Circle(-17, -95, 10), Glass.Base);
+            pen.Fill(Circle(21, -95, 10), Glass.Base);
+        }
+        pen.Shape(Poly(14, (-42, 2), (-38, -44), (38, -44), (42, 2)), White, Form.Wall);
+    }
+
+    public static void ProfessorBot(Pen pen, bool isAsleep)
+    {
+        pen.Robot(0, -84, 42, White);
+        if (isAsleep)
+        {
+            pen.Fill(Box(-30, -106, 60, 40, 16), Slate.Shade);
+            pen.Ink("M-22 -88H-8M8 -88H22", 6, Robots.Screen.Base);
+        }
+        pen.Shape(Poly(14, (-42, 2), (-38, -46), (38, -46), (42, 2)), White, Form.Wall);
+    }
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Brassmoor.Art;
+
+/// <summary>The road of a map: from beyond the lower left corner past every stage to the portal. y grows downward.</summary>
+sealed class MapRoad(MapPlaces places)
+{
+    const float Width = 108, Edge = 8, Drop = 9;
+
+    public Outline Line { get; } = Outline.Curve([(-160, places.Height - places.Stages[0].Y + 260), .. places.Stages.Append(places.Portal)
+        .Select(place => (place.X, places.Height - place.Y + 14))]);
+
+    public void Paint(Pen pen, Palette colours) => Paint(pen, Line, 0, colours.RoadEdge, colours.Road, colours.RoadMark);
+
+    /// <summary>The piece that ends at a stage, for whoever has gone it.</summary>
+    public void PaintGold(Pen pen, int stage) => Paint(pen, PieceTo(stage), Enumerable.Range(0, stage).Sum(before => LengthOf(PieceTo(before))),
+        Ramp.Gold.Shade.Mix(Ramp.Gold.Base, 0.4f), Ramp.Gold.Light, Ramp.Gold.Base.Mix(Ramp.Gold.Shade, 0.25f));
+
+    /// <summary>The space that this piece takes, and the way from its start to its end, up the map.</summary>
+    public (SKRect Place, Vector2 Way) PlaceOf(int stage)
+    {
+        var path = PieceTo(stage).Path;
+        var (place, way) = (path.TightBounds, path.LastPoint - path.GetPoint(0));
+        place.Inflate((Width / 2) + Edge, (Width / 2) + Edge + Drop);
+        place.Left = Math.Max(0, place.Left); // in a wide window the quiet country begins there
+        return (place, new(way.X, -way.Y));
+    }
+
+    static void Paint(Pen pen, Outline line, float before, SKColor edge, SKColor surface, SKColor mark)
+    {
+        pen.At(0, Drop, lower => lower.Ink(line, Width + (2 * Edge), edge));
+        pen.Ink(line, Width, surface);
+        pen.Dashes(line, 26, 0.1f, 52, mark, before);
+    }
+
+    Outline PieceTo(int stage)
+    {
+        var bends = Line.Path.Points.AsSpan(3 * stage, 4);
+        using var piece = new SKPathBuilder();
+        piece.MoveTo(bends[0]);
+        piece.CubicTo(bends[1], bends[2], bends[3]);
+        return new(piece.Detach());
+    }
+
+    static float LengthOf(Outline line)
+    {
+        using var measure = new SKPathMeasure(line.Path);
+        return measure.Length;
+    }
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+/// <summary>A sight, and how it passes the time: in a clearing of the map, or far off at its side.</summary>
+sealed class MapSight : Node
+{
+    /// <summary>For one turn of a wheel.</summary>
+    const float TurnSeconds = 14;
+
+    readonly Sight sight;
+    readonly Vector2 foot;
+    readonly Node? wheel;
+
+    /// <param name="name">That of its picture.</param>
+    /// <param name="line">The weight of its outlines.</param>
+    public MapSight(string name, Sight sight, Vector2 foot, float line = 9)
+    {
+        (this.sight, this.foot) = (sight, foot);
+        Box = Box.At(default, 400, 420, foot.X, foot.Y) with { Pivot = new(0.5f, 0) };
+        Add(Piece(name, sight.Art, line));
+        if (sight.Wheel != null)
+            Add(wheel = new() { Box = At(sight.Hub, default), Children = [Piece(name + "_wheel", sight.Wheel, line)] });
+    }
+
+    /// <summary>Each stands at its own point of the time, or they would all dance to one tune.</summary>
+    protected override void LateFrame(float seconds)
+    {
+        var now = Screen!.Now + foot.X + foot.Y;
+        Position = foot;
+        sight.Idle?.Invoke(this, now);
+        wheel?.Angle = -360 * now.PartOf(TurnSeconds);
+    }
+
+    static Image Piece(string name, Action<Pen> art, float line)
+    {
+        var piece = Cutout.Of(name, art, line: line);
+        return new(piece.Picture) { Box = At(piece.Centre, new(piece.Picture.Width, piece.Picture.Height)) };
+    }
+
+    static Box At(Vector2 place, Vector2 size) => Box.At(new(0.5f, 0), size.X, size.Y, place.X, place.Y);
+}

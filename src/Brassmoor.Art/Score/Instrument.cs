@@ -1,0 +1,83 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+/// <summary>A sine, or a band of noise, that is part of an instrument's sound.</summary>
+/// <param name="Ratio">Its pitch as a multiple of the note's.</param>
+/// <param name="Ring">The seconds in which it fades away; 0: it is held as long as the note.</param>
+/// <param name="Sharpness">How narrow a band of noise is; 0 for a sine.</param>
+readonly record struct Partial(double Ratio, double Gain, double Ring, double Sharpness)
+{
+    public bool IsNoise => Sharpness > 0;
+
+    /// <summary>Reads "3.93:.34:.3", or noise, "~3:.12:0:2".</summary>
+    public static Partial Read(string text)
+    {
+        var isNoise = text[0] == '~';
+        var numbers = text.TrimStart('~').Split(':').Select(double.Parse).ToArray();
+        return new(numbers[0], numbers[1], numbers.ElementAtOrDefault(2), !isNoise ? 0 : numbers.Length > 3 ? numbers[3] : 1.2);
+    }
+}
+
+/// <summary>A recipe of "band.txt". It sets a colour, never a level: all instruments are equally loud.</summary>
+sealed class Instrument
+{
+    public readonly List<Partial> Partials = [];
+
+    /// <summary>Seconds of the attack, of the release of held notes, and of that which ends a ringing one.</summary>
+    public readonly double Soft, Fade = 0.005, Damp;
+
+    /// <summary>How much later high sines enter: the sound of brass.</summary>
+    public readonly double Bloom;
+
+    /// <summary>A note begins so many semitones off, and finds its pitch in so many seconds.</summary>
+    public readonly (double Semitones, double Seconds) Bend = (0, 1);
+
+    public readonly (double Semitones, double Hertz) Vibrato;
+    public readonly (double Depth, double Hertz) Tremolo;
+
+    /// <summary>The share of it that fills the room.</summary>
+    public readonly float Room;
+
+    /// <summary>The lowest note for numbers of a chord, and the pitch of "x".</summary>
+    public readonly int Low, Note;
+
+    /// <summary>Makes it as loud as the others.</summary>
+    public readonly float Gain;
+
+    /// <summary>It sounds as long as the player holds it.</summary>
+    public bool IsHeld => Damp > 0 || Partials.Exists(partial => partial.Ring == 0);
+
+    public Instrument(string recipe)
+    {
+        var words = new Queue<string>(recipe.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        while (words.TryDequeue(out var word))
+            switch (word)
+            {
+                case "soft": Soft = Number() / 1000; break;
+                case "fade": Fade = Number() / 1000; break;
+                case "damp": Damp = Number() / 1000; break;
+                case "bloom": Bloom = Number(); break;
+                case "bend": Bend = Pair(1, 0.001); break;
+                case "vib": Vibrato = Pair(0.01, 1); break;
+                case "trem": Tremolo = Pair(1, 1); break;
+                case "room": Room = (float)Number(); break;
+                case "low": Low = Pitch.Read(words.Dequeue()); break;
+                case "note": Note = Pitch.Read(words.Dequeue()); break;
+                default: Partials.Add(Partial.Read(word)); break;
+            }
+        var middle = Note > 0 ? Note : Low + 7;
+        var note = new Sounding(middle, middle, 0.34);
+        var samples = new float[Tone.LengthOf(this, note)];
+        Tone.Render(this, note, new(1), samples);
+        Gain = (float)Math.Pow(10, -Loudness.Of(samples, samples, Clip.Rate / 10) / 20);
+
+        double Number() => double.Parse(words.Dequeue());
+
+        (double, double) Pair(double first, double second)
+        {
+            var numbers = words.Dequeue().Split(':');
+            return (double.Parse(numbers[0]) * first, double.Parse(numbers[1]) * second);
+        }
+    }
+}

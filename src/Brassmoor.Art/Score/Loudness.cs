@@ -1,0 +1,34 @@
+using System.Runtime.Intrinsics;
+
+namespace Brassmoor.Art;
+
+/// <summary>How loud a sound is to an ear, which hears bass less and treble more.</summary>
+struct Loudness
+{
+    Vector128<double> shelf1, shelf2, pass1, pass2;
+
+    /// <summary>The loudness of a piece in decibels, or, for a window, that of its loudest part of so many samples.</summary>
+    public static double Of(ReadOnlySpan<float> left, ReadOnlySpan<float> right, int window)
+    {
+        var ears = new Loudness();
+        var powers = new double[(left.Length - 1) / (window / 4) + 4];
+        for (int i = 0, hop = window / 4; i < left.Length; i++)
+            powers[i / hop] += ears.Hear(Vector128.Create(left[i], (double)right[i]));
+        var loudest = 0.0;
+        for (var i = 0; i + 3 < powers.Length; i++)
+            loudest = Math.Max(loudest, powers[i] + powers[i + 1] + powers[i + 2] + powers[i + 3]);
+        return 10 * Math.Log10(loudest / window) - 0.691;
+    }
+
+    /// <summary>The power of the next pair of samples after the ear's own filters: a raised treble, and less below 40 Hz.</summary>
+    double Hear(Vector128<double> sample)
+    {
+        var raised = 1.53084 * sample + shelf1;
+        shelf1 = -2.65098 * sample + 1.66365 * raised + shelf2;
+        shelf2 = 1.16907 * sample - 0.71259 * raised;
+        var heard = raised + pass1;
+        pass1 = -2 * raised + 1.98917 * heard + pass2;
+        pass2 = raised - 0.989199 * heard;
+        return Vector128.Dot(heard, heard);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Brassmoor.Art;
+
+/// <summary>Pitches are counted in semitones; 69 is a4, the tuning note.</summary>
+static class Pitch
+{
+    /// <summary>C D F G A: the notes of every effect, and part of every song's key, so that no effect contradicts the music.</summary>
+    static readonly int[] town = [0, 2, 5, 7, 9];
+
+    /// <summary>Reads "eb5".</summary>
+    public static int Read(string name) =>
+        12 * (name[^1] - '0' + 1) + Class(name[..^1]);
+
+    /// <summary>The place in the octave of "c", "bb" or "F#".</summary>
+    public static int Class(string name) =>
+        "c d ef g a b".IndexOf(char.ToLowerInvariant(name[0])) + name[1..] switch { "" => 0, "b" => -1, "#" => 1, _ => throw new FormatException(name) };
+
+    public static string Name(int pitch) => "c db d eb e f gb g ab a bb b".Split(' ')[pitch % 12] + (pitch / 12 - 1);
+
+    public static double Hertz(double pitch) => 440 * Math.Pow(2, (pitch - 69) / 12);
+
+    /// <summary>The lowest pitch of a class that is not below another.</summary>
+    public static int AtOrAbove(int low, int pitchClass) => low + (pitchClass - low % 12 + 12) % 12;
+
+    /// <summary>So many of the town's notes higher. Drums that stand between them keep their pitch.</summary>
+    public static int Climb(int pitch, int steps)
+    {
+        var degree = Array.IndexOf(town, pitch % 12);
+        if (degree < 0)
+            return pitch;
+        var (octaves, rest) = Math.DivRem(degree + steps + 5 * 8, 5);
+        return pitch - pitch % 12 + 12 * (octaves - 8) + town[rest];
+    }
+}

@@ -1,0 +1,47 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+sealed partial class ScoreBook
+{
+    readonly Dictionary<string, Effect> effects = [];
+
+    /// <summary>The room of the effects that follow: its share in them, and its seconds.</summary>
+    (float Share, double Seconds) room;
+
+    public IReadOnlyCollection<string> Effects => effects.Keys;
+
+    public Effect ReadEffect(string name) => effects[name];
+
+    /// <summary>Plays all takes of an effect.</summary>
+    public Clip[] PlayEffect(string name) => effects[name].Render();
+
+    /// <summary>
+    /// Reads "GoldBling -26 5 : coin@-6 26 a5? d6 / knock 26 . d5", where a number after the loudness is that of takes, and
+    /// "loop600" a loop's.
+    /// </summary>
+    void AddEffect(string line)
+    {
+        if (Words(line) is ["room", var share, var seconds])
+            room = (float.Parse(share), double.Parse(seconds));
+        else
+        {
+            var (head, layers) = Halves(line, " : ");
+            var words = Words(head);
+            var form = words.ElementAtOrDefault(2) ?? "1";
+            var loop = form.StartsWith("loop") ? double.Parse(form[4..]) / 1000 : 0;
+            effects[words[0]] = new(words[0], double.Parse(words[1]), loop > 0 ? 1 : int.Parse(form), loop, room, [.. layers.Split(" / ").Select(ReadLayer)]);
+        }
+    }
+
+    /// <summary>Reads "coin@-6 55 +100 . f6": the instrument and its level, a step's milliseconds, a later start, notes.</summary>
+    Layer ReadLayer(string text)
+    {
+        var words = Words(text);
+        var (instrument, gain) = AtLevel(words[0]);
+        var isLater = words[2][0] == '+';
+        var notes = Notation.Follow(string.Join(' ', words[(isLater ? 3 : 2)..]), double.Parse(words[1]) / 1000);
+        var start = isLater ? double.Parse(words[2]) / 1000 : 0;
+        return new(instruments[instrument], gain, notes.ConvertAll(note => note with { Start = note.Start + start }));
+    }
+}

@@ -1,0 +1,94 @@
+namespace Brassmoor.Art;
+
+sealed partial class ScoreBook
+{
+    readonly Dictionary<string, List<string>> songs = [];
+
+    /// <summary>The bars of each tune, which any song can quote. What robots have changed is theirs alone: "chrome_corner/spare.a".</summary>
+    readonly Dictionary<string, string> tunes = [];
+
+    public IReadOnlyCollection<string> Songs => songs.Keys;
+
+    void AddSong(string page)
+    {
+        var (song, lines) = (page[SongFolder.Length..], Lines(page));
+        var own = lines.Exists(IsByRobots) ? song + '/' : "";
+        foreach (var (name, bars) in lines.Where(IsTune).Select(line => Halves(line, " : ")))
+            tunes[own + name] = bars;
+        songs[song] = lines.FindAll(line => !IsTune(line));
+    }
+
+    /// <summary>Tunes are called "open.a", "open.b".</summary>
+    static bool IsTune(string line) => line.Split(' ')[0].Contains('.');
+
+    static bool IsByRobots(string line) => line.StartsWith("robots play ");
+
+    /// <summary>Reads "song : bars 32 swing .58" with its chords and parts, or "robots play penny_green : swing .5" with what they add to it.</summary>
+    public Song ReadSong(string name)
+    {
+        var (head, settings) = Halves(songs[name][0], " : ");
+        var (original, parts) = (name, ReadParts(name, name));
+        if (IsByRobots(head))
+        {
+            original = head["robots play ".Length..];
+            settings = Halves(songs[original][0], " : ").Body + ' ' + settings;
+            parts = ReadParts(original, name).Concat(parts);
+        }
+        var chords = songs[original].Find(IsChords)!.Split(" : ")[1].Split('|').Select(bar => Words(bar).Select(chord => new Chord(chord)).ToArray());
+        return new(name, ReadSettings(settings), [.. chords], [.. parts]);
+    }
+
+    /// <param name="band">The song for which they are played; when it is another one, robots play them.</param>
+    IEnumerable<Part> ReadParts(string song, string band) =>
+        from line in songs[song].Skip(1)
+        where !IsChords(line)
+        let halves = Halves(line, " : ")
+        select ReadPart(halves.Head, Bars(halves.Body, band), band != song);
+
+    static bool IsChords(string line) => line.StartsWith("chords ");
+
+    /// <summary>Of what is said twice, the last counts.</summary>
+    static Dictionary<string, double> ReadSettings(string text)
+    {
+        var settings = new Dictionary<string, double>();
+        foreach (var pair in Words(text).Chunk(2))
+            settings[pair[0]] = double.Parse(pair[1]);
+        return settings;
+    }
+
+    /// <summary>Reads "whistle -4dB &gt;10 ^12 : c5 - a4 . | ...": its level, how far to the right or left, how many semitones higher.</summary>
+    Part ReadPart(string head, IEnumerable<string> score, bool byRobots)
+    {
+        var words = Words(head);
+        var (name, change) = byRobots ? robots[words[0]] : (words[0], 1);
+        float gain = change, side = 0;
+        var higher = 0;
+        foreach (var word in words.Skip(1))
+            if (word.EndsWith("dB"))
+                gain = change * Gain(word[..^2]);
+            else if (word[0] == '^')
+                higher = int.Parse(word[1..]);
+            else
+                side = (word[0] == '<' ? -1 : 1) * float.Parse(word[1..]) / 100;
+        var notes = new List<Written>();
+        var bars = score.ToList();
+        for (var bar = 0; bar < bars.Count; bar++)
+            Notation.Divide(bars[bar], bar, 1, notes);
+        return new(name, instruments[name], gain, side, higher, bars.Count, notes);
+    }
+
+    /// <summary>Writes out "bar *4" and "=open.a open.b".</summary>
+    IEnumerable<string> Bars(string score, string band)
+    {
+        foreach (var bar in score.Split('|', StringSplitOptions.TrimEntries))
+            if (bar[0] == '=')
+                foreach (var tune in Words(bar[1..]))
+                    foreach (var quoted in Bars(tunes.GetValueOrDefault($"{band}/{tune}") ?? tunes[tune], band))
+                        yield return quoted;
+            else if (bar.Split(" *") is [var repeated, var times])
+                for (var i = int.Parse(times); i > 0; i--)
+                    yield return repeated;
+            else
+                yield return bar;
+    }
+}

@@ -1,0 +1,27 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+/// <summary>The skates for hire swing in waltz time. When a pair is let, all the lights come on.</summary>
+sealed partial class IceSkates : MovingShopArt
+{
+    public IceSkates() : base(Building)
+    {
+        var (left, right, clerk, tassel) = (Part("left skate"), Part("right skate"), Part("clerk"), Part("tassel"));
+        var lights = Enumerable.Range(0, 6).Select(i => Part($"light {i}")).ToArray();
+        Crown = [tassel];
+        Sleeper = (clerk, -70, -190);
+        Work =
+        [
+            new Sequence().At(0, left.Nod(20), right.Nod(-20), clerk.Nod(5)).At(0.5f, left.Nod(-20), right.Nod(20), tassel.Nod(14)),
+        ];
+        Serve =
+        [
+            new Sequence()
+                .At(0, lights.All(light => light.Appear(Beat.Two)), left.Wag(26, Beat.One, 4), right.Wag(-26, Beat.One, 4), clerk.Hop(26))
+                .At(1, left.Hop(24), right.Hop(24), tassel.Swell(0.3f)),
+        ];
+        // It has been dreaming of a pirouette for years.
+        Surprise = new Sequence().At(0, Whole.Stretch(-1.6f, 0, Beat.One, 0.1f)).At(1, clerk.Wag(12), tassel.Hop(40));
+    }
+}

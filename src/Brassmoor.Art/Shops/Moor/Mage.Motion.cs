@@ -1,0 +1,63 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+/// <summary>
+/// A mage at work has a ring of lights around him. At each spell they rush to his heart, burst out to all sides, and grow anew.
+/// </summary>
+abstract class Mage : MovingShopArt
+{
+    static readonly Vector2 ring = new(276, 84);
+
+    /// <summary>The part of a whole turn that the ring makes each second; with the clock.</summary>
+    const float Speed = -0.4f * Beat.One;
+
+    readonly (Image Front, Image Back)[] motes;
+    float turn, size;
+
+    /// <summary>From 0 to 1 while the lights burst.</summary>
+    float? burst;
+
+    protected Mage(Action<Pen> building) : base(building) =>
+        motes = [.. Enumerable.Range(0, Mages.Motes).Select(i => (Part($"mote {i}"), Part($"back mote {i}")))];
+
+    public override void GetFromPool()
+    {
+        base.GetFromPool();
+        (turn, size, burst) = (0, shopState is { IsShopRunning: true } ? 1 : 0, null);
+    }
+
+    /// <summary>The lights leave the ring.</summary>
+    protected Tween Burst() => Tween.Each(Beat.One, t =>
+    {
+        burst = t < 1 ? t : null;
+        size = 0;
+    });
+
+    protected override void LateFrame(float seconds)
+    {
+        base.LateFrame(seconds);
+        if (shopState == null || isPaused)
+            return;
+        if (size is > 0 or >= 1 || (shopState.IsShopRunning && burst == null))
+            size = Math.Min(1, size + (seconds / Beat.Half));
+        if (size >= 1)
+            turn = (turn + (Speed * seconds)) % 1;
+        for (var i = 0; i < motes.Length; i++)
+            Place(i);
+    }
+
+    void Place(int i)
+    {
+        var (front, back) = motes[i];
+        var (sin, cos) = MathF.SinCos(MathF.Tau * (turn + ((float)i / motes.Length)));
+        var isBehind = sin > 0 && burst == null;
+        (front.Alpha, back.Alpha) = size == 0 && burst == null ? (0, 0) : isBehind ? (0, 1) : (1, 0);
+        front.Position = back.Position = burst is { } t ? Thrown(i, t) : ring * size * new Vector2(cos, sin);
+        front.Scale = back.Scale = new(burst is { } flight ? 1.3f * (1 - Ease.InQuad(flight)) : size);
+    }
+
+    /// <summary>To the four corners, one light for each.</summary>
+    static Vector2 Thrown(int i, float t) => new Vector2(i % 4 is 2 or 3 ? 260 : -260, i % 2 == 1 ? 190 : -150) * Ease.OutQuad(t);
+}

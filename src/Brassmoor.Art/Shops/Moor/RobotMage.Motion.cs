@@ -1,0 +1,39 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+/// <summary>The fan turns whether there is work or not; a mage who comes down is only a kettle.</summary>
+sealed partial class RobotMage : Mage
+{
+    const float Turn = 0.2f;
+
+    readonly Image fan, turned;
+    Moment now;
+
+    public RobotMage() : base(Building)
+    {
+        (fan, turned) = (Part("fan"), Part("turned fan"));
+        var (mage, stone, hands, raised) = (Part("mage"), Part("stone"), Part("hands"), Part("raised hands"));
+        var all = new[] { mage, stone, hands, raised, fan, turned };
+        Sleeper = (mage, 70, -380);
+        Work = [new Sequence().At(0, all.All(part => part.Visit(0, 10, Beat.One, 0)), hands.Become(raised, Beat.Half))];
+        Serve =
+        [
+            new Sequence()
+                .At(0, hands.Become(raised, Beat.Half), mage.Swell(0.06f, Beat.One), stone.Squash(0.1f))
+                .At(0.5f, Burst(), hands.Become(raised, Beat.Quarter))
+                .At(0.8f, hands.Become(raised, Beat.Quarter)),
+        ];
+        // He has pulled the wrong lever. It goes very well.
+        Surprise = new Sequence().At(0, all.All(part => part.Visit(0, 70, 3 * Beat.One, 0.3f))).At(1, mage.Wag(6, Beat.One, 3), stone.Wag(8));
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        base.LateFrame(seconds);
+        if (shopState == null || isPaused)
+            return;
+        now += seconds;
+        (fan.Alpha, turned.Alpha) = now.PartOf(2 * Turn) < 0.5f ? (1, 0) : (0, 1);
+    }
+}

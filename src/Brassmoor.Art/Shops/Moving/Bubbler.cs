@@ -1,0 +1,91 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+/// <summary>Keeps a number of bubbles rising through its box. Each drifts a little, and no two are alike.</summary>
+sealed class Bubbler : Node
+{
+    readonly Random dice;
+    readonly List<Bubble> bubbles = [];
+
+    /// <param name="most">No more than this many will ever be asked for.</param>
+    /// <param name="seed">Two side by side need different ones, or their bubbles rise alike.</param>
+    public Bubbler(Picture picture, int most, int seed = 8)
+    {
+        dice = new(seed);
+        for (var i = 0; i < most; i++)
+            bubbles.Add(new(this, new(picture) { Alpha = 0, KeepsAspect = true }));
+        foreach (var bubble in bubbles)
+            Add(bubble.Image);
+    }
+
+    /// <summary>How many bubbles rise. Those that are on their way when it gets smaller end it.</summary>
+    public int NumBubbles { get; set; }
+
+    /// <summary>The side of a bubble, as a share of the box.</summary>
+    public (float Min, float Max) BubbleSize { get; init; } = (0.105f, 0.135f);
+
+    /// <summary>Their time from the bottom to the top.</summary>
+    public (float Min, float Max) BubbleTime { get; set; } = (3 * Beat.One, 6 * Beat.One);
+
+    /// <summary>They stand still.</summary>
+    public bool IsPaused { get; set; }
+
+    /// <summary>Begins with so many bubbles, where they would be if they had risen for long.</summary>
+    public void Begin(int numBubbles)
+    {
+        NumBubbles = numBubbles;
+        for (var i = 0; i < bubbles.Count; i++)
+            if (i < numBubbles)
+                bubbles[i].Begin(dice.NextSingle());
+            else
+                bubbles[i].End();
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        if (IsPaused)
+            return;
+        for (var i = 0; i < bubbles.Count; i++)
+        {
+            if (!bubbles[i].IsRising && i < NumBubbles)
+                bubbles[i].Begin(0);
+            bubbles[i].Rise(seconds);
+        }
+    }
+
+    float Between((float Min, float Max) range) => float.Lerp(range.Min, range.Max, dice.NextSingle());
+
+    sealed class Bubble(Bubbler home, Image image)
+    {
+        float x, drift, size, seconds, way;
+
+        public Image Image => image;
+        public bool IsRising { get; private set; }
+
+        public void Begin(float way)
+        {
+            (this.way, IsRising) = (way, true);
+            (size, seconds, drift) = (home.Between(home.BubbleSize), home.Between(home.BubbleTime), home.Between((-0.06f, 0.06f)));
+            x = home.Between((size / 2, 1 - (size / 2)));
+        }
+
+        public void End() => (IsRising, image.Alpha) = (false, 0);
+
+        public void Rise(float time)
+        {
+            if (!IsRising)
+                return;
+            way += time / seconds;
+            if (way >= 1)
+                End();
+            else
+            {
+                var corner = new Vector2(x - (size / 2) + (drift * MathF.Sin(7 * way)), way * (1 - size));
+                (image.Box.AnchorMin, image.Box.AnchorMax) = (corner, corner + new Vector2(size));
+                image.Alpha = MathF.Min(1, 7 * MathF.Min(way, 1 - way));
+            }
+        }
+    }
+}

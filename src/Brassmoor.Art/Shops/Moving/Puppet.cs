@@ -1,0 +1,155 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using SkiaSharp;
+
+namespace Brassmoor.Art;
+
+/// <summary>A building whose parts can move. While nothing does, it looks like the picture of the whole.</summary>
+sealed class Puppet : Node
+{
+    const float Line = 10, Rim = 11, Margin = 0.8f * Line + 2;
+
+    readonly string name;
+    readonly Action<Pen> art;
+    readonly List<Slice> slices;
+    readonly Dictionary<string, Image> parts = [];
+    readonly List<(Image Image, Pose Pose)> rest = [];
+
+    public Puppet(string name, Action<Pen> art)
+    {
+        (this.name, this.art, Box) = (name, art, ShopPictures.Overhanging);
+        slices = Slices.Of(art);
+        // All edges lie behind all parts, so that they join to one silhouette.
+        for (var i = 0; i < slices.Count; i++)
+            if (slices[i].HasOwnEdge)
+                Add(new Shadow(Edge(i)));
+        Add(EdgeOfTheHouse());
+        var (place, parent) = ((SKRect?)null, (Node)this);
+        for (var i = 0; i < slices.Count; i++)
+        {
+            if (slices[i].Window != place)
+                parent = (place = slices[i].Window) is { } window ? Window(window) : this;
+            if (!slices[i].Space.IsEmpty)
+                parent.Add(Part(i));
+        }
+        foreach (var shadow in Children.OfType<Shadow>())
+            shadow.Follow(parts[shadow.Edge.Name]);
+    }
+
+    public Image this[string part] => parts[part];
+
+    /// <summary>A part with its eyes closed.</summary>
+    public Picture Asleep(Image part) => Draw(slices.FindIndex(slice => slice.Name == part.Name), isNight: true);
+
+    /// <summary>Every part goes back to where the drawing has it.</summary>
+    public void Rest()
+    {
+        foreach (var (image, pose) in rest)
+            image.Pose = pose with { Tint = image.Tint };
+    }
+
+    /// <summary>The parts come into the empty house, one after the other.</summary>
+    public Sequence Assemble()
+    {
+        var opening = new Sequence();
+        var furniture = parts.Values.Where(image => image.Alpha > 0).ToList();
+        for (var i = 0; i < furniture.Count; i++)
+            opening.At(0, furniture[i].Pop(Beat.Two, wait: 0.15f + (0.5f * i / furniture.Count)));
+        return opening;
+    }
+
+    public void SetLightness(float value)
+    {
+        foreach (var (image, _) in rest)
+            image.Tint = new(value, value, value, 1);
+    }
+
+    Image Part(int number)
+    {
+        var slice = slices[number];
+        var image = new Image(Draw(number, isNight: false))
+        {
+            Name = slice.Name,
+            Box = Place(SpaceOf(slice), slice.Around, slice.Window),
+            Alpha = slice.IsHiddenAtRest ? 0 : 1,
+        };
+        rest.Add((image, image.Pose));
+        if (slice.Kind != SliceKind.Ground)
+            parts.Add(slice.Name, image);
+        return image;
+    }
+
+    Picture Draw(int number, bool isNight) => Draw($"{number}{(isNight ? " asleep" : "")}", SpaceOf(slices[number]), canvas =>
+        new Pen(canvas, Line) { Slices = new(i => i == number), IsNight = isNight }.At(0, 0, art));
+
+    static SKRect SpaceOf(Slice slice)
+    {
+        var space = slice.Space;
+        space.Inflate(Margin, Margin);
+        if (slice.Kind == SliceKind.Extra)
+            space.Inflate(Rim, 2 * Rim); // for those that are stickers themselves
+        return space;
+    }
+
+    Image EdgeOfTheHouse() =>
+        Edge("house", [.. Enumerable.Range(0, slices.Count).Where(i => slices[i] is { IsOfTheHouse: true, Space.IsEmpty: false })]);
+
+    Image Edge(int number) => Edge(slices[number].Name, number);
+
+    /// <summary>The cream edge and the shadow of some slices together.</summary>
+    Image Edge(string part, params int[] numbers)
+    {
+        var space = numbers.Select(number => slices[number].Space).Aggregate(SKRect.Union);
+        space.Inflate(Margin + (1.5f * Rim), Margin + (2.2f * Rim));
+        var picture = Draw("edge " + part, space, canvas =>
+        {
+            var shadow = new Pen(canvas, Line) { Slices = new(numbers.Contains) };
+            shadow.Faded(0.3f, () => shadow.At(0.45f * Rim, 1.1f * Rim, form => form.Cut(art, Rim, Ramp.Plum)));
+            new Pen(canvas, Line) { Slices = new(numbers.Contains) }.Cut(art, Rim, Ramp.Rim);
+        });
+        return new(picture) { Name = part, Box = Place(space, slices[numbers[0]].Around, null) };
+    }
+
+    Picture Draw(string part, SKRect space, Action<SKCanvas> draw) => new($"{name}/{part}", space.Width, space.Height, canvas =>
+    {
+        canvas.Translate(-space.Left, -space.Top);
+        draw(canvas);
+    });
+
+    Node Window(SKRect place)
+    {
+        var window = new Node { Box = Place(place, default, null), Clips = true };
+        Add(window);
+        return window;
+    }
+
+    /// <summary>In fractions, so that it grows with the shop.</summary>
+    static Box Place(SKRect space, Vector2 around, SKRect? window)
+    {
+        var frame = window ?? SKRect.Create(-ShopPictures.Side / 2, -ShopPictures.Ground, ShopPictures.Side, ShopPictures.Side);
+        return new()
+        {
+            AnchorMin = new((space.Left - frame.Left) / frame.Width, (frame.Bottom - space.Bottom) / frame.Height),
+            AnchorMax = new((space.Right - frame.Left) / frame.Width, (frame.Bottom - space.Top) / frame.Height),
+            Pivot = new((around.X - space.Left) / space.Width, (space.Bottom - around.Y) / space.Height),
+        };
+    }
+
+    /// <summary>Holds the edge of a part and follows it wherever it goes.</summary>
+    sealed class Shadow : Node
+    {
+        Image? part;
+
+        public Shadow(Image edge) => (Edge, Children) = (edge, [edge]);
+
+        public Image Edge { get; }
+
+        public void Follow(Image part) => this.part = part;
+
+        protected override void LateFrame(float seconds)
+        {
+            if (part != null)
+                (Edge.Position, Edge.Scale, Edge.Angle, Edge.Alpha) = (part.Position, part.Scale, part.Angle, part.Alpha);
+        }
+    }
+}

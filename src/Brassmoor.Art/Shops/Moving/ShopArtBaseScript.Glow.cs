@@ -1,0 +1,51 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+/// <summary>The light around a shop that waits for something: for a boost, or for a tap.</summary>
+public abstract partial class ShopArtBaseScript
+{
+    static readonly Vector4 colorGlowBoostUse = Colour.Hex(0xFFE583), colorGlowInactive = new(1, 124 / 255f, 124 / 255f, 1);
+
+    Sequence? sequenceGlow;
+
+    /// <summary>The light, where an art has one.</summary>
+    protected Image? imageShopGlow { get; init; }
+
+    public ShopGlowType currentGlowType { get; private set; }
+
+    public void SetGlowing(ShopGlowType type, bool animate)
+    {
+        var before = currentGlowType;
+        currentGlowType = type;
+        if (imageShopGlow == null || (type == before && type != ShopGlowType.None))
+            return;
+        if (type == ShopGlowType.None)
+            EndGlow(fades: animate && before != ShopGlowType.Inactive);
+        else
+            BeginGlow(imageShopGlow, type);
+    }
+
+    /// <summary>Steady around a shop that can be chosen; a pulse around one that sleeps.</summary>
+    void BeginGlow(Image light, ShopGlowType type)
+    {
+        sequenceGlow.KillIfNecessary(autoComplete: false);
+        var isSteady = type == ShopGlowType.BoostUse;
+        (light.Tint, light.Alpha) = (isSteady ? colorGlowBoostUse : colorGlowInactive, 0);
+        sequenceGlow = Motion.Play(isSteady
+            ? new Sequence().Append(light.FadeTo(1, Beat.Half))
+            : new Sequence().Append(light.FadeTo(1, Beat.One)).Append(light.FadeTo(0, Beat.One)));
+        if (!isSteady)
+            sequenceGlow.LoopInfinitely();
+    }
+
+    void EndGlow(bool fades)
+    {
+        sequenceGlow.KillIfNecessary(autoComplete: false);
+        if (fades)
+            sequenceGlow = Motion.Play(new Sequence().Append(imageShopGlow!.FadeTo(0, Beat.Half)));
+        else
+            imageShopGlow!.Alpha = 0;
+    }
+}

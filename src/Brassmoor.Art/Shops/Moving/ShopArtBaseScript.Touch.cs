@@ -1,0 +1,37 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+public abstract partial class ShopArtBaseScript
+{
+    static readonly Vector2 squeezed = new(1.05f, 0.9f);
+
+    Tween? squeeze;
+
+    /// <summary>A finger comes onto the building or leaves it: it is squeezed against the ground and springs back.</summary>
+    public virtual void HandleTap(bool isTapped, bool animate)
+    {
+        this.isTapped = isTapped;
+        squeeze.KillIfNecessary(autoComplete: false);
+        var form = isTapped ? squeezed : Vector2.One;
+        if (animate && IsRunning)
+            squeeze = Motion.Play(ScaleTo(form, isTapped ? Beat.Eighth : Beat.One, isTapped ? Ease.OutQuad : Ease.OutElastic));
+        else
+            Scale = form;
+    }
+
+    /// <summary>Something good has happened here: a little jump for joy.</summary>
+    public void Hop(float height = 34)
+    {
+        if (!IsRunning || isTapped || squeeze.IsAlive())
+            return;
+        squeeze = Motion.Play(new Sequence()
+            .Append(ScaleTo(new Vector2(1.05f, 0.92f), 0.06f, Ease.OutQuad))
+            .Append(ScaleTo(new Vector2(0.97f, 1.06f), 0.1f, Ease.OutQuad))
+            .Join(MoveYTo(height, 0.13f, Ease.OutQuad))
+            .Append(MoveYTo(0, 0.12f, Ease.InQuad))
+            .Append(ScaleTo(new Vector2(1.05f, 0.94f), 0.05f, Ease.OutQuad))
+            .Append(ScaleTo(Vector2.One, Beat.Half, Ease.OutElastic)));
+    }
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+/// <summary>
+/// The art of every shop that has none of its own: its building as a whole. It breathes while it works, and jumps a little when
+/// a run is paid. One that also has a picture "tapped" shows it under the finger, and for a moment when a run is paid.
+/// </summary>
+public sealed class ShopArtScript : ShopArtBaseScript
+{
+    readonly Image imageShopBounce;
+    readonly Sequence breath;
+
+    /// <summary>Shops whose runs last so many seconds show the tapped picture so long. The longer the run, the more there is to show.</summary>
+    static readonly (float Run, float Flash)[] flashes =
+        [(3600, 1.5f), (600, 1), (120, 0.8f), (30, 0.6f), (15, 0.4f), (5, 0.3f), (2, 0.2f), (1, 0.125f), (0.7f, 0.1f), (0, Beat.Eighth)];
+
+    Tween? flash;
+    Picture? open, tapped;
+
+    public ShopArtScript()
+    {
+        Children = [imageShopGlow = new() { Box = ShopPictures.Overhanging, Alpha = 0 }, imageShopBounce = new() { Box = ShopPictures.Overhanging }];
+        breath = new Sequence()
+            .Append(imageShopBounce.ScaleTo(new Vector2(1.012f, 0.982f), Beat.Half, Ease.InOutSine))
+            .Append(imageShopBounce.ScaleTo(Vector2.One, Beat.Half, Ease.InOutSine));
+    }
+
+    public override void GetFromPool()
+    {
+        imageShopGlow!.Picture = Find("glow");
+        tapped = Find("tapped");
+        base.GetFromPool();
+    }
+
+    public override void ReturnToPool()
+    {
+        flash.KillIfNecessary(autoComplete: false);
+        base.ReturnToPool();
+    }
+
+    public override void SetLightness(float value) => imageShopBounce.Tint = new(value, value, value, 1);
+
+    public override void HandleUpdateLevel(int newLevel, bool animate)
+    {
+        var locked = newLevel < 1 ? Find("locked") : null;
+        imageShopBounce.Picture = open = locked ?? Find("bounce");
+        if (locked != null)
+            SetLightness(SilhouetteLightness);
+        else
+            base.HandleUpdateLevel(newLevel, animate);
+    }
+
+    public override void HandleTap(bool isTapped, bool animate)
+    {
+        base.HandleTap(isTapped, animate);
+        flash.KillIfNecessary(autoComplete: false);
+        imageShopBounce.Picture = isTapped ? tapped ?? open : open;
+    }
+
+    public override void HandleRuns(long runs)
+    {
+        if (tapped != null)
+            Flash();
+        else if (shopState is { RunTimeSec: > ShortestJoy })
+            Hop();
+    }
+
+    void Flash()
+    {
+        if (shopState is not { RunTimeSec: var run, ShouldTickInfinitely: var isBlur } || isTapped || isPaused || flash.IsAlive())
+            return;
+        var time = isBlur ? Math.Max(Beat.Eighth, run / 2) : flashes.First(row => run >= row.Run).Flash;
+        imageShopBounce.Picture = tapped;
+        // As long again it looks as always, or it would flicker.
+        flash = Motion.Play(new Sequence().Wait(time).Append(() => imageShopBounce.Picture = open).Wait(time));
+    }
+
+    protected override void LateFrame(float seconds)
+    {
+        if (CanBeginAnimation && shopState!.IsShopRunning)
+            sequence = Motion.Play(breath);
+    }
+
+    Picture? Find(string kind) => world.ShopPicture(shopId, kind);
+}

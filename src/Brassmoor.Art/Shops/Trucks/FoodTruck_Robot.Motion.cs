@@ -1,0 +1,27 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+/// <summary>The dough goes up round and comes down rounder. Sometimes a pizza comes down instead.</summary>
+sealed partial class FoodTruck_Robot : MovingShopArt
+{
+    public FoodTruck_Robot() : base(Building)
+    {
+        var (robot, down, up, dough) = (Part("robot"), Part("arms down"), Part("arms up"), Part("dough"));
+        Sleeper = (robot, 60, -300);
+        Work =
+        [
+            new Sequence()
+                .At(0, down.Become(up, Beat.One), dough.Appear(Beat.One), dough.Visit(0, 110, Beat.One, 0), dough.Stretch(-1.9f, 0, Beat.One, 0), robot.Hop(14))
+                .At(1, down.Squash(0.2f), robot.Squash(0.1f)),
+        ];
+        Serve =
+        [
+            new Sequence()
+                .At(0, down.Become(up, Beat.One), Part("pizza").Fly(230, -60, 150, 1.7f * Beat.One, 400), robot.Hop(34, Beat.One))
+                .At(1, robot.Nod(10)),
+        ];
+        // He has been told that the record is four turns.
+        Surprise = new Sequence().At(0, down.Become(up, Beat.Two), dough.Appear(Beat.Two), dough.Somersault(0, 150, 2, Beat.Two), robot.Wag(8, Beat.Two, 4));
+    }
+}

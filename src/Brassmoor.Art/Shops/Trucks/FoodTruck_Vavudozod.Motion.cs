@@ -1,0 +1,23 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+/// <summary>Chop, chop, a glance at the knife: he looks splendid in it. And serve.</summary>
+sealed partial class FoodTruck_Vavudozod : MovingShopArt
+{
+    public FoodTruck_Vavudozod() : base(Building)
+    {
+        var (boss, spit, onion, down, up) = (Part("boss"), Part("spit"), Part("onion"), Part("arm down"), Part("arm up"));
+        Crown = [onion];
+        Sleeper = (boss, 60, -300);
+        Work =
+        [
+            new Sequence()
+                .At(0, down.Become(up, 0.75f * Beat.One), boss.Nod(4, Beat.One))
+                .At(0.75f, down.Squash(0.2f), spit.Shiver(5, Beat.Half), onion.Hop(12)),
+        ];
+        Serve = [new Sequence().At(0, Part("kebab").Fly(-190, -20, 130, Beat.Two, 30), boss.Hop(22, Beat.One), spit.Squash(0.04f)).At(1, onion.Hop(30))];
+        // The moustache must not get any sauce.
+        Surprise = new Sequence().At(0, down.Become(up, 3 * Beat.One), up.Shiver(3, Beat.One), boss.Wag(9, Beat.Two, 2)).At(2, onion.Somersault(0, 70, 1));
+    }
+}

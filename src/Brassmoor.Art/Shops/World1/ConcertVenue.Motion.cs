@@ -1,0 +1,54 @@
+using System.Numerics;
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+/// <summary>Lights and loudspeakers keep the beat of the music that is playing. The singer keeps his own.</summary>
+sealed partial class ConcertVenue : MovingShopArt
+{
+    readonly Image leftSpeaker, rightSpeaker, even, odd;
+
+    public ConcertVenue() : base(Building)
+    {
+        (leftSpeaker, rightSpeaker, even, odd) = (Part("left speaker"), Part("right speaker"), Part("even lights"), Part("odd lights"));
+        var (singer, guitar) = (Part("singer"), Part("guitar"));
+        var (left, right) = (Part("left beam"), Part("right beam"));
+        var curtains = new[] { Part("left curtain"), Part("right curtain") };
+        Crown = [guitar];
+        Sleeper = (singer, 30, -230);
+        Work =
+        [
+            new Sequence()
+                .At(0, even.Appear(Beat.Half), left.Shine(Beat.One), singer.Hop(20), guitar.Nod(7))
+                .At(0.5f, odd.Appear(Beat.Half), singer.Nod(12), guitar.Nod(-7)),
+            new Sequence()
+                .At(0, even.Appear(Beat.Half), right.Shine(Beat.One), singer.Hop(20), guitar.Nod(7))
+                .At(0.5f, odd.Appear(Beat.Half), singer.Nod(-12), guitar.Nod(-7)),
+        ];
+        Serve =
+        [
+            new Sequence()
+                .At(0, new[] { even, odd }.All(lights => lights.Appear(Beat.Two)), guitar.Hop(70, Beat.One), singer.Hop(46, Beat.One),
+                    left.Shine(Beat.One), right.Shine(Beat.One))
+                .At(0.5f, curtains.All(curtain => curtain.Close(Beat.Two))),
+        ];
+        Surprise = new Sequence()
+            .At(0, singer.Shiver(8, Beat.Two), guitar.Wag(10, Beat.Two, 6));
+    }
+
+    protected override void Run(float seconds)
+    {
+        var beat = MathF.Max(0, 1 - (3 * PercentIntoBeat()));
+        leftSpeaker.Scale = rightSpeaker.Scale = new(1 + (0.12f * beat), 1 + (0.08f * beat));
+    }
+
+    protected override void Stop() => leftSpeaker.Scale = rightSpeaker.Scale = Vector2.One;
+
+    /// <summary>All lights on whoever holds the stage.</summary>
+    public override void HandleTap(bool isTapped, bool animate)
+    {
+        base.HandleTap(isTapped, animate);
+        if (animate)
+            even.Alpha = odd.Alpha = isTapped ? 1 : 0;
+    }
+}

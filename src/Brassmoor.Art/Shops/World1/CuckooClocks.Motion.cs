@@ -1,0 +1,41 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+/// <summary>No two clocks agree, and one goes backwards. The cuckoo goes by his own watch.</summary>
+sealed partial class CuckooClocks : MovingShopArt
+{
+    readonly Image late, early, backwards, door;
+
+    public CuckooClocks() : base(Building)
+    {
+        var (cuckoo, spring, cones) = (Part("cuckoo"), Part("spring"), new[] { Part("left cone"), Part("right cone") });
+        (late, early, backwards, door) = (Part("late"), Part("early"), Part("backwards"), Part("door"));
+        Crown = [cuckoo];
+        Sleeper = (cuckoo, 40, -490);
+        Work =
+        [
+            new Sequence()
+                .At(0, cuckoo.Nod(10), cones.All(cone => cone.Nod(16)))
+                .At(0.5f, cuckoo.Nod(-8), cones.All(cone => cone.Nod(-16))),
+        ];
+        Serve =
+        [
+            new Sequence()
+                .At(0, cuckoo.Spring(92), spring.Spring(0, 1.1f), cuckoo.Wag(10, Beat.Two))
+                .At(0.5f, Part("note").Drift(-70, 60, Beat.One))
+                .At(1, Part("second note").Drift(-90, 40, Beat.One)),
+        ];
+        Surprise = new Sequence()
+            .At(0, cuckoo.Nod(34, 3 * Beat.One))
+            .At(1, cuckoo.Shiver(6, Beat.One));
+    }
+
+    protected override void Run(float seconds)
+    {
+        late.Angle -= 70 * seconds;
+        early.Angle -= 260 * seconds;
+        backwards.Angle += 150 * seconds;
+        door.Angle -= 30 * seconds;
+    }
+}

@@ -1,0 +1,30 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+/// <summary>Whatever stands on the sill is tickled until it shines. Then the patrol salutes.</summary>
+sealed partial class DustPatrol : MovingShopArt
+{
+    public DustPatrol() : base(Building)
+    {
+        var (palm, left, right, vase, cup) = (Part("palm"), Part("left arm"), Part("right arm"), Part("vase"), Part("cup"));
+        var things = new[] { vase, cup };
+        Crown = [palm];
+        Sleeper = (palm, 30, -230);
+        Work =
+        [
+            new Sequence()
+                .At(0, left.Wag(-16, Beat.One), left.Visit(20, 0, turn: -24), right.Wag(16, Beat.One), right.Visit(-20, 0, turn: 24),
+                    things.All(thing => thing.Wag(7, Beat.One, 3)), palm.Wag(6, Beat.One, 1), Part("dust").Drift(0, 20, Beat.One)),
+        ];
+        Serve = [Change(vase, cup), Change(cup, vase)];
+        Surprise = new Sequence()
+            .At(0, things.All(thing => thing.Visit(30, 8, Beat.Two, 0.4f, -48)), right.Visit(-30, 30, Beat.Two, 0.4f, 20), left.Shiver(6, Beat.Two),
+                palm.Shiver(5, Beat.One));
+
+        Sequence Change(Node clean, Node dusty) => new Sequence()
+            .At(0, left.Visit(0, 44, Beat.Two, 0.7f, 14), right.Visit(0, 44, Beat.Two, 0.7f, -14), palm.Squash(0.15f, Beat.One), clean.Hop(40))
+            .At(0.5f, clean.Leave(0, 330, 0.5f))
+            .At(1.5f, dusty.Come(0, 110));
+    }
+}

@@ -1,0 +1,37 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+/// <summary>On the belt every parcel shrinks to the size of the next. What is left is packed into a large box.</summary>
+sealed partial class ParcelPost : MovingShopArt
+{
+    const float BetweenWheels = 51;
+
+    public ParcelPost() : base(Building)
+    {
+        var (roof, clerk, wheels, box, packed) = (Part("roof"), Part("clerk"), Part("wheels"), Part("box"), Part("packed"));
+        Crown = [roof];
+        Sleeper = (clerk, -210, -190);
+        Work =
+        [
+            new Sequence()
+                .At(0, clerk.Hop(16), roof.Hop(18, Beat.One), wheels.Carry(2 * BetweenWheels), Part("new").Appear(Beat.One), Part("new").Carry(90),
+                    Part("large").Carry(102, 0, 0.72f), Part("small").Carry(84, 0, 0.667f), Part("tiny").Hop(120, Beat.One),
+                    Part("tiny").Carry(114, 20, 0.6f))
+                .At(0.8f, box.Squash(0.1f))
+                .Wait(Beat.Quarter),
+        ];
+        Serve =
+        [
+            new Sequence()
+                .At(0, box.Become(packed, 1.75f * Beat.One), packed.Hop(50, Beat.One), roof.Hop(36, Beat.One), clerk.Nod(10))
+                .At(1, packed.Carry(330, 60, 0.8f, 0.75f * Beat.One))
+                .At(1.75f, box.Pop()),
+        ];
+        // Something in there is alive.
+        Surprise = new Sequence()
+            .At(0, box.Shiver(8, Beat.One))
+            .At(1, box.Hop(40))
+            .At(1.5f, box.Hop(70), clerk.Visit(0, -70, Beat.Two));
+    }
+}

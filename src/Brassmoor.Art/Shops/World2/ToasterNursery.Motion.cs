@@ -1,0 +1,33 @@
+using Brassmoor.Engine;
+
+namespace Brassmoor.Art;
+
+/// <summary>Jumping practice. The baby on the roof has a natural gift.</summary>
+sealed partial class ToasterNursery : MovingShopArt
+{
+    public ToasterNursery() : base(Building)
+    {
+        var (left, right, baby, dummy) = (Part("left toast"), Part("right toast"), Part("baby"), Part("dummy"));
+        var (first, second, teacher) = (Part("first child"), Part("second child"), Part("teacher"));
+        Crown = [left, right];
+        Sleeper = (teacher, -20, -150);
+        Work =
+        [
+            new Sequence()
+                .At(0, teacher.Nod(-8), Part("steam").Drift(-20, 50, Beat.One), dummy.Swell(0.2f))
+                .At(0.25f, first.Hop(56))
+                .At(0.5f, second.Hop(56), dummy.Swell(0.2f)),
+        ];
+        Serve =
+        [
+            new Sequence()
+                .At(0, baby.Squash(0.24f, Beat.One), dummy.Squash(0.2f, Beat.One), left.Hop(190, 1.5f * Beat.One), left.Wag(60, 1.5f * Beat.One, 1),
+                    right.Hop(240, 1.75f * Beat.One), right.Wag(-60, 1.75f * Beat.One, 1))
+                .At(0.5f, first.Hop(40), second.Hop(50), teacher.Hop(30), Part("toast").Fly(0, 0, 60)),
+        ];
+        // It has lost its dummy. The whole town knows at once.
+        Surprise = new Sequence()
+            .At(0, dummy.Visit(60, 120, Beat.Two, 0.1f, 200), baby.Shiver(9, Beat.Two), left.Shiver(7, Beat.Two), right.Shiver(7, Beat.Two),
+                teacher.Visit(0, -70, Beat.Two));
+    }
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Brassmoor.Engine;
+using SkiaSharp;
+using static Brassmoor.Art.Outline;
+using static Brassmoor.Art.Ramp;
+
+namespace Brassmoor.Art;
+
+/// <summary>A brick wall with a round gate in its middle, through which one sees the next chapter, or the door before it.</summary>
+static class ChapterGate
+{
+    const float Corner = 60, Course = 74, Brick = 168, Joint = 9;
+
+    static readonly Ramp Wall = Ramp.Of(0x9C7BA8, 0x80608F, 0x6B4C7C);
+    static readonly Ramp Stone = Ramp.Of(0xFFB48E, 0xEB8465, 0xB9545A);
+
+    /// <summary>The inner radius of the gate in a wall of this size.</summary>
+    public static float RadiusIn(Vector2 size) => (Math.Min(size.X, size.Y) / 2) - 84;
+
+    public static Picture Of(Vector2 size) => new($"gate/{size.X}x{size.Y}", size.X, size.Y, canvas =>
+    {
+        var pen = new Pen(canvas, 10);
+        var (middle, radius) = (size / 2, RadiusIn(size));
+        var card = Card(0, 0, size.X, size.Y, Corner, 3);
+        using (pen.Within(card.Without(Circle(middle.X, middle.Y, radius))))
+            Bricks(pen, size);
+        pen.At(middle.X, middle.Y, ring => Arch(ring, radius));
+    });
+
+    /// <summary>Lies on the edge of the wall.</summary>
+    public static Picture Frame(Vector2 size) => Face.Make("gateframe", size, Corner, pen => pen.Ink(Card(0, 0, size.X, size.Y, Corner, 3), 10), line: 10);
+
+    /// <summary>Most of them can hardly be seen: it is the door that matters.</summary>
+    static void Bricks(Pen pen, Vector2 size)
+    {
+        pen.Fill(Card(-9, -9, size.X + 18, size.Y + 18, 0, 0), Wall.Shade);
+        var random = new Random(5);
+        for (var row = 0; row * Course < size.Y; row++)
+            for (var x = row % 2 == 0 ? 0 : -Brick / 2; x < size.X; x += Brick)
+                pen.Fill(Box(x + Joint, (row * Course) + Joint, Brick - Joint, Course - Joint, 10), random.Next(6) == 0 ? Wall.Light : Wall.Base);
+    }
+
+    static void Arch(Pen pen, float radius)
+    {
+        var stones = (int)(radius / 22) / 2 * 2;
+        for (var i = 0; i < stones; i++)
+        {
+            var (from, to) = (MathF.Tau * i / stones, MathF.Tau * (i + 1) / stones);
+            pen.Shape(Stone(radius, radius + (i % 2 == 0 ? 78 : 66), from, to), ChapterGate.Stone);
+        }
+        pen.Ink(Circle(0, 0, radius), 10);
+
+        static Outline Stone(float inner, float outer, float from, float to) =>
+            Poly(12, On(inner, from), On(outer, from), On(outer, to), On(inner, to));
+
+        static (float, float) On(float radius, float angle) => (radius * MathF.Cos(angle), radius * MathF.Sin(angle));
+    }
+}

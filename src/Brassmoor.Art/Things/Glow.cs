@@ -1,0 +1,14 @@
+using SkiaSharp;
+
+namespace Brassmoor.Art;
+
+/// <summary>The one soft thing in the house: light that fades toward its edge.</summary>
+static class Glow
+{
+    public static void Draw(SKCanvas canvas)
+    {
+        using var shader = SKShader.CreateRadialGradient(new(64, 64), 64, [SKColors.White, SKColors.White.Fade(0)], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawCircle(64, 64, 64, paint);
+    }
+}
