@@ -71,6 +71,20 @@ public sealed class StoryBeatTests : IDisposable
         Assert.Empty(player.Faults);
     }
 
+    [Theory]
+    [InlineData(9, nameof(FlowTaskKind.After_Stage8_StarterPack), 4)]
+    [InlineData(110, nameof(FlowTaskKind.UnlockItemWorld2Energy), 1)]
+    public void A_scene_is_told_to_its_end_also_to_whoever_leaves_at_each_line(int stage, string scene, int lastLine)
+    {
+        var kind = Enum.Parse<FlowTaskKind>(scene);
+        Save(Players.Learning(Players.At(stage), kind));
+
+        using var player = new Beginner(folder.FullPath).Start();
+        LeaveInEveryBlock(player, () => !player.Game.TutorialManager.AnyActive(kind));
+        Assert.Contains((kind, 0, lastLine), seen);
+        Assert.Empty(player.Faults);
+    }
+
     static bool IsRevealed(GameScript town, int stage) => stage switch
     {
         6 => town.Map.View<World1Script>().IsBridgeThere,
@@ -99,7 +113,7 @@ public sealed class StoryBeatTests : IDisposable
 
     static bool IsStory(FlowTask task) => task.Kind is FlowTaskKind.IntroduceBoosts || $"{task.Kind}" is var name
         && (name.Contains("Tutorial_", StringComparison.Ordinal) || name.StartsWith("After_", StringComparison.Ordinal)
-            || name is "UnlockTutorialWorld" or "UnlockChapter1" or "FirstLaunch");
+            || name is "UnlockTutorialWorld" or "UnlockChapter1" or "FirstLaunch" or "UnlockItemWorld2Energy");
 
     static (FlowTaskKind, int, int) Place(FlowTask task) => (task.Kind, task.tutorialStep, task.blockStep);
 
