@@ -4,17 +4,31 @@ using SkiaSharp;
 namespace Brassmoor.Art;
 
 /// <summary>The road of a map: from beyond the lower left corner past every stage to the portal. y grows downward.</summary>
-sealed class MapRoad(MapPlaces places)
+sealed class MapRoad
 {
     const float Width = 108, Edge = 8, Drop = 9;
 
-    public Outline Line { get; } = Outline.Curve([(-160, places.Height - places.Stages[0].Y + 260), .. places.Stages.Append(places.Portal)
-        .Select(place => (place.X, places.Height - place.Y + 14))]);
+    readonly SKPoint[] bends;
+
+    /// <summary>How long the road is up to where each stage's piece begins.</summary>
+    readonly float[] before;
+
+    public MapRoad(MapPlaces places)
+    {
+        Line = Outline.Curve([(-160, places.Height - places.Stages[0].Y + 260), .. places.Stages.Append(places.Portal)
+            .Select(place => (place.X, places.Height - place.Y + 14))]);
+        bends = Line.Path.Points;
+        before = new float[places.Stages.Count + 1];
+        for (var stage = 1; stage < before.Length; stage++)
+            before[stage] = before[stage - 1] + LengthOf(PieceTo(stage - 1));
+    }
+
+    public Outline Line { get; }
 
     public void Paint(Pen pen, Palette colours) => Paint(pen, Line, 0, colours.RoadEdge, colours.Road, colours.RoadMark);
 
     /// <summary>The piece that ends at a stage, for whoever has gone it.</summary>
-    public void PaintGold(Pen pen, int stage) => Paint(pen, PieceTo(stage), Enumerable.Range(0, stage).Sum(before => LengthOf(PieceTo(before))),
+    public void PaintGold(Pen pen, int stage) => Paint(pen, PieceTo(stage), before[stage],
         Ramp.Gold.Shade.Mix(Ramp.Gold.Base, 0.4f), Ramp.Gold.Light, Ramp.Gold.Base.Mix(Ramp.Gold.Shade, 0.25f));
 
     /// <summary>The space that this piece takes, and the way from its start to its end, up the map.</summary>
@@ -36,10 +50,9 @@ sealed class MapRoad(MapPlaces places)
 
     Outline PieceTo(int stage)
     {
-        var bends = Line.Path.Points.AsSpan(3 * stage, 4);
         using var piece = new SKPathBuilder();
-        piece.MoveTo(bends[0]);
-        piece.CubicTo(bends[1], bends[2], bends[3]);
+        piece.MoveTo(bends[3 * stage]);
+        piece.CubicTo(bends[(3 * stage) + 1], bends[(3 * stage) + 2], bends[(3 * stage) + 3]);
         return new(piece.Detach());
     }
 
