@@ -5,15 +5,16 @@ using Brassmoor.Model;
 namespace Brassmoor.Bench;
 
 /// <summary>
-/// What players pay for: the program as it is given to them, drawn by the processor, with sound, in a window and on a machine
-/// that have neither display nor speakers.
+/// What players pay for: the program as it is given to them, drawn by the processor, with sound, on a machine that has neither
+/// display nor speakers.
 /// </summary>
 static class PackedGame
 {
     static readonly Lazy<string> program = new(Pack);
 
     /// <summary>Plays with somebody who owns everything, and looks at the program ten times a second.</summary>
-    public static void Play(int seconds, IEnumerable<string> taps, Action<Process, double> look)
+    /// <param name="desktop">Where its window is, if there is one.</param>
+    public static void Play(int seconds, IEnumerable<string> taps, Action<Process, double> look, HiddenDesktop? desktop = null)
     {
         using var campaign = new SavedCampaign(ContentFolder.Shipped);
         while (campaign.Game.TutorialManager.ActiveTutorials.FirstOrDefault() is { } task)
@@ -25,6 +26,7 @@ static class PackedGame
         var start = new ProcessStartInfo(program.Value,
             ["--folder", campaign.Folder, "--drawing", "processor", "--seconds", $"{seconds}", .. taps.SelectMany(tap => new[] { "--tap", tap })]);
         (start.Environment["SDL_VIDEO_DRIVER"], start.Environment["SDL_AUDIO_DRIVER"]) = ("dummy", "dummy");
+        desktop?.Invite(start.Environment);
         var begin = Stopwatch.GetTimestamp();
         using var game = Process.Start(start)!;
         while (!game.WaitForExit(100))

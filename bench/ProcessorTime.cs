@@ -8,20 +8,35 @@ sealed class MapMinute() : ProcessorTime(10);
 /// <summary>A dialog that nobody closes, over the map.</summary>
 sealed class DialogMinute() : ProcessorTime(10, "5:44,42");
 
+/// <summary>The map, while the player works in another window.</summary>
+sealed class BackgroundMinute() : ProcessorTime(2)
+{
+    protected override double Take()
+    {
+        using var desktop = new HiddenDesktop();
+        return Take(desktop);
+    }
+}
+
 /// <summary>The processor time for a minute in which the player only looks.</summary>
 abstract class ProcessorTime(double bound, params string[] taps) : Measure("s/min", bound)
 {
     const double Begin = 8, End = 28;
 
-    protected override double Take()
+    protected override double Take() => Take(desktop: null);
+
+    /// <param name="desktop">Where another window comes to lie in front of the game.</param>
+    protected double Take(HiddenDesktop? desktop)
     {
         var (first, last) = (((double Seconds, TimeSpan Used)?)null, (Seconds: 0.0, Used: TimeSpan.Zero));
-        PackedGame.Play((int)End, taps, Look);
+        PackedGame.Play((int)End, taps, Look, desktop);
         return (last.Used - first!.Value.Used).TotalMinutes / (last.Seconds - first.Value.Seconds) * 3600;
 
         void Look(Process game, double seconds)
         {
             last = (seconds, game.TotalProcessorTime);
+            if (seconds >= Begin / 2)
+                desktop?.Cover();
             if (seconds >= Begin)
                 first ??= last;
         }

@@ -22,7 +22,7 @@ public sealed unsafe partial class Window
     long lastFrame;
     int width, height;
 
-    /// <summary>The seconds by which the last frame came later than planned. The next one does not wait for them again.</summary>
+    /// <summary>The seconds by which the last frame came later than planned. The next one does not wait for them again, where somebody looks.</summary>
     double late;
 
     /// <summary>How many pictures it has shown.</summary>
@@ -80,7 +80,7 @@ public sealed unsafe partial class Window
         var now = Clock.GetTimestamp();
         var seconds = Clock.GetElapsedTime(lastFrame, now).TotalSeconds;
         lastFrame = now;
-        late = surface.WaitsForDisplay ? 0 : Math.Clamp(seconds + late - FrameSeconds, 0, FrameSeconds);
+        late = surface.WaitsForDisplay || !hasFocus ? 0 : Math.Clamp(seconds + late - FrameSeconds, 0, FrameSeconds);
         if (seconds > SleepSeconds && !isMinimised)
             screen.Resume();
         FollowSize();

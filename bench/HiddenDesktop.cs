@@ -1,0 +1,42 @@
+using System.Diagnostics;
+using Brassmoor.Engine;
+using SDL;
+
+namespace Brassmoor.Bench;
+
+/// <summary>A desktop that nobody sees, on which one window lies behind another. Linux has one to install: Xvfb.</summary>
+sealed class HiddenDesktop : IDisposable
+{
+    readonly Process server;
+    readonly string display;
+    Window? front;
+
+    public HiddenDesktop()
+    {
+        server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-nolisten", "tcp", "-screen", "0", "1280x1024x24"])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+        display = $":{server.StandardOutput.ReadLine()}";
+    }
+
+    /// <summary>Lets a program show its window here.</summary>
+    public void Invite(IDictionary<string, string?> environment) => (environment["SDL_VIDEO_DRIVER"], environment["DISPLAY"]) = ("x11", display);
+
+    /// <summary>Opens a window in front of those that are there. From now on the player types into this one.</summary>
+    public void Cover()
+    {
+        if (front != null)
+            return;
+        SDL3.SDL_setenv_unsafe("DISPLAY", display, 1);
+        front = new("bench", driver: "x11");
+    }
+
+    public void Dispose()
+    {
+        front?.Dispose();
+        server.Kill();
+        server.Dispose();
+    }
+}
