@@ -8,7 +8,7 @@ public sealed class InspectionTests : IDisposable
 {
     readonly TemporaryFolder design = new();
 
-    /// <summary>One slip of a designer's hand, and where it is noticed.</summary>
+    /// <summary>One slip of a designer's hand, and where it is noticed. Nothing right: all of the page; nothing wrong: it is not there.</summary>
     [Theory]
     [InlineData("world1/area 2 Toffee Hill.md", "| 2.ach.5 ", "| 2.ach.50 ", "area 2 Toffee Hill.md", "'2.ach.5'")]
     [InlineData("world1/area 2 Toffee Hill.md", "| 350 levels ", "| 9350 levels ", "area 2 Toffee Hill.md", "never reached")]
@@ -22,27 +22,58 @@ public sealed class InspectionTests : IDisposable
     [InlineData("events/frost/area 1 The Ice.md", "| lt:2 ", "| lt:1 ", "event.md", "track 2 of its lab opens 2 times")]
     [InlineData("events/frost/area 1 The Ice.md", "| lt:2 ", "| lt:1 ", "event.md", "track 3 of its lab opens 0 times")]
     [InlineData("tutorialworld/area 1 Moustache Laboratories.md", "  1000 |", "    10 |", "area 1 Moustache Laboratories.md", "the coin warp")]
-    public void A_slip_is_found_and_its_place_is_named(string page, string right, string wrong, string place, string fault)
+    [InlineData("events/frost/shops.md", null, null, "frost/shops.md", "is missing")]
+    [InlineData("events/frost/area 1 The Ice.md", null, null, "frost", "has not one area")]
+    [InlineData("events/frost/lab.md", null, "", "frost/lab.md", "no single title")]
+    [InlineData("events/frost/lab.md", "speed", "sped", "frost/lab.md:13", "'sped' is no research")]
+    [InlineData("events/frost/event.md", "2E7FB8", "blue", "frost/event.md:7", "'blue' is no colour")]
+    [InlineData("events/frost/area 1 The Ice.md", "| ice  ", "|", "frost/area 1 The Ice.md:24", "nothing under 'background'")]
+    [InlineData("events/frost/area 1 The Ice.md", "## Zone 1", "## Zone one", "frost/area 1 The Ice.md:20", "'one' is no whole number")]
+    [InlineData("events/frost/area 1 The Ice.md", "  40000 |", " 40,000 |", "frost/area 1 The Ice.md:17", "'40,000' is no number")]
+    [InlineData("events/frost/area 1 The Ice.md", "   1 s |", "       |", "frost/area 1 The Ice.md:13", "Gift Wrapper earns nothing")]
+    [InlineData("events/frost/area 1 The Ice.md", "| 15 levels  ", "| 15 levels | ", "frost/area 1 The Ice.md:68", "does not fit its table")]
+    [InlineData("events/frost/area 1 The Ice.md", "### Upgrades", "### Upgrade", "frost/area 1 The Ice.md:41", "'Upgrade' is no section here")]
+    [InlineData("events/frost/story.md", "{highlight|", "{highligt|", "frost/story.md:9", "a colour that the game does not know")]
+    [InlineData("events/frost/story.md", "I hear", "{RobotNam} hears", "frost/story.md:33", "no name 'RobotNam'")]
+    [InlineData("events/frost/story.md", "Stage 2 is won", "Stage 22 is won", "frost/story.md:13", "which never comes")]
+    [InlineData("events/frost/de.json", "\"value\"", "value", "frost/de.json:", "cannot be read")]
+    [InlineData("world1/area 3 Copper Corner.md", "|      15 |         10 |", "|      15 |     100000 |", "area 3 Copper Corner.md:13", "nobody can pay")]
+    [InlineData("texts/de.json", null, "", "texts/de.json:1", "cannot be read")]
+    public void A_slip_is_found_and_its_place_is_named(string page, string? right, string? wrong, string place, string fault)
     {
         Copy(Path.Combine(SourceFolder(), "../../../content"));
-        var file = design[page];
-        var text = File.ReadAllText(file);
-        Assert.Contains(right, text);
-        using (var writer = File.CreateText(file))
-            writer.Write(text.Replace(right, wrong));
+        var text = File.ReadAllText(design[page]);
+        Assert.Contains(right ?? text, text);
+        File.Delete(design[page]);
+        if (wrong != null)
+            using (var writer = File.CreateText(design[page]))
+                writer.Write(text.Replace(right ?? text, wrong));
 
-        Assert.Contains(Inspection.Faults(new Bundles(design.FullPath)), found => found.Message.Contains(place) && found.Message.Contains(fault));
+        Assert.Contains(Faults(), found => found.Message.Contains(place) && found.Message.Contains(fault));
     }
 
     public void Dispose() => design.Dispose();
 
+    IReadOnlyList<Fault> Faults()
+    {
+        try
+        {
+            return Inspection.Faults(new Bundles(design.FullPath));
+        }
+        catch (Fault fault)
+        {
+            return [fault];
+        }
+    }
+
     void Copy(string content)
     {
-        foreach (var world in Directory.GetDirectories(content, "*world*").Concat(Directory.GetDirectories(Path.Combine(content, "events"))))
+        string[] folders = [content, $"{content}/texts", .. Directory.GetDirectories(content, "*world*"), .. Directory.GetDirectories($"{content}/events")];
+        foreach (var folder in folders)
         {
-            var name = Path.GetRelativePath(content, world);
+            var name = Path.GetRelativePath(content, folder);
             Directory.CreateDirectory(design[name]);
-            foreach (var page in Directory.GetFiles(world))
+            foreach (var page in Directory.GetFiles(folder))
                 File.Copy(page, design[Path.Combine(name, Path.GetFileName(page))]);
         }
     }

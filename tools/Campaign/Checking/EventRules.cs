@@ -19,19 +19,12 @@ public static class EventRules
     static IEnumerable<Fault> World(EventMaker made)
     {
         var (design, world) = (made.Design, made.World);
-        if (design.World.Areas is not [{ Id: 1, Zones.Count: 1 } area])
-        {
-            yield return new(design.Place, "is not one area 1 with one zone.", "An event has no more than that.");
-            yield break;
-        }
         foreach (var fault in ZoneRules.Faults(design.Zone, world.Zones[design.Zone.Id].variants[0])
-            .Concat(ShopRules.Faults(area, [world.Zones[design.Zone.Id].variants[0]])).Concat(LabRules.Faults(world)))
+            .Concat(ShopRules.Faults(design.Zone.Area, [world.Zones[design.Zone.Id].variants[0]])).Concat(LabRules.Faults(world)))
             yield return fault;
         if (!design.Zone.Stages.Where(stage => !stage.IsEndless).Select(stage => stage.Id).SequenceEqual(Enumerable.Range(1, design.Zone.Stages.Count - 1))
             || !design.Zone.Stages[^1].IsEndless)
             yield return new(design.Zone.Place, "its stages are not 1, 2, 3 and so on, and 'endless' at the end.", "Mend the column 'stage'.");
-        if (world.Lab == null)
-            yield return new(design.Place, "has no lab.", "Write 'lab.md'.");
     }
 
     static IEnumerable<Fault> Tiers(EventMaker made)

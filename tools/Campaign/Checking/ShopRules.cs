@@ -21,16 +21,9 @@ public static class ShopRules
             if (Numbers(rows[i]) != Numbers(rows[i - 1]))
                 yield return new(shop.Place, $"{shop.Name} has other numbers in another zone of {area.Name}.", "Only the last zone's would count.");
         }
-        foreach (var row in rows)
-        {
-            if (row.upgradeCosts.Length != row.endLevel - row.startLevel)
-                yield return new(shop.Place, $"{shop.Name} has {row.upgradeCosts.Length} prices for {row.endLevel - row.startLevel} levels.",
-                    "Each level has one.");
-            if (row.runTimeMs <= 0 || row.runCoins <= 0)
-                yield return new(shop.Place, $"{shop.Name} earns nothing, or in no time.", "Give it 'run' and 'earns'.");
-            if (row.upgradeCosts.Any(cost => cost is not (>= 1 and < 1e300)))
-                yield return new(shop.Place, $"{shop.Name} has a price that nobody can pay.", "Let the area's stages be shorter, or its shops earn less.");
-        }
+        foreach (var row in rows.Where(row => row.upgradeCosts.Length != row.endLevel - row.startLevel))
+            yield return new(shop.Place, $"{shop.Name} has {row.upgradeCosts.Length} prices for {row.endLevel - row.startLevel} levels.",
+                "Each level has one.");
     }
 
     /// <summary>Only what the last zone has left over makes an endless stage.</summary>

@@ -15,7 +15,7 @@ public static class StoryRules
     ];
 
     public static IEnumerable<Fault> Faults(Bundles bundles) =>
-        [.. Faces(bundles), .. bundles.Worlds.SelectMany(Scenes), .. Rewards(bundles),
+        [.. Faces(bundles), .. bundles.AllWorlds.SelectMany(Scenes), .. Rewards(bundles),
             .. FirstArea(bundles.Worlds.Single(world => world.Design.Bundle == "world1"))];
 
     static IEnumerable<Fault> Faces(Bundles bundles) => faces

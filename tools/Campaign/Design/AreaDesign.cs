@@ -23,7 +23,7 @@ public sealed class AreaDesign
 
     public AreaDesign(Page page, WorldDesign world)
     {
-        var head = page.Head;
+        var head = page.Expect("Shops", "Zone ", "Scenes").Head;
         Id = head.Whole("area");
         Name = page.Title;
         IsForBeginners = Id == 1 && !world.IsEvent;

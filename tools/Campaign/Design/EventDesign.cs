@@ -1,13 +1,11 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
+using Brassmoor.Model;
 
 namespace Brassmoor.Campaign;
 
 /// <summary>A live event: the pages of its world, and "event.md", which says how it is played and what it gives.</summary>
 public sealed class EventDesign
 {
-    public static readonly string[] Languages = ["fr", "it", "de", "es-ES", "pt-br"];
-
     public readonly string Folder;
     public readonly WorldDesign World;
     public readonly int Id;
@@ -24,13 +22,19 @@ public sealed class EventDesign
     public EventDesign(string folder)
     {
         var page = Page.Read(Path.Combine(folder, "event.md"));
-        var head = page.Head;
+        var head = page.Expect("Rewards").Head;
         (Folder, World) = (folder, new(folder, isEvent: true));
         (Id, Name, Place) = (head.Whole("event"), page.Title, head.Place);
         RunMinutes = (int)Math.Round(head.Seconds("run") / 60);
-        (Colour, SecondColour) = ("#" + head.Text("colour"), "#" + head.Text("second colour"));
+        (Colour, SecondColour) = (ReadColour(head, "colour"), ReadColour(head, "second colour"));
         Tiers = [.. page.Rows("Rewards").Select(row => new TierDesign(row))];
+        if (World.Areas is not [{ Id: 1, Zones: [{ Id: 1 }] }])
+            throw new Fault(Code, "has not one area with one zone.", "Write one page 'area 1 *.md', with the number 1 in its table and one section 'Zone 1'.");
     }
+
+    static string ReadColour(Row head, string column) => "#" + head.Text(column) is var colour && ZvColor.FromHtml(colour) != null
+        ? colour
+        : throw new Fault(head.Place, $"'{head.Text(column)}' is no colour.", "Write it like 2E7FB8.");
 
     public string Code => World.Bundle;
     public ZoneDesign Zone => World.Areas[0].Zones[0];
@@ -54,13 +58,13 @@ public sealed partial class TierDesign
         if (!match.Success)
             throw new Fault(Place, $"'{row.Text("needs")}' earns nothing.", "Write it like '6 achievements', 'top 50 %' or 'rank 10'.");
         if (match.Groups["achievements"].Success)
-            Achievements = int.Parse(match.Groups["achievements"].Value, CultureInfo.InvariantCulture);
+            Achievements = Numeral.Whole(match.Groups["achievements"].Value, Place);
         else if (match.Groups["rank"].Success)
-            Rank = int.Parse(match.Groups["rank"].Value, CultureInfo.InvariantCulture);
+            Rank = Numeral.Whole(match.Groups["rank"].Value, Place);
         else
-            Share = 1 - (decimal.Parse(match.Groups["top"].Value, CultureInfo.InvariantCulture) / 100);
+            Share = 1 - ((decimal)Numeral.Any(match.Groups["top"].Value, Place) / 100);
     }
 
-    [GeneratedRegex(@"^((?<achievements>\d+) achievements?|top (?<top>[\d.]+) %|rank (?<rank>\d+))$")]
+    [GeneratedRegex(@"^((?<achievements>\d+) achievements?|top (?<top>\d\d?(\.\d+)?) %|rank (?<rank>\d+))$")]
     private static partial Regex Form();
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Brassmoor.Campaign;
@@ -21,9 +20,9 @@ public sealed partial record Gift(int ShopId, string Kind, double Amount)
         return new Gift(
             who == "all" ? AllShops : zone.Area.Shop(who, place).Id,
             kind == "speed and coins" ? "speedcoins" : kind,
-            amount == "" ? -1 : kind == "energy" ? Span.Seconds(amount, place) : double.Parse(amount, CultureInfo.InvariantCulture));
+            amount == "" ? -1 : kind == "energy" ? Span.Seconds(amount, place) : Numeral.Any(amount, place));
     }
 
-    [GeneratedRegex(@"^(?<who>.+?) (?<kind>speed and coins|speed|coins|energy) (for ever|x (?<amount>[\d.]+)|\+ (?<amount>.+))$")]
+    [GeneratedRegex(@"^(?<who>.+?) ((?<kind>speed and coins|speed|coins) x (?<amount>.+)|(?<kind>energy) (for ever|\+ (?<amount>.+)))$")]
     private static partial Regex Form();
 }

@@ -40,7 +40,7 @@ public sealed partial class GoalDesign
             throw new Fault(Place, $"'{needs}' is no goal.", "Write it like 'stage 6', '250 levels', 'Taco Truck 100' or 'all shops 25'.");
         else
         {
-            Value = int.Parse(match.Groups["value"].Value);
+            Value = Numeral.Whole(match.Groups["value"].Value, Place);
             Kind = match.Groups["what"].Value switch { "stage" => "BeatStage", "all shops" => "AllShopsAtLevel", _ => "TotalLevelUps" };
             if (Kind == "TotalLevelUps" && match.Groups["what"].Value is var shop and not "")
                 ShopId = zone.Area.Shop(shop, Place).Id;

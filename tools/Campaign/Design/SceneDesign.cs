@@ -28,7 +28,7 @@ public sealed partial class SceneDesign(NarrationType type, int value, Page page
         var moment = Array.Find(moments, m => m.Heading == form);
         return moment.Heading == null
             ? throw new Fault(scene.Place, $"'{scene.Title}' is no moment.", $"Write one of: {string.Join(", ", moments.Select(m => $"'{m.Heading}'"))}.")
-            : new SceneDesign(moment.Type, moment.Sign * int.Parse(Number().Match(scene.Title).Value), scene);
+            : new SceneDesign(moment.Type, moment.Sign * Numeral.Whole(Number().Match(scene.Title).Value, scene.Place), scene);
     });
 
     [GeneratedRegex(@"\d+")]

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Brassmoor.Campaign;
 
 /// <summary>Something to buy for the shops.</summary>
@@ -12,6 +10,6 @@ public sealed class UpgradeDesign(Row row, ZoneDesign zone)
 
     /// <summary>The seconds that the town's income has to work for it: a time, or a share of its stage.</summary>
     public readonly double Costs = row.Text("costs").EndsWith('%')
-        ? double.Parse(row.Text("costs").TrimEnd('%', ' '), CultureInfo.InvariantCulture) / 100 * zone.Stage(row).Lasts
+        ? Numeral.Any(row.Text("costs").TrimEnd('%', ' '), row.Place) / 100 * zone.Stage(row).Lasts
         : row.Seconds("costs");
 }

@@ -11,7 +11,9 @@ public sealed class WorldDesign
     public readonly List<(int Id, string Name, string? Art, string Place)> Shops;
     public readonly List<AreaDesign> Areas;
     public readonly List<SceneDesign> Scenes;
+    /// <summary>Only the prologue has none.</summary>
     public readonly Page? Lab;
+
     public readonly Page? Characters;
 
     public WorldDesign(string folder, bool isEvent = false)
@@ -21,8 +23,8 @@ public sealed class WorldDesign
             .Select(row => (row.Whole("id"), row.Text("shop"), row.Optional("art"), row.Place))];
         var pages = Directory.GetFiles(folder, "area *.md").Select(Page.Read).ToList();
         Areas = [.. pages.Select(page => new AreaDesign(page, this)).OrderBy(area => area.Id)];
-        Scenes = [.. pages.Append(Optional(folder, "story.md")).SelectMany(SceneDesign.All)];
-        Lab = Optional(folder, "lab.md");
+        Scenes = [.. pages.Append(Optional(folder, "story.md")?.Expect("Scenes")).SelectMany(SceneDesign.All)];
+        Lab = Bundle == "tutorialworld" ? null : Page.Read(Path.Combine(folder, "lab.md"));
         Characters = Optional(folder, "characters.md");
     }
 

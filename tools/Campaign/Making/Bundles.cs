@@ -11,6 +11,9 @@ public sealed class Bundles : IContent
 
     public Bundles(string folder)
     {
+        if (!Directory.Exists(folder))
+            throw new Fault(folder, "is not here.", "Begin in the folder above it.");
+        LookAtProgramFiles(folder);
         List<WorldDesign> designs = [.. new[] { "tutorialworld", "world1", "world2" }.Select(name => new WorldDesign(Path.Combine(folder, name)))];
         List<EventDesign> events =
             [.. Directory.EnumerateDirectories(Path.Combine(folder, "events")).Select(each => new EventDesign(each)).OrderBy(each => each.Id)];
@@ -28,7 +31,22 @@ public sealed class Bundles : IContent
         texts[("events", "/events.json")] = Json.Write(new EventListings { events = [.. Events.Select(made => made.Listing)] });
     }
 
+    /// <summary>Those of the campaign and of the live events.</summary>
+    public IEnumerable<WorldMaker> AllWorlds => [.. Worlds, .. Events.Select(made => made.World)];
+
     public string? Text(string bundle, string path) => texts.GetValueOrDefault((bundle, path));
+
+    /// <summary>The game holds them within itself, as they are, and would stumble over a slip only when it runs.</summary>
+    static void LookAtProgramFiles(string folder)
+    {
+        foreach (var language in Directory.GetFiles(Path.Combine(folder, "texts"), "*.json"))
+            Json.Read(language, ContentJson.Default.LocStringArrayConfiguration);
+        Json.Read(Path.Combine(folder, "settings.json"), ContentJson.Default.Settings);
+        Json.Read(Path.Combine(folder, "store.json"), ContentJson.Default.DbSeedConfiguration);
+    }
+
+    public EventMaker Event(string code) => Events.Find(made => made.Design.Code == code)
+        ?? throw new Fault("events", $"there is no '{code}'.", $"There is {string.Join(", ", Events.Select(made => made.Design.Code))}.");
 
     /// <summary>Writes every text to folder/bundle/path.</summary>
     public void Save(string folder)

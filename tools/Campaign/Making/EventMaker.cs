@@ -62,9 +62,9 @@ public sealed class EventMaker
         name = design.Name,
         primaryColorHex = design.Colour,
         secondaryColorHex = design.SecondColour,
-        languages = [.. EventDesign.Languages.Select(code =>
-            new LocLanguage { languageCode = code, locStrings = Texts(Path.Combine(design.Folder, code + ".json")) })],
+        languages = [.. Loc.languageConfigurations.Skip(1).Select(language =>
+            new LocLanguage { languageCode = language.code, locStrings = Texts(Path.Combine(design.Folder, language.code + ".json")) })],
     };
 
-    static LocString[] Texts(string file) => File.Exists(file) ? JsonReader.ParseLocStrings(File.ReadAllText(file)) : [];
+    static LocString[] Texts(string file) => File.Exists(file) ? Json.Read(file, ContentJson.Default.LocStringArrayConfiguration)?.locStrings ?? [] : [];
 }

@@ -6,10 +6,14 @@ namespace Brassmoor.Campaign;
 /// <summary>Makes a lab from its page: ladders of bonuses, and for each shop the three ladders that it may climb.</summary>
 public static class LabMaker
 {
+    static readonly string[] kinds = [.. Enum.GetNames<LabTrackType>().Skip(1).Select(name => name.ToLowerInvariant())];
+
     public static LabConfiguration Make(Page page, WorldDesign world)
     {
-        var head = page.Head;
+        var head = page.Expect("Tracks", "Shops").Head;
         var ladders = page.Rows("Tracks").NoTwoWithSame("track").ToDictionary(row => row.Text("track"));
+        if (ladders.FirstOrDefault(ladder => !kinds.Contains(ladder.Key)) is { Value: { } unknown })
+            throw new Fault(unknown.Place, $"'{unknown.Text("track")}' is no research.", $"There is {string.Join(", ", kinds)}.");
         return new LabConfiguration
         {
             sciencePerTickBase = head.Whole("science"),
@@ -37,7 +41,7 @@ public static class LabMaker
             type = ladder.Text("track"),
             tiers = [.. bonuses.Select((percent, i) => new LabTrackTier
             {
-                scienceCost = (long)((decimal)shop.Number("price") * prices[i]),
+                scienceCost = (long)(shop.Whole("price") * prices[i]),
                 bonus = (percent / 100).ToString(CultureInfo.InvariantCulture),
             })],
         };

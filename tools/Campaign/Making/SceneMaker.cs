@@ -30,7 +30,17 @@ public sealed partial class SceneMaker(IReadOnlyDictionary<string, string> peopl
             side = person == Narrator ? 1 : places[1 - last] == Narrator ? last : 1 - last;
         (places[side], last) = (person, side);
         var said = Say(parts[0], parts[1]);
+        Demand(said, line.Place);
         return side == 0 ? new NarrationStep { left = said } : new NarrationStep { right = said };
+    }
+
+    /// <summary>The game has a colour and a name for each that the line asks for.</summary>
+    static void Demand(CharacterTextStep said, string place)
+    {
+        if (said.text is { } text && (text.Contains('{') || Loc.ReplaceCustomRichText(text).Contains("<color=!")))
+            throw new Fault(place, "has a colour that the game does not know, or a brace too many.", "Write it like '{highlight|these words}'.");
+        if (said.keyedStrings?.Except(KeyedStrings.Names).FirstOrDefault() is { } name)
+            throw new Fault(place, $"the game has no name '{name}'.", $"It has {string.Join(", ", KeyedStrings.Names)}.");
     }
 
     /// <summary>"{RobotName} wants {coins|coins}" becomes a text with a place for the name and a colour for the word.</summary>

@@ -57,6 +57,6 @@ public sealed class WorldMaker
         artAsset = row.Text("face"),
         character = row.Text("person"),
         name = row.Text("name"),
-        accessories = row.Text("wears") is "" ? null : row.Text("wears"),
+        accessories = row.Optional("wears"),
     };
 }

@@ -7,6 +7,8 @@ public static class ZoneMaker
 {
     public static IEnumerable<(ZoneDesign Zone, ZoneConfiguration Made)> Make(AreaDesign area)
     {
+        if (area.Shops.Find(shop => shop is not { RunSeconds: >= 0.001, Earns: > 0 }) is { } idle)
+            throw new Fault(idle.Place, $"{idle.Name} earns nothing, or in no time.", "Give it 'run' and 'earns'.");
         var levels = area.Shops.ToDictionary(shop => shop.Id, shop => shop.OpensAt);
         var factors = area.Shops.ToDictionary(shop => shop.Id, _ => 1.0);
         foreach (var zone in area.Zones)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brassmoor.Model;
 
 namespace Brassmoor.Campaign;
@@ -34,8 +33,8 @@ public static class AreaField
         var parts = line.Split(": ");
         return new()
         {
-            id = int.Parse(parts[0], CultureInfo.InvariantCulture),
-            minutes = [.. parts[1].Split(' ').Select(minutes => int.Parse(minutes, CultureInfo.InvariantCulture))],
+            id = Numeral.Whole(parts[0], FileName),
+            minutes = [.. parts[1].Split(' ').Select(minutes => Numeral.Whole(minutes, FileName))],
         };
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brassmoor.Backend;
 using Brassmoor.Model;
 
@@ -15,7 +14,7 @@ public static class EventField
 
     public static void Play(Bundles bundles, string code)
     {
-        var made = bundles.Events.Find(made => made.Design.Code == code) ?? throw new Fault("events", $"there is no '{code}'.", "Take the name of a folder.");
+        var made = bundles.Event(code);
         var lines = Enumerable.Range(1, NumPeople).AsParallel().AsOrdered().Select(number =>
         {
             var journey = new EventJourney(bundles, made);
@@ -32,11 +31,11 @@ public static class EventField
     public static EventFieldConfiguration Read(string folder)
     {
         var file = Path.Combine(folder, FileName);
-        return new() { people = File.Exists(file) ? [.. File.ReadLines(file).Select(Person)] : [] };
+        return new() { people = File.Exists(file) ? [.. File.ReadLines(file).Select(line => Person(line, $"{Path.GetFileName(folder)}/{FileName}"))] : [] };
     }
 
-    static int[][] Person(string line) =>
-        [.. line.Split(", ").Select(step => step.Split(' ').Select(number => int.Parse(number, CultureInfo.InvariantCulture)).ToArray())];
+    static int[][] Person(string line, string place) =>
+        [.. line.Split(", ").Select(step => step.Split(' ').Select(number => Numeral.Whole(number, place)).ToArray())];
 
     /// <summary>Achievements, and as many of the others as are needed to see him move.</summary>
     static IEnumerable<EventResult> Thin(List<EventResult> results)

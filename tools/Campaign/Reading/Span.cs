@@ -11,8 +11,8 @@ public static class Span
     {
         var parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var unit = units.FirstOrDefault(u => parts.Length == 2 && u.Unit == parts[1]);
-        return unit.Unit != null && double.TryParse(parts[0], NumberStyles.Float, CultureInfo.InvariantCulture, out var count)
-            ? count * unit.Seconds
+        return unit.Unit != null
+            ? Numeral.Any(parts[0], place) * unit.Seconds
             : throw new Fault(place, $"'{text}' is no time.", "Write it like '1.5 s', '20 min', '5 h' or '2 d'.");
     }
 

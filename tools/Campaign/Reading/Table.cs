@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Brassmoor.Campaign;
 
 /// <summary>A Markdown table: the first line names the columns, the second only draws a rule.</summary>
@@ -11,52 +9,38 @@ public sealed class Table
 
     public void Add(string line, string place)
     {
-        var cells = line.Trim().Trim('|').Split('|').Select(c => c.Trim()).ToArray();
+        var cells = line.Split('|')[1..^1].Select(c => c.Trim()).ToArray();
         if (lines++ == 0)
             Columns = cells;
+        else if (cells.Length != Columns.Length || (lines == 2 && line.Any(char.IsLetterOrDigit)))
+            throw new Fault(place, "does not fit its table.", "Below its head comes a line like '|---|---|', then rows of as many cells, without a gap.");
         else if (lines > 2)
             Rows.Add(new Row(Columns, cells, place));
     }
 }
 
-/// <summary>One row, read by the names of its columns. An empty cell means "as usual".</summary>
+/// <summary>One row, read by the names of its columns. An empty cell means "as usual": whoever can do without it asks first.</summary>
 public sealed class Row(string[] columns, string[] cells, string place)
 {
     public readonly string Place = place;
 
     public IEnumerable<string> Columns => columns;
 
-    public string Text(string column)
-    {
-        var i = Array.IndexOf(columns, column);
-        if (i < 0)
-            throw new Fault(Place, $"the table has no column '{column}'.", "Add it.");
-        return i < cells.Length ? cells[i] : "";
-    }
+    public string Text(string column) => Optional(column)
+        ?? throw new Fault(Place, $"there is nothing under '{column}'.", columns.Contains(column) ? "Fill it in." : "Add that column to the table.");
 
     /// <summary>The text; null where there is none, or no such column.</summary>
-    public string? Optional(string column) => Has(column) ? Text(column) : null;
+    public string? Optional(string column) => Array.IndexOf(columns, column) is >= 0 and var i && cells[i] != "" ? cells[i] : null;
 
-    public bool Has(string column) => columns.Contains(column) && Text(column) != "";
+    public bool Has(string column) => Optional(column) != null;
 
-    /// <summary>A whole number from 0; 0 when the cell is empty.</summary>
-    public int Whole(string column) => !Has(column) ? 0 : int.TryParse(Text(column), NumberStyles.None, CultureInfo.InvariantCulture, out var number)
-        ? number
-        : throw new Fault(Place, $"'{Text(column)}' under '{column}' is no whole number.", "Write it like 25.");
+    public int Whole(string column) => Numeral.Whole(Text(column), Place);
+
+    public double Number(string column) => Numeral.Any(Text(column), Place);
 
     /// <summary>Several numbers, with spaces between them.</summary>
     public IReadOnlyList<decimal> Numbers(string column) =>
-    [
-        .. Text(column).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(text =>
-            decimal.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
-                ? number
-                : throw new Fault(Place, $"'{text}' under '{column}' is no number.", "Write them like 2 4 6.5.")),
-    ];
-
-    public double Number(string column) =>
-        double.TryParse(Text(column), NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
-            ? number
-            : throw new Fault(Place, $"'{Text(column)}' under '{column}' is no number.", "Write it like 25 or 1.5e6.");
+        [.. Text(column).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(text => (decimal)Numeral.Any(text, Place))];
 
     /// <summary>A time such as "1.5 s", "20 min", "5 h" or "2 d", in seconds; 0 when the cell is empty.</summary>
     public double Seconds(string column) => Has(column) ? Span.Seconds(Text(column), Place) : 0;
