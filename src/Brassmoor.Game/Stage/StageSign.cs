@@ -30,7 +30,7 @@ class StageSign : Node
 /// <summary>A stage is won: the word falls on the street, and at its blow the sun comes out behind it.</summary>
 sealed class VictorySign : StageSign
 {
-    const float Across = 1040, RiseTime = 0.4f, DegreesPerSecond = 9;
+    const float Across = 1040, RiseTime = 0.4f, FallTime = 0.3f, DegreesPerSecond = 9;
 
     readonly Surface rays = new(size => Face.Make("victory rays", size, 0, Rays, line: 11)) { Box = Box.Centre(840, 840) };
     readonly Surface sun = new(size => Face.Make("victory", size, 0, pen => pen.Sticker(Sun), line: 11)) { Box = Box.Centre(Across, Across, 0, 20) };
@@ -41,13 +41,16 @@ sealed class VictorySign : StageSign
         Insert(0, sun);
     }
 
-    public Sequence SlamDown(Node street, float seconds)
+    /// <summary>The street waits for it in the dark. Far above, the word is too wide to be read, so it falls fast.</summary>
+    /// <param name="landing">After so many seconds it strikes.</param>
+    public Sequence SlamDown(Node street, float landing)
     {
         sun.IsActive = Ribbon.IsActive = false;
+        Alpha = 0;
         return new Sequence()
-            .Append(Animations.SlamDown(this, street, startScale: 3.5f, seconds))
-            .Insert(seconds, Unfold(sun))
-            .Insert(seconds, Unfold(Ribbon));
+            .Insert(landing - FallTime, Animations.SlamDown(this, street, startScale: 3.5f, FallTime))
+            .Insert(landing, Unfold(sun))
+            .Insert(landing, Unfold(Ribbon));
     }
 
     static Sequence Unfold(Node part) => new Sequence()
