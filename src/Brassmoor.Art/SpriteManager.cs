@@ -74,6 +74,7 @@ public static class SpriteManager
     public static readonly Cutout toolboxSlit = Piece(Gadgets.ToolboxSlit, line: 0);
     public static readonly Cutout toolboxBottom = Piece(Gadgets.ToolboxBottom, line: 7);
     public static readonly Cutout toolboxOpenBack = Piece(Gadgets.ToolboxLid, rim: 11, line: 7);
+    public static readonly Cutout toolboxLight = Piece(Gadgets.ToolboxLight, line: 7);
     public static readonly Cutout toolboxOpenFront = Piece(Gadgets.ToolboxBody, line: 7);
     public static readonly Picture itemPortalDevice = Sticker(Gadgets.PortalDevice);
     public static readonly Picture itemWorld2EnergyShopAdapter = Sticker(Gadgets.ShopAdapter);

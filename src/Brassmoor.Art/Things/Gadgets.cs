@@ -44,6 +44,14 @@ static class Gadgets
         pen.Shape(Box(-126, -44, 252, 148, 18), Dusk);
     }
 
+    /// <summary>Lies over the inside of the open toolbox while something comes out of it.</summary>
+    public static void ToolboxLight(Pen pen)
+    {
+        pen.Shape(Box(-104, -108, 208, 60, 12), Gold, Form.Hollow);
+        pen.Shape(Box(-126, -44, 252, 148, 18), Lemon);
+        pen.Fill(Oval(0, -14, 100, 22), Lemon.Light);
+    }
+
     public static void ToolboxBody(Pen pen)
     {
         pen.Shape(Box(-126, 0, 252, 104, 18), Tomato);

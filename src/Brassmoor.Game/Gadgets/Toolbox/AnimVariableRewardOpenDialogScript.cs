@@ -10,7 +10,7 @@ public sealed class AnimVariableRewardOpenDialogScript : BaseDialogScript
     const float Flying = 840, Lying = 0.5f;
 
     /// <summary>The light in which nobody can tell yet what it is.</summary>
-    static readonly Vector4 riddle = Colour.Hex(0x5C336B);
+    static readonly Vector4 riddle = Colour.Hex(0x7A4A8C);
 
     readonly Glory panel = new(Ramp.Gold) { Box = Box.Row(640) };
     readonly RewardSpinsScript rays = new() { IsGolden = true, Box = Box.Centre(1, 1), IgnoresTouches = true };

@@ -15,8 +15,7 @@ public sealed class VariableRewardScript : Node
     /// <summary>Where it stands: its lid needs room above it.</summary>
     internal static readonly Box Home = Box.Centre(620, 520, 0, -56);
 
-    readonly Image glow = new(SpriteManager.circleWhiteGradient) { IsActive = false, Tint = Ink.Cheer, Box = Box.Centre(760, 460) };
-    readonly Node imageVariableRewardOpenBack, imageVariableRewardOpenFront;
+    readonly Node imageVariableRewardOpenBack, imageVariableRewardOpenFront, light;
     readonly ShutToolbox imageVariableRewardClosed = new(Enlargement);
     readonly SequenceChain[] starFlyouts = new SequenceChain[NumStars];
 
@@ -29,18 +28,20 @@ public sealed class VariableRewardScript : Node
         [
             .. starFlyouts,
             imageVariableRewardOpenBack = SpriteManager.toolboxOpenBack.ToImage(Enlargement),
-            SpawnPosition = new() { Box = Box.Centre(0, 0, 0, 40), Children = [glow] },
+            light = SpriteManager.toolboxLight.ToImage(Enlargement),
+            SpawnPosition = new() { Box = Box.Centre(0, 0, 0, 40) },
             imageVariableRewardOpenFront = SpriteManager.toolboxOpenFront.ToImage(Enlargement),
             imageVariableRewardClosed,
         ];
         SetOpen(VariableRewardState.Closed);
+        IsLit = false;
     }
 
     /// <summary>From here a reward flies out.</summary>
     public Node SpawnPosition { get; }
 
     /// <summary>Something is about to fly out, and its light is there before it.</summary>
-    public bool IsLit { get => glow.IsActive; set => glow.IsActive = value; }
+    public bool IsLit { get => light.IsActive; set => light.IsActive = value; }
 
     public void SetOpen(VariableRewardState state)
     {

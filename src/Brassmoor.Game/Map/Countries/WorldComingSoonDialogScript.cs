@@ -17,7 +17,7 @@ public sealed class WorldComingSoonDialogScript : BaseDialogScript
             Box = Box.Row(Company.Height),
             Children =
             [
-                imagePortal = new Image(Pictures.Large(SpriteManager.portal_purple)) { Box = Box.Centre(640, 640, 0, 80) },
+                imagePortal = new Image(Pictures.Large(SpriteManager.portal_purple)) { Box = Box.Centre(600, 600) },
                 new Image(SpriteManager.company),
             ],
         },
