@@ -14,6 +14,9 @@ public interface IStreet
     /// <summary>In the order of the stage. Those that it does not need are not active.</summary>
     IReadOnlyList<ShopScript> Shops { get; }
 
+    /// <summary>Below this height of the world the tray hides the shops.</summary>
+    float Foot { get; }
+
     /// <summary>The player chooses the shop that gets a boost.</summary>
     bool IsSelectingBuildingForBoost { get; }
 

@@ -11,6 +11,9 @@ public sealed partial class StageScript
     /// <summary>When the last coins arrive that were sent here. What the shops earn all the time keeps nobody waiting.</summary>
     double paymentLands;
 
+    /// <summary>Below this height of the world the tray hides the shops.</summary>
+    public float Foot => Tray.IsLaid ? Tray.ButtonBackToMap.WorldPoint(new(0, 1)).Y : WorldPoint(default).Y;
+
     /// <summary>A dialog or a lesson holds the stage.</summary>
     public void Pause() => Hold(true);
 

@@ -23,7 +23,7 @@ public sealed class Double2xScript : Label, IPooled
         var (start, coins, slow) = (pip.WorldPoint(new(0.5f)), shop.RunCoins, shop.ShopState.world.IsTutorialWorld);
         (WorldPosition, Scale) = (start, new(AsLargeAsPip));
         var (time, size) = slow ? (2, 1) : (1, AtWork);
-        var rise = new Vector2(0, Math.Max(0, (0.7f * Largest * size) - start.Y - (Screen!.CanvasHeight / 2))); // all of it is seen
+        var rise = new Vector2(0, Math.Max(0, this.Town.Street.Foot + (0.7f * Largest * size) - start.Y)); // all of it is seen
         sequence = Motion.Play(new Sequence()
             .Append(ScaleTo(size, In * time, Ease.OutCubic))
             .Join(MoveBy(rise, In * time, Ease.OutCubic))
