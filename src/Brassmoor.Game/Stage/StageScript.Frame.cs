@@ -10,7 +10,7 @@ public sealed partial class StageScript
     {
         if (loadedLevel is not { } stage || stage != InFocus)
             return;
-        FitStreet();
+        FitStreet(seconds);
         FadeBehindCounters();
         if (stage == stage.area.currentStage)
             UpdateState(stage, seconds);

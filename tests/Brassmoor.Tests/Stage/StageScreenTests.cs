@@ -33,6 +33,22 @@ public sealed class StageScreenTests : StageTest
         Assert.All(stage.RunnableShopIndexes, index => Assert.Equal(0, town.Stage.ScrollToShop(town.Stage.Shops[index])));
     }
 
+    /// <summary>The street of an event goes on above them, under lock.</summary>
+    [Theory]
+    [InlineData(400, 700)]
+    [InlineData(1600, 900)]
+    public void Four_open_shops_are_seen_whole_at_once(int width, int height)
+    {
+        var town = Enter(new EventVisitor("frost").Visit(4).Window.World!.Stage(4)!);
+        town.Screen!.Resize(width, height);
+        Wait(1);
+        Assert.All(town.Stage.Shops.Take(4), shop =>
+        {
+            Assert.Equal(0, town.Stage.ScrollToShop(shop));
+            Assert.True(shop.WorldPoint(default).Y >= town.Stage.Foot);
+        });
+    }
+
     /// <summary>In the first stage of an event they are for sale at once.</summary>
     [Fact]
     public void Upgrades_are_under_lock_for_a_beginner_only()
