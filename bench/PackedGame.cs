@@ -1,12 +1,12 @@
 using System.Diagnostics;
 using Brassmoor.Desktop;
+using Brassmoor.Engine;
 using Brassmoor.Model;
 
 namespace Brassmoor.Bench;
 
 /// <summary>
-/// What players pay for: the program as it is given to them, drawn by the processor, with sound, on a machine that has neither
-/// display nor speakers.
+/// What players pay for: the program as it is given to them, with sound, on a machine that has neither display nor speakers.
 /// </summary>
 static class PackedGame
 {
@@ -14,7 +14,9 @@ static class PackedGame
 
     /// <summary>Plays with somebody who owns everything, and looks at the program ten times a second.</summary>
     /// <param name="desktop">Where its window is, if there is one.</param>
-    public static void Play(int seconds, IEnumerable<string> taps, Action<Process, double> look, HiddenDesktop? desktop = null)
+    /// <param name="drawing">OpenGL needs a desktop.</param>
+    public static void Play(int seconds, IEnumerable<string> taps, Action<Process, double> look, HiddenDesktop? desktop = null,
+        Drawing drawing = Drawing.Processor)
     {
         using var campaign = new SavedCampaign(ContentFolder.Shipped);
         while (campaign.Game.TutorialManager.ActiveTutorials.FirstOrDefault() is { } task)
@@ -24,7 +26,7 @@ static class PackedGame
         campaign.Surroundings.Storage!.Dispose(); // the program wants the folder for itself
         new PlayerOptions { Client = new() { hasAcceptedTermsAndPrivacyPolicy = true }, Window = new(0, 0, 540, 960) }.Write(campaign.Folder);
         var start = new ProcessStartInfo(program.Value,
-            ["--folder", campaign.Folder, "--drawing", "processor", "--seconds", $"{seconds}", .. taps.SelectMany(tap => new[] { "--tap", tap })]);
+            ["--folder", campaign.Folder, "--drawing", $"{drawing}", "--seconds", $"{seconds}", .. taps.SelectMany(tap => new[] { "--tap", tap })]);
         (start.Environment["SDL_VIDEO_DRIVER"], start.Environment["SDL_AUDIO_DRIVER"]) = ("dummy", "dummy");
         desktop?.Invite(start.Environment);
         var begin = Stopwatch.GetTimestamp();
