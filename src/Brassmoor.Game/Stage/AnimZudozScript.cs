@@ -41,6 +41,7 @@ public sealed class AnimZudozScript : Node
         figure.Picture = isDoctors ? SpriteManager.bankVavudozod : SpriteManager.zuvivStanding;
         wardrobe.Show(isDoctors ? null : stage.Game.ItemZudozBank);
         imageZudozCoin.Picture = stage.area.Coin;
+        textZudozBank.Plain = "0";
         var walk = new Sequence()
             .Append(() => (IsActive, Alpha, bank.Alpha, Position.X) = (true, 0, 0, Home + WalkDistance))
             .Append(Walk(Home))
