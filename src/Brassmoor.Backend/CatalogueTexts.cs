@@ -37,7 +37,7 @@ static class CatalogueTexts
     public static IEnumerable<JsonObject> Languages => languages.Select((code, index) => new JsonObject
     {
         ["languageCode"] = code,
-        ["locStrings"] = new JsonArray([.. texts.Concat(Adverts.Texts)
+        ["locStrings"] = new JsonArray([.. texts.Concat(Adverts.Texts).Where(text => index < text.Others.Length)
             .Select(text => new JsonObject { ["key"] = text.English, ["value"] = text.Others[index] })]),
     });
 }

@@ -10,10 +10,12 @@ var complete = true;
 foreach (var language in Loc.languageConfigurations.Skip(1))
 {
     var translation = Translation.Of(language.code);
-    complete &= translation.Missing.Count == 0;
-    Console.WriteLine($"{language.name}: {translation.Missing.Count} missing, {translation.Unused.Count} no longer shown");
+    complete &= translation.Missing.Count + translation.Broken.Count == 0;
+    Console.WriteLine($"{language.name}, {language.code}.json: {translation.Missing.Count} missing, {translation.Unused.Count} no longer shown");
     foreach (var text in translation.Missing)
         Console.WriteLine($$"""  {"key": {{JsonSerializer.Serialize(text, quoted)}}, "value": ""},""");
+    foreach (var text in translation.Broken)
+        Console.WriteLine($"  {JsonSerializer.Serialize(text, quoted)} has not the same %1 and <color> as the English text");
     foreach (var text in translation.Unused)
         Console.WriteLine($"  - {JsonSerializer.Serialize(text, quoted)}");
 }

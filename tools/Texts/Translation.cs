@@ -20,7 +20,8 @@ public sealed partial class Translation
 
     public static Translation Of(string code) => new(code);
 
-    public IReadOnlyList<string> Missing => [.. shown.Except(texts.Select(text => text.key))];
+    /// <summary>What it does not say, or has only room for.</summary>
+    public IReadOnlyList<string> Missing => [.. shown.Except(texts.Where(text => text.value.Length > 0).Select(text => text.key))];
 
     /// <summary>Texts that nothing shows any more.</summary>
     public IReadOnlyList<string> Unused => [.. texts.Select(text => text.key).Except(shown)];

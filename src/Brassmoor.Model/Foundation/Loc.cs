@@ -43,15 +43,11 @@ public static partial class Loc
         languageConfigurations.FirstOrDefault(language => language.code == code)?.name ?? "Unknown";
 
     /// <summary>The code for a machine's language, such as "fr-CA".</summary>
-    public static string DefaultLanguageCode(string systemLanguage) => systemLanguage.Split('-', '_')[0].ToLowerInvariant() switch
+    public static string DefaultLanguageCode(string systemLanguage)
     {
-        "fr" => "fr",
-        "de" => "de",
-        "it" => "it",
-        "pt" => "pt-br",
-        "es" => "es-ES",
-        _ => "en",
-    };
+        var spoken = systemLanguage.Split('-', '_')[0].ToLowerInvariant();
+        return languageConfigurations.FirstOrDefault(language => language.code.Split('-')[0] == spoken, languageConfigurations[0]).code;
+    }
 
     /// <summary>Refuses, and reports, a code that is not supported.</summary>
     public static void SetLanguage(string code)

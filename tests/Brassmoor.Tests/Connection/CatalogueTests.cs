@@ -36,8 +36,12 @@ public class CatalogueTests
     {
         var names = Sent.Select(promo => promo.name_override ?? "").Where(name => name.Length > 0).Distinct().ToList();
         var languages = (JsonArray)JsonNode.Parse(play.Server.Answer(new("GET", "/config/loc", [])).Body)!["languages"]!;
-        Assert.Equal(Loc.languageConfigurations.Count - 1, languages.Count);
-        Assert.All(languages, language => Assert.Empty(names.Except(language!["locStrings"]!.AsArray().Select(text => (string)text!["key"]!))));
+        foreach (var code in Loc.languageConfigurations.Skip(1).Select(language => language.code))
+        {
+            var texts = languages.FirstOrDefault(language => (string)language!["languageCode"]! == code)?["locStrings"]!.AsArray() ?? [];
+            var missing = names.Except(texts.Select(text => (string)text!["key"]!)).FirstOrDefault();
+            Assert.True(missing == null, $"CatalogueTexts.cs has no '{missing}' in '{code}'.");
+        }
     }
 
     [Theory]

@@ -5,12 +5,10 @@ namespace Brassmoor.Tests.Foundation;
 
 public class TextsTests
 {
+    public static TheoryData<string> Languages => new(Loc.languageConfigurations.Skip(1).Select(language => language.code));
+
     [Theory]
-    [InlineData("fr")]
-    [InlineData("it")]
-    [InlineData("de")]
-    [InlineData("es-ES")]
-    [InlineData("pt-br")]
+    [MemberData(nameof(Languages))]
     public void Every_language_says_what_the_game_shows(string code)
     {
         var translation = Translation.Of(code);
@@ -18,7 +16,7 @@ public class TextsTests
             {translation.Missing.Count} texts are missing, such as "{translation.Missing.FirstOrDefault()}".
             'dotnet run --project tools/Texts' prints the lines to complete.
             """);
-        Assert.Empty(translation.Broken);
+        Assert.True(translation.Broken.Count == 0, $"\"{translation.Broken.FirstOrDefault()}\" has not the same %1 and <color> as the English text.");
     }
 
     [Fact]
