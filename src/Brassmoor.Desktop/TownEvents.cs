@@ -14,6 +14,8 @@ public static class TownEvents
     public static EventCalendar Calendar(TimeSpan length) => new(length, [.. files.Listings.Select(listing =>
         new LiveEvent(listing.id, listing.code, listing.runMinutes, listing.version, $"{GameState.clientVersion}") { Field = Field(listing.code, length) })]);
 
+    public static IEnumerable<string> Codes => files.Listings.Select(listing => listing.code);
+
     public static byte[]? File(string path) => files.Find(path);
 
     /// <summary>Everybody who was noted stands for ten: most come at once, the others in the course of the event, fewer and fewer.</summary>

@@ -87,13 +87,13 @@ sealed class EventVisitor
         return Connect();
     }
 
-    /// <summary>Stands on the event's map, with this stage before him.</summary>
+    /// <summary>Stands on the event's map, with this stage before him, or the last one.</summary>
     public EventVisitor Visit(int stageId = 1)
     {
         Join();
         Game.WorldManager.World1.SwitchFocusFrom();
         Window.World!.SwitchFocusTo();
-        Players.Play(Window.World, stageId);
+        Players.Play(Window.World, Math.Min(stageId, Window.World.endLevel));
         return Connect().Learn();
     }
 

@@ -1,4 +1,4 @@
-using Brassmoor.Model;
+using Brassmoor.Desktop;
 
 namespace Brassmoor.Preview;
 
@@ -12,11 +12,8 @@ public static partial class Pages
         ["shops of world 1"] = () => new GalleryPage("world1/shops/.*_(bounce|icon)", 4),
         ["shops of world 2"] = () => new GalleryPage("world2/shops/.*_(bounce|icon)", 4, 0xB0CBE0),
         ["shadows of all shops"] = () => new ShadowsPage("world1", "world2"),
-        ["shops of the frost fair"] = () => new GalleryPage("frost/shops/.*_(bounce|icon)", 3, 0xDDECF4),
-        ["shops of the food trucks"] = () => new GalleryPage("trucks/shops/.*_(bounce|icon)", 3, 0xF7E7C9),
-        ["shops of mage moor"] = () => new GalleryPage("moor/shops/.*_(bounce|icon)", 3, 0x6E9FA6),
-        ["posters of the live events"] = () => new GalleryPage("(frost|trucks|moor)/(marketing|icon|coins/[a-z]*)", 3),
-        ["streets of the live events"] = () => new GalleryPage(@"(frost|trucks|moor)/level/.*_\d", 3),
+        ["posters of the live events"] = () => new GalleryPage($"({Events})/(marketing|icon|coins/[a-z]*)", 3),
+        ["streets of the live events"] = () => new GalleryPage($@"({Events})/level/.*_\d", 3),
         ["cast"] = () => new GalleryPage(".*/characters/.*", 3),
         ["coins and dots"] = () => new GalleryPage(".*/(coins|stageDots)/.*(?<!_large)", 5),
         ["laboratories"] = () => new GalleryPage(".*/shopUpgrader/.*(?<!_large)", 4),
@@ -28,6 +25,8 @@ public static partial class Pages
         ["postcards"] = () => new PostcardsPage(),
         ["chapters"] = () => new GalleryPage(".*/chapter", 1),
     };
+
+    static string Events => string.Join('|', TownEvents.Codes);
 
     /// <summary>A page for each shop: "world1 shop 4".</summary>
     static IEnumerable<KeyValuePair<string, Func<Page>>> ShopArts() =>

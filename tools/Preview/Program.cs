@@ -13,9 +13,16 @@ const string Usage = """
     hear NAME ...                 measures effects or songs ("effects" and "songs" are all), with
       --to FOLDER                 and writes them as WAV files and spectrograms
     """;
+foreach (var sentence in Undrawn.Sentences)
+    Console.Error.WriteLine(sentence);
 try
 {
     return Run(args) ? 0 : Explain();
+}
+catch (UndrawnException e)
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
 }
 catch (NoDisplayException e)
 {

@@ -8,6 +8,12 @@ namespace Brassmoor.Art;
 /// <param name="Make">Makes the one that lives: at work, paid, asleep.</param>
 sealed record TownShop(Action<Pen> Building, Action<Pen> Ware, Func<MovingShopArt> Make);
 
+/// <summary>Its sentence says all: where in the program somebody noticed is of no help, and not printed.</summary>
+sealed class UndrawnException(string sentence) : Exception(sentence)
+{
+    public override string ToString() => Message;
+}
+
 /// <summary>Every shop of the town by its world and its number in that world's "shops.md".</summary>
 static class TownShops
 {
@@ -64,7 +70,7 @@ static class TownShops
     {
         foreach (var world in worlds)
             foreach (var shop in world.shopManager.AllConfigs.Where(shop => !All.ContainsKey((world.AssetBundleName, shop.id))))
-                throw new InvalidOperationException(
+                throw new UndrawnException(
                     $"'{shop.Name}', shop {shop.id} of {world.AssetBundleName}, cannot be seen: draw it in Art/Shops and give it a line in TownShops.cs.");
     }
 }

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Brassmoor.Desktop;
 using Brassmoor.Model;
 
 namespace Brassmoor.Preview;
@@ -51,15 +52,18 @@ static class EventPages
     static (EventVisitor, FeatureWindow) Next(EventVisitor visitor) => (visitor, visitor.Next);
 
     static IEnumerable<KeyValuePair<string, Func<Page>>> Countries() =>
-        from code in EventCountries.Codes
+        from code in TownEvents.Codes
         from page in new (string, Func<Page>)[]
         {
             ($"{code}: poster", () => Dialog(new EventVisitor(code).Download())),
             ($"{code}: map", () => new MapPage(new EventVisitor(code).Visit(3).Game)),
             ($"{code}: story", () => new StoryPage(new EventVisitor(code).Visit().Game)),
             ($"{code}: street", () => new StagePage(new EventVisitor(code).Visit(4).Game, StagePage.Play)),
+            ($"{code}: shops", () => new GalleryPage($"{code}/shops/.*_(bounce|icon)", 3, Ground(code))),
         }
         select KeyValuePair.Create(page.Item1, page.Item2);
+
+    static int Ground(string code) => (int)((uint)(EventCountries.Find(code)?.Street.Colours ?? new()).Near & 0xFFFFFF);
 
     /// <summary>The server has all about its events but their worlds.</summary>
     static EventsRetold NotMadeYet() => new(@"(?<=""assetBundleVersions"":{""android"":"")[^""]+", "");

@@ -18,6 +18,8 @@ sealed class StoryPage(GameState player) : Page(player), IPressable
         Touchable = true;
         MapPage.Show(this.Town);
         lines = [.. this.Town.Game.Outside.worldInFocus!.narrationManager.All.SelectMany(scene => scene.steps)];
+        if (lines.Length == 0)
+            lines = [new() { right = new() { character = "VizSkeptical", text = "Nobody has written a story for us." } }];
         Show(0);
     }
 
