@@ -52,8 +52,11 @@ public struct Box
     /// <summary>Fills the parent.</summary>
     public static readonly Box Fill = new() { AnchorMax = Vector2.One, Pivot = new(0.5f) };
 
+    /// <summary>So far beyond the canvas on each side reaches a window over three monitors, and farther.</summary>
+    public const float Beyond = 10000;
+
     /// <summary>Fills the parent, and the sides of a window that is wider than the canvas: for backdrops and masks.</summary>
-    public static readonly Box Wide = Inset(-5000, 0, -5000, 0);
+    public static readonly Box Wide = Inset(-Beyond, 0, -Beyond, 0);
 
     /// <summary>Fills the parent up to this distance from its edges.</summary>
     public static Box Inset(float left, float top, float right, float bottom) =>

@@ -10,13 +10,17 @@ sealed class StageCountry : Node
     const float Side = Screen.CanvasWidth;
 
     readonly Image[] imageZoneBackgrounds = [Tile(0), Tile(1), Tile(2)];
+
+    /// <summary>A window more than three times as high as wide ends above the painting. There its sky goes on, mirrored and without clouds.</summary>
+    readonly Image moreSky = new() { Box = Box.At(new(0.5f, 0), Side, Side, 0, 4 * Side), Scale = new(1, -2) };
+
     readonly Image robot = new(SpriteManager.robotWalking.Picture);
 
     public StageCountry()
     {
         var picture = SpriteManager.robotWalking.Picture;
         robot.Box = Box.At(new(0.5f, 0), picture.Width * RobotSize, picture.Height * RobotSize, 410, 330) with { Pivot = new(0.5f, 0) };
-        Children = [.. imageZoneBackgrounds, robot];
+        Children = [.. imageZoneBackgrounds, moreSky, robot];
     }
 
     const float RobotSize = 0.34f;
@@ -31,6 +35,7 @@ sealed class StageCountry : Node
     {
         for (var i = 0; i < imageZoneBackgrounds.Length; i++)
             imageZoneBackgrounds[i].Picture = zone.world.Find($"/level/{zone.BackgroundName}_{i}.png");
+        moreSky.Picture = imageZoneBackgrounds[^1].Picture;
     }
 
     /// <summary>It shifts its weight from one foot to the other.</summary>

@@ -49,6 +49,16 @@ public sealed class StageScreenTests : StageTest
         });
     }
 
+    /// <summary>Half of a monitor that stands upright.</summary>
+    [Fact]
+    public void The_sky_reaches_the_upper_edge_of_the_highest_window()
+    {
+        using var window = new Stage(Pages.All["stage, six shops"]());
+        window.Screen.Resize(360, 1260);
+        window.Play(0.5f);
+        Assert.Equal(255, window.ColourAt(360, 4).Alpha);
+    }
+
     /// <summary>In the first stage of an event they are for sale at once.</summary>
     [Fact]
     public void Upgrades_are_under_lock_for_a_beginner_only()

@@ -7,7 +7,7 @@ namespace Brassmoor.Game;
 /// <summary>In a window wider than the canvas the game lies there like a printed strip, on a view of the country in which it plays.</summary>
 public sealed class SideViews : Node
 {
-    const float Wide = 5000, Line = 9, Rim = 22;
+    const float Line = 9, Rim = 22;
 
     internal const float EdgeWidth = Line + Rim + 20;
 
@@ -51,7 +51,7 @@ public sealed class SideViews : Node
     /// <param name="edge">Of the canvas, as a share of its width.</param>
     /// <param name="outwards">The direction that leads away from it.</param>
     static IEnumerable<Node> Frame(float edge, float outwards) =>
-        [new Flat { Tint = shade, Box = Beside(edge, outwards, Wide) }, .. Edge(width => Beside(edge, outwards, width))];
+        [new Flat { Tint = shade, Box = Beside(edge, outwards, Box.Beyond) }, .. Edge(width => Beside(edge, outwards, width))];
 
     /// <summary>Where something printed ends: a line, its rim, and a shadow.</summary>
     /// <param name="place">Of a band that reaches so far beyond it.</param>
@@ -145,8 +145,8 @@ public sealed class SideViews : Node
 
         public Sky(float edge, float outwards)
         {
-            (Box, Clips, Children) = (Beside(edge, outwards, Wide), true, clouds);
-            start = (outwards < 0 ? Wide : -Screen.CanvasWidth) - Beyond;
+            (Box, Clips, Children) = (Beside(edge, outwards, Box.Beyond), true, clouds);
+            start = (outwards < 0 ? Box.Beyond : -Screen.CanvasWidth) - Beyond;
         }
 
         public Picture? Cloud
