@@ -12,6 +12,8 @@ namespace Brassmoor.Engine;
 /// <param name="draw">Draws into the space from (0, 0), upper left, to (width, height), lower right.</param>
 public sealed class Picture(string name, float width, float height, Action<SKCanvas> draw)
 {
+    static Picture() => Skia.WakeUp();
+
     public string Name => name;
     public float Width => width;
     public float Height => height;
