@@ -27,9 +27,13 @@ public sealed partial class StageScript
 
     public TimeRush? Rush { get; set; }
 
+    /// <summary>Its coins count when they can be seen to arrive.</summary>
+    bool IsPaymentOnItsWay =>
+        Screen!.Time < paymentLands - PaymentTime || this.Town.GUI.Open<WelcomeBackDialogScript>() is { IsPaidAhead: true };
+
     void UpdateState(LevelState stage, float seconds)
     {
-        if (!sequenceLevelStatusTransition.IsAlive() && !IsTimeWarping && this.Town.GUI.Open<WelcomeBackDialogScript>() is not { IsPaidAhead: true })
+        if (!sequenceLevelStatusTransition.IsAlive() && !IsTimeWarping && !IsPaymentOnItsWay)
             ShowCoins(stage);
         foreach (var shop in Street)
             shop.UpdateState(seconds);

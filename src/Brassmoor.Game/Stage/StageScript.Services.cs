@@ -8,6 +8,9 @@ public sealed partial class StageScript
 {
     Sequence? sequenceLevelScroll;
 
+    /// <summary>From the first coin of a payment to its last.</summary>
+    const float PaymentTime = 0.3f;
+
     /// <summary>When the last coins arrive that were sent here. What the shops earn all the time keeps nobody waiting.</summary>
     double paymentLands;
 
@@ -66,9 +69,9 @@ public sealed partial class StageScript
         if (count < 1)
             return;
         paymentLands = Screen!.Time + seconds;
-        var first = count == 1 ? seconds : Math.Max(0.1f, seconds - 0.3f);
+        var first = count == 1 ? seconds : Math.Max(0.1f, seconds - PaymentTime);
         for (var i = 0; i < count; i++)
-            this.Town.Emitter.GoldFlyout(start, first + (i * 0.3f / Math.Max(1, count - 1)), i == 0 ? sound : SoundEffect.None);
+            this.Town.Emitter.GoldFlyout(start, first + (i * PaymentTime / Math.Max(1, count - 1)), i == 0 ? sound : SoundEffect.None);
     }
 
     /// <summary>A shop has got another level.</summary>

@@ -124,8 +124,7 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
         if (State != BaseDialogAnimationState.Up || levelState is not { area: var area })
             return;
         levelState = null;
-        if (isDoubled)
-            this.Town.Stage.CreateGoldFlyouts(20, goldBag.WorldPoint(new(0.5f)), 1, CoinsToDouble, SoundEffect.Coins4);
+        this.Town.Stage.CreateGoldFlyouts(20, goldBag.WorldPoint(new(0.5f)), 1, CoinsToDouble, SoundEffect.Coins4);
         area.ReleaseCoinsInWaiting();
         base.Close();
     }

@@ -7,9 +7,11 @@ sealed class WelcomeBackPage(bool withAdvert, bool isForGems = false) : Page(Pla
 {
     protected override void Opened()
     {
-        MapPage.Show(this.Town);
         var stage = this.Town.Game.Player.HighestUnlockAnimatedLevelState!;
+        this.Town.Game.TutorialManager.Host = new Nobody();
+        this.Town.SwitchFocusToLevel(stage, fades: false);
         LeaveCoins(stage);
+        StagePage.Play(stage);
         if (withAdvert)
             this.Town.Game.AdsMediationManager.Next = AdvertPage.Spots[0];
         if (isForGems)
