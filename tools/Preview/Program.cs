@@ -13,7 +13,7 @@ const string Usage = """
     hear NAME ...                 measures effects or songs ("effects" and "songs" are all), with
       --to FOLDER                 and writes them as WAV files and spectrograms
     """;
-foreach (var sentence in Undrawn.Sentences)
+foreach (var sentence in EventContent.Undrawn)
     Console.Error.WriteLine(sentence);
 try
 {

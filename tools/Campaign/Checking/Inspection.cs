@@ -10,7 +10,16 @@ public static class Inspection
     {
         List<Fault> faults = [.. bundles.Worlds.SelectMany(Of), .. StoryRules.Faults(bundles), .. EventRules.Faults(bundles),
             .. PrologueRules.Faults(bundles.Worlds[0])];
-        return faults.Count > 0 ? faults : [.. Load(bundles)];
+        if (faults.Count == 0)
+            Load(bundles);
+        return faults;
+    }
+
+    /// <summary>Whatever the game itself has to say against what it has read.</summary>
+    public static void DemandSilence(GameState game, string place)
+    {
+        if (game.Server.queuedGenericMessages is [var report, ..])
+            throw new Fault(place, $"the game reports '{report.message}'.", $"{report.details["details"]}".Split('\n')[0]);
     }
 
     static IEnumerable<Fault> Of(WorldMaker world) =>
@@ -21,7 +30,10 @@ public static class Inspection
         .. LabRules.Faults(world),
     ];
 
-    /// <summary>Whatever the game itself has to say when it reads them.</summary>
-    static IEnumerable<Fault> Load(Bundles bundles) => GameState.Load(new() { Content = bundles }).Server.queuedGenericMessages
-        .Select(report => new Fault("the game", $"reports '{report.message}'. {report.details["details"]}", "See where it says so."));
+    static void Load(Bundles bundles)
+    {
+        DemandSilence(GameState.Load(new() { Content = bundles }), "the campaign");
+        foreach (var made in bundles.Events)
+            _ = new EventJourney(bundles, made);
+    }
 }

@@ -16,12 +16,17 @@ public sealed class EventJourney : Journey
         var files = new EventFiles(bundles, (_, _) => [0]);
         var calendar = new EventCalendar(EventCalendar.HalfAWeek, new LiveEvent(made.Design.Id, made.Design.Code, made.Design.RunMinutes, "1", "1"));
         Game = TownClock.NewGame(bundles, clock => new(clock, new UserStore()) { Assets = files.Find, Events = calendar });
-        while (Game.EventsService is not { FeaturedDLCs: [{ HasUserData: true }, ..] })
-            Game.Step(0.1);
+        Await(() => Game.EventsService is { FeaturedDLCs: [{ HasUserData: true }, ..] });
         window = Game.EventsService.FeaturedDLCs[0];
         window.DownloadAssetBundle();
-        while (window.World == null)
-            Game.Step(0.1);
+        Await(() => window.World != null);
+
+        void Await(Func<bool> isReady)
+        {
+            while (!isReady() && Game.Server.queuedGenericMessages.Count == 0)
+                Game.Step(0.1);
+            Inspection.DemandSilence(Game, made.Design.Code);
+        }
     }
 
     public override GameState Game { get; }

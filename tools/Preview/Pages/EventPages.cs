@@ -59,9 +59,11 @@ static class EventPages
             ($"{code}: map", () => new MapPage(new EventVisitor(code).Visit(3).Game)),
             ($"{code}: story", () => new StoryPage(new EventVisitor(code).Visit().Game)),
             ($"{code}: street", () => new StagePage(new EventVisitor(code).Visit(4).Game, StagePage.Play)),
-            ($"{code}: shops", () => new GalleryPage($"{code}/shops/.*_(bounce|icon)", 3, Ground(code))),
+            ($"{code}: shops", () => new GalleryPage($"({Houses(code)})_(bounce|icon)", 3, Ground(code))),
         }
         select KeyValuePair.Create(page.Item1, page.Item2);
+
+    static string Houses(string code) => string.Join('|', EventContent.Shops(code).Select(shop => shop.House.Replace("/", "/shops/")));
 
     static int Ground(string code) => (int)((uint)(EventCountries.Find(code)?.Street.Colours ?? new()).Near & 0xFFFFFF);
 

@@ -1,0 +1,30 @@
+using Brassmoor.Desktop;
+using Brassmoor.Model;
+
+namespace Brassmoor.Preview;
+
+/// <summary>What is written about the town's live events, as far as somebody has to draw it.</summary>
+static class EventContent
+{
+    /// <summary>A sentence for whatever nobody has drawn yet: players would see question marks, and streets without houses.</summary>
+    public static IEnumerable<string> Undrawn => TownEvents.Codes.SelectMany(code => (string[])[.. Countries(code), .. Houses(code)]);
+
+    /// <summary>The shops of an event, and whose house each of them has ("world1/3").</summary>
+    public static IEnumerable<(string Name, string House)> Shops(string code) =>
+        JsonReader.ParseShopConfigurations(ContentFolder.Shipped.Text($"events/{code}", "/bundle/json/shops.json"))
+            .Select(shop => (shop.name, shop.art ?? $"{code}/{shop.id}"));
+
+    static IEnumerable<string> Countries(string code)
+    {
+        var street = JsonReader.ParseZoneConfiguration(ContentFolder.Shipped.Text($"events/{code}", "/tuning.json"))!.backgroundName;
+        if (EventCountries.Find(code) is not { } country)
+            yield return $"'{code}' has no country: draw it in Art/Events and give it a line in EventCountries.cs.";
+        else if (country.Street.Name != street)
+            yield return $"'{code}' has no street '{street}': write '{country.Street.Name}' under 'background'.";
+    }
+
+    static IEnumerable<string> Houses(string code) =>
+        from shop in Shops(code)
+        where !TownShops.All.Keys.Any(house => $"{house.Bundle}/{house.ShopId}" == shop.House)
+        select $"'{shop.Name}' of '{code}' has no house: draw it in Art/Shops and give it a line in TownShops.cs, or name another's under 'art'.";
+}
