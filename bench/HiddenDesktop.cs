@@ -1,10 +1,11 @@
+using System.ComponentModel;
 using System.Diagnostics;
 using Brassmoor.Engine;
 using SDL;
 
 namespace Brassmoor.Bench;
 
-/// <summary>A desktop that nobody sees, on which one window lies behind another. Linux has one to install: Xvfb.</summary>
+/// <summary>A desktop that nobody sees, on which one window lies behind another.</summary>
 sealed class HiddenDesktop : IDisposable
 {
     readonly Process server;
@@ -13,11 +14,11 @@ sealed class HiddenDesktop : IDisposable
 
     public HiddenDesktop()
     {
-        server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-nolisten", "tcp", "-screen", "0", "1280x1024x24"])
+        server = Start(new("Xvfb", ["-displayfd", "1", "-nolisten", "tcp", "-screen", "0", "1280x1024x24"])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-        })!;
+        });
         display = $":{server.StandardOutput.ReadLine()}";
     }
 
@@ -38,5 +39,17 @@ sealed class HiddenDesktop : IDisposable
         front?.Dispose();
         server.Kill();
         server.Dispose();
+    }
+
+    static Process Start(ProcessStartInfo program)
+    {
+        try
+        {
+            return Process.Start(program)!;
+        }
+        catch (Win32Exception)
+        {
+            throw new NotMeasuredException("it needs Linux and its package xvfb");
+        }
     }
 }

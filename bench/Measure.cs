@@ -2,17 +2,28 @@ using System.Diagnostics;
 
 namespace Brassmoor.Bench;
 
+/// <summary>This machine has not what a measure needs.</summary>
+sealed class NotMeasuredException(string message) : Exception(message);
+
 /// <summary>One figure that must not pass its bound. Each class that derives from it is run, under its own name.</summary>
 abstract class Measure(string unit, double bound)
 {
     protected abstract double Take();
 
-    /// <summary>Prints the line of this measure; false when it is over its bound.</summary>
+    /// <summary>Prints the line of this measure; false when it is over its bound, or nobody knows.</summary>
     public bool Print()
     {
-        var value = Take();
-        Console.WriteLine($"{GetType().Name} {value:0.####} {unit} {bound}{(value > bound ? "   OVER" : "")}");
-        return value <= bound;
+        try
+        {
+            var value = Take();
+            Console.WriteLine($"{GetType().Name} {value:0.####} {unit} {bound}{(value > bound ? "   OVER" : "")}");
+            return value <= bound;
+        }
+        catch (NotMeasuredException e)
+        {
+            Console.WriteLine($"{GetType().Name} NOT MEASURED: {e.Message}");
+            return false;
+        }
     }
 
     /// <summary>

@@ -48,6 +48,6 @@ static class PackedGame
         using var packing = Process.Start(new ProcessStartInfo("dotnet", ["publish", sources, "-o", folder]) { RedirectStandardOutput = true })!;
         packing.StandardOutput.ReadToEnd();
         packing.WaitForExit();
-        return packing.ExitCode == 0 ? Path.Combine(folder, "Brassmoor") : throw new InvalidOperationException("The program cannot be packed here");
+        return packing.ExitCode == 0 ? Path.Combine(folder, "Brassmoor") : throw new NotMeasuredException("the program cannot be packed here");
     }
 }
