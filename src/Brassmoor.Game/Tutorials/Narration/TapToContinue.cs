@@ -5,7 +5,7 @@ namespace Brassmoor.Game;
 /// <summary>Tells whoever has read to the end and waits that a tap leads on.</summary>
 sealed class TapToContinue : Node
 {
-    const float Patience = 5;
+    const float Patience = 5, BesideSpeaker = 640;
 
     float waited;
 
@@ -13,7 +13,7 @@ sealed class TapToContinue : Node
     {
         (IsActive, IgnoresTouches) = (false, true);
         var finger = new TutorialTapperScript();
-        Children = [new Plate(Ramp.Orange, 70) { Box = Box.Centre(500, 115), Text = "Tap to continue" }, finger];
+        Children = [new Plate(Ramp.Orange, 70) { Box = Box.Centre(500, 115), Widest = BesideSpeaker, Text = "Tap to continue" }, finger];
         finger.Init(this, TapperOrientation.UpLeft, new(0.54f, 0.02f));
     }
 

@@ -4,11 +4,9 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>A name on a rounded plate, as wide as the name needs. A name wider than the screen has smaller letters.</summary>
+/// <summary>A name on a rounded plate, as wide as the name needs. A name for which there is no room has smaller letters.</summary>
 public class Plate : Node
 {
-    const float Widest = Screen.CanvasWidth - 100;
-
     readonly Label label;
     readonly Surface board;
 
@@ -21,6 +19,8 @@ public class Plate : Node
     }
 
     public float Narrowest { get; }
+
+    public float Widest { get; init; } = Screen.CanvasWidth - 100;
 
     public Ramp Ramp { set => board.Make = Drawing(value); }
 
