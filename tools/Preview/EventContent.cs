@@ -3,10 +3,12 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Preview;
 
-/// <summary>What is written about the town's live events, as far as somebody has to draw it.</summary>
+/// <summary>What is written about the town's live events, as far as somebody has to draw or play it.</summary>
 static class EventContent
 {
-    /// <summary>A sentence for whatever nobody has drawn yet: players would see question marks, and streets without houses.</summary>
+    static readonly Lazy<IReadOnlyCollection<string>> songs = new(() => new ScoreBook().Songs);
+
+    /// <summary>A sentence for whatever nobody has made yet: players would see question marks, and silent streets without houses.</summary>
     public static IEnumerable<string> Undrawn => TownEvents.Codes.SelectMany(code => (string[])[.. Countries(code), .. Houses(code)]);
 
     /// <summary>The shops of an event, and whose house each of them has ("world1/3").</summary>
@@ -21,6 +23,8 @@ static class EventContent
             yield return $"'{code}' has no country: draw it in Art/Events and give it a line in EventCountries.cs.";
         else if (country.Street.Name != street)
             yield return $"'{code}' has no street '{street}': write '{country.Street.Name}' under 'background'.";
+        else if (!songs.Value.Contains(country.Song))
+            yield return $"'{code}' has no song '{country.Song}': write it in content/music/songs, or take another's.";
     }
 
     static IEnumerable<string> Houses(string code) =>
