@@ -12,7 +12,7 @@ public static class TownRaces
     const int Runners = 10, Slowest = 15;
 
     static readonly AreaTimes[] areas =
-        JsonReader.Parse(ContentFolder.Shipped.Text("areas", "/field.json"), EventsJson.Default.AreaFieldConfiguration)?.areas ?? [];
+        JsonReader.ParseIfSound(ContentFolder.Shipped.Text("areas", "/field.json"), EventsJson.Default.AreaFieldConfiguration)?.areas ?? [];
 
     /// <summary>Their best times in milliseconds.</summary>
     public static long[] Times(int area) =>

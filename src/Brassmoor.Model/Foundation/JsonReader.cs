@@ -11,4 +11,18 @@ public static partial class JsonReader
 {
     public static T? Parse<T>(string? json, JsonTypeInfo<T> type) where T : class =>
         json == null ? null : JsonSerializer.Deserialize(json, type);
+
+    /// <summary>The same for what the game can do without: a malformed file is reported and gives nothing.</summary>
+    public static T? ParseIfSound<T>(string? json, JsonTypeInfo<T> type) where T : class
+    {
+        try
+        {
+            return Parse(json, type);
+        }
+        catch (JsonException e)
+        {
+            Logger.Report($"The game's {typeof(T).Name} is damaged", e.Message);
+            return null;
+        }
+    }
 }

@@ -11,4 +11,18 @@ public class ContentFolderTests
         Assert.Null(ContentFolder.Shipped.Text("world1", "/json/zone0.json"));
         Assert.Null(ContentFolder.Shipped.Text("world0", "/json/areas.json"));
     }
+
+    /// <summary>The campaign can be played without them.</summary>
+    [Fact]
+    public void A_damaged_list_of_live_events_counts_as_none()
+    {
+        Logger.Separate();
+        Assert.Empty(new EventFiles(new Damaged(), (_, _) => []).Listings);
+        Assert.Single(Logger.Reports);
+    }
+
+    sealed class Damaged : IContent
+    {
+        string? IContent.Text(string bundle, string path) => "{";
+    }
 }

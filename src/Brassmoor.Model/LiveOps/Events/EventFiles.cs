@@ -14,16 +14,16 @@ public sealed class EventFiles(IContent content, Func<string, string, byte[]> dr
 
     static readonly string[] bundle = ["/json/config.json", "/json/shops.json", "/json/characters.json", "/json/narrations.json"];
 
-    public readonly IReadOnlyList<EventListing> Listings = JsonReader.Parse(content.Text("events", "/events.json"), EventsJson.Default.EventListings)?.events
-        ?? [];
+    public readonly IReadOnlyList<EventListing> Listings =
+        JsonReader.ParseIfSound(content.Text("events", "/events.json"), EventsJson.Default.EventListings)?.events ?? [];
 
     /// <summary>The file at a path such as "/Assets/LiveEvents/frost/Icon/21500.png"; null when there is none.</summary>
     public byte[]? Find(string path) =>
         path.Split('/') is ["", "Assets", "LiveEvents", var code, var kind, ..] && Listings.Any(listing => listing.code == code) ? Find(code, kind) : null;
 
     /// <summary>How far people of the town came in an event.</summary>
-    public int[][][] Field(string code) => JsonReader.Parse(content.Text($"events/{code}", "/field.json"), EventsJson.Default.EventFieldConfiguration)?.people
-        ?? [];
+    public int[][][] Field(string code) =>
+        JsonReader.ParseIfSound(content.Text($"events/{code}", "/field.json"), EventsJson.Default.EventFieldConfiguration)?.people ?? [];
 
     byte[]? Find(string code, string kind) => kind switch
     {
