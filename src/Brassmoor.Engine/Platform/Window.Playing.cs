@@ -112,8 +112,8 @@ public sealed unsafe partial class Window
         {
             if (isMinimised)
                 return 1;
-            if (!hasFocus && screen.Time > 1)
-                return 0.1; // a new window is not in front at once
+            if (!hasFocus && !screen.IsTouched && screen.Time > 1)
+                return 0.1; // a wheel also turns what lies behind, and a new window is not in front at once
             var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(surface.Window));
             var rate = mode == null || mode->refresh_rate == 0 ? 60 : mode->refresh_rate;
             var pictures = screen.IsLively ? 1 : Math.Max(1, (int)(rate / LeastRate));

@@ -82,8 +82,11 @@ public sealed class Screen
     /// <summary>Something is shown to the player, and he waits for its end. The game tells it.</summary>
     public bool HasShow { get; set; }
 
-    /// <summary>The player presses or scrolls, has just done so, or watches a show: then every picture counts.</summary>
-    public bool IsLively => HasShow || isHeld || Time < lastTouchTime + SettlingSeconds;
+    /// <summary>The player presses or scrolls, or has just done so.</summary>
+    public bool IsTouched => isHeld || Time < lastTouchTime + SettlingSeconds;
+
+    /// <summary>He does, or watches a show: then every picture counts.</summary>
+    public bool IsLively => HasShow || IsTouched;
 
     /// <summary>How far a press moves before it is a drag.</summary>
     public float DragPixels = 10;
@@ -176,6 +179,13 @@ public sealed class Screen
     {
         (LastPressTime, lastTouchTime, isHeld) = (Time, Time, false);
         touch.Up(new(x, y));
+    }
+
+    /// <summary>The player has turned to another window. What he held here he lets go there, and not every system tells of it.</summary>
+    public void PointerLost()
+    {
+        if (isHeld)
+            PointerUp(-1, -1);
     }
 
     /// <param name="steps">Notches, positive upward.</param>

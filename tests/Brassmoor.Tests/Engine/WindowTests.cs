@@ -88,6 +88,8 @@ public class WindowTests
             screen.Resumed += () => Noticed.Add("resumed");
             screen.Resumed += () => PlaysOnWhileTheSystemHoldsTheProgram(screen);
             plan.Enqueue([Button(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN), Button(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP)]);
+            plan.Enqueue([Button(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN), Of(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST),
+                Of(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED), Button(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP)]); // no click: he has let go elsewhere
             plan.Enqueue([new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = SDL_Keycode.SDLK_ESCAPE } }]);
             plan.Enqueue([Of(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED), Of(SDL_EventType.SDL_EVENT_WINDOW_RESTORED)]);
         }
