@@ -6,7 +6,7 @@ namespace Brassmoor.Game;
 /// <summary>Shows a new country on arriving: its name, and the shops that its customers want.</summary>
 public sealed class NewAreaFoundDialogScript : BaseDialogScript
 {
-    const float RowHeight = 430;
+    const float RowHeight = 480;
 
     readonly Ribbon textTitle;
     readonly WordExplained wordExplained;
@@ -49,7 +49,7 @@ public sealed class NewAreaFoundDialogScript : BaseDialogScript
         textAreaName.Text = new(() => $"{Loc.S("%1:", zone.ZoneIdString)} {zone.Name}");
         var discovered = zone.shopIdsDiscoveredInZone.ToHashSet();
         var rows = zone.NumShops > 3 ? 2 : 1;
-        (postcard.Zone, postcard.Box) = (zone, Box.Row((rows * RowHeight) + 130));
+        (postcard.Zone, postcard.Box) = (zone, Box.Row((rows * RowHeight) + 110));
         for (var i = 0; i < shops.Length; i++)
         {
             shops[i].IsActive = i < zone.NumShops;
@@ -57,7 +57,7 @@ public sealed class NewAreaFoundDialogScript : BaseDialogScript
                 continue;
             var inRow = i < 3 ? Math.Min(3, zone.NumShops) : zone.NumShops - 3;
             shops[i].Show(zone.shopStates[i].config, discovered.Contains(zone.shopStates[i].shopId));
-            shops[i].Position = new(((i % 3) - ((inRow - 1) / 2f)) * 352, 30 + ((rows - 1 - (i / 3)) * RowHeight));
+            shops[i].Position = new(((i % 3) - ((inRow - 1) / 2f)) * 352, 70 + ((rows - 1 - (i / 3)) * RowHeight));
         }
         ShowEndlessMode(zone);
     }
@@ -103,7 +103,13 @@ public sealed class NewAreaFoundDialogScript : BaseDialogScript
     sealed class ShopWanted : Node
     {
         readonly Image art = new() { Box = Box.At(new(0.5f, 0), 430, 430) with { Pivot = new(0.5f, 0.1f) } };
-        readonly Label shopName = new(Type.Label) { LetterSize = 54, SmallestSize = 26, Wraps = false, Box = Box.At(new(0.5f, 0), 324, 100, 0, 26) };
+        readonly Label shopName = new(Type.Label)
+        {
+            LetterSize = 54,
+            SmallestSize = 26,
+            VerticalAlign = VerticalAlign.Top,
+            Box = Box.At(new(0.5f, 0), 336, 120, 0, -6),
+        };
         readonly NewStickerScript newStamp = new() { Box = Box.At(new(0.5f, 0), 170, 170, 104, 340) };
 
         public ShopWanted()
