@@ -9,9 +9,9 @@ sealed class WelcomeBackPage(bool withAdvert, bool isForGems = false) : Page(Pla
     {
         var stage = this.Town.Game.Player.HighestUnlockAnimatedLevelState!;
         this.Town.Game.TutorialManager.Host = new Nobody();
-        this.Town.SwitchFocusToLevel(stage, fades: false);
         LeaveCoins(stage);
         StagePage.Play(stage);
+        this.Town.SwitchFocusToLevel(stage, fades: false);
         if (withAdvert)
             this.Town.Game.AdsMediationManager.Next = AdvertPage.Spots[0];
         if (isForGems)
