@@ -60,6 +60,11 @@ public partial class Node
     /// <summary>Lets touches pass from now on, and fades out. No tween where there is nothing to fade or no time for it.</summary>
     public Tween? FadeOut(float seconds) => Fade(0, seconds, false);
 
+    /// <summary>
+    /// Turns on by so many degrees, for what turns without end. After days an angle that only grows would count in steps that one sees.
+    /// </summary>
+    public void Rotate(float degrees) => Angle = (Angle + degrees) % 360;
+
     /// <inheritdoc cref="Tween.Shake"/>
     public Tween ShakePosition(float seconds, float strength, int vibrato = 30, bool fadeOut = true) =>
         Tween.Shake(Move, seconds, strength, vibrato, fadeOut);

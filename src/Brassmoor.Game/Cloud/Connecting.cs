@@ -19,7 +19,7 @@ sealed class Connecting : Node
 
     protected override void Frame(float seconds)
     {
-        gear.Angle += DegreesPerSecond * seconds;
+        gear.Rotate(DegreesPerSecond * seconds);
         Alpha = Math.Min(1, Alpha + (seconds / Beat.One));
     }
 }

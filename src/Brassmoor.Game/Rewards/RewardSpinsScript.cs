@@ -18,8 +18,8 @@ public sealed class RewardSpinsScript : Node
 
     protected override void Frame(float seconds)
     {
-        spinRight.Angle -= 100 * seconds;
-        spinLeft.Angle += 120 * seconds;
+        spinRight.Rotate(-100 * seconds);
+        spinLeft.Rotate(120 * seconds);
     }
 
     sealed class Fan : Node

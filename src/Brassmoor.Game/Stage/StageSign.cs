@@ -57,7 +57,7 @@ sealed class VictorySign : StageSign
         .Append(() => (part.Scale, part.IsActive) = (new(0.4f), true))
         .Append(part.ScaleTo(1, RiseTime, Ease.OutBack));
 
-    protected override void Frame(float seconds) => rays.Angle -= DegreesPerSecond * seconds;
+    protected override void Frame(float seconds) => rays.Rotate(-DegreesPerSecond * seconds);
 
     static void Sun(Pen pen) => pen.Board(Outline.Star(Across / 2, Across / 2, Across / 2, 0.88f, 22, 12), Ramp.Orange, edge: 16, light: 8);
 

@@ -1,4 +1,5 @@
 using Brassmoor.Engine;
+using Brassmoor.Game;
 using Brassmoor.Preview;
 
 namespace Brassmoor.Tests.Ui;
@@ -21,6 +22,17 @@ public class OpenForWeeksTests
         var first = Starts(screen);
         screen.Frame(ThirtyDays);
         Assert.Empty(Starts(screen).Where(node => node.Value > first.GetValueOrDefault(node.Key) + Few).Select(node => node.Key.Path));
+    }
+
+    [Fact]
+    public void Rays_turn_on_as_smoothly()
+    {
+        var (screen, spins) = (new Screen(static fault => throw fault), new RewardSpinsScript());
+        screen.Root.Add(spins);
+        screen.Frame(ThirtyDays);
+        var before = spins.Children[0].Angle;
+        screen.Frame(0.01f);
+        Assert.Equal(1, Math.Abs(Math.IEEERemainder(spins.Children[0].Angle - before, 360)), 0.01);
     }
 
     /// <summary>How often in a second each node sets off to where it has not been.</summary>

@@ -32,5 +32,5 @@ sealed partial class CheeseObservatory : MovingShopArt
             .At(0, moon.Hop(70, Beat.Two), moon.Wag(20, Beat.Two, 1), professor.Hop(34), telescope.Shiver(7, Beat.Two));
     }
 
-    protected override void Run(float seconds) => chart.Angle -= 24 * seconds;
+    protected override void Run(float seconds) => chart.Rotate(-24 * seconds);
 }

@@ -33,9 +33,9 @@ sealed partial class CuckooClocks : MovingShopArt
 
     protected override void Run(float seconds)
     {
-        late.Angle -= 70 * seconds;
-        early.Angle -= 260 * seconds;
-        backwards.Angle += 150 * seconds;
-        door.Angle -= 30 * seconds;
+        late.Rotate(-70 * seconds);
+        early.Rotate(-260 * seconds);
+        backwards.Rotate(150 * seconds);
+        door.Rotate(-30 * seconds);
     }
 }

@@ -36,8 +36,8 @@ sealed partial class MusicStudio : MovingShopArt
 
     protected override void Run(float seconds)
     {
-        leftReel.Angle -= 140 * seconds;
-        rightReel.Angle -= 140 * seconds;
+        leftReel.Rotate(-140 * seconds);
+        rightReel.Rotate(-140 * seconds);
     }
 
     Sequence Mix(params ReadOnlySpan<float> ways)

@@ -28,5 +28,5 @@ sealed partial class SockLaundry : MovingShopArt
             .At(1, sock.Wag(40, 2 * Beat.One, 4));
     }
 
-    protected override void Run(float seconds) => wash.Angle -= 300 * seconds;
+    protected override void Run(float seconds) => wash.Rotate(-300 * seconds);
 }

@@ -25,7 +25,7 @@ sealed partial class FusionCores : MovingShopArt
             Surprise.At(hiccup, sun.Hop(44), rays.Swell(0.3f), flare.Drift(0, 0, Beat.Half));
     }
 
-    protected override void Run(float seconds) => rays.Angle -= 40 * seconds;
+    protected override void Run(float seconds) => rays.Rotate(-40 * seconds);
 
     /// <summary>The rings of the coils rise one after the other.</summary>
     Sequence Charge()

@@ -35,5 +35,5 @@ sealed partial class RecordStore : MovingShopArt
             .At(2, guard.Squash(0.3f));
     }
 
-    protected override void Run(float seconds) => groove.Angle -= 120 * seconds;
+    protected override void Run(float seconds) => groove.Rotate(-120 * seconds);
 }

@@ -7,7 +7,7 @@ sealed class TapToContinue : Node
 {
     const float Patience = 5, BesideSpeaker = 640;
 
-    float waited;
+    double waited;
 
     public TapToContinue()
     {
@@ -26,7 +26,7 @@ sealed class TapToContinue : Node
     protected override void Frame(float seconds)
     {
         waited += seconds;
-        var phase = Math.Max(0, waited - Patience) / Beat.Two % 2;
+        var phase = (float)(Math.Max(0, waited - Patience) / Beat.Two % 2);
         Alpha = phase < 1 ? phase : 2 - phase;
     }
 }

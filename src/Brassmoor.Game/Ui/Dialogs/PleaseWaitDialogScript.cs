@@ -73,7 +73,7 @@ public sealed class PleaseWaitDialogScript : BaseDialogScript
     {
         shownFor += seconds;
         sinceRetry += seconds;
-        imageSpinner.Angle += DegreesPerSecond * seconds;
+        imageSpinner.Rotate(DegreesPerSecond * seconds);
         if (Pose.IsHidden && shownFor > Beat.One)
             Appear();
         if (!button.IsInteractable && sinceRetry > SecondsToRetry)
