@@ -76,7 +76,7 @@ public sealed partial class BoostManager
         (isPaid ? Stage?.boostsUsed : Stage?.adBoostsUsed)?.Add(type);
         // A warp or an extension that a lesson gives away counts too: a goal asks for the first one.
         if (isPaid || shop == null)
-            Game.Analytics.numUsed[type] = Game.Analytics.NumUsed(type) + 1;
+            (Game.Analytics.numUsed[type], Game.Player.IsDirty) = (Game.Analytics.NumUsed(type) + 1, true);
         Game.Audience.BoostUsed(type, shop, isPaid);
     }
 }

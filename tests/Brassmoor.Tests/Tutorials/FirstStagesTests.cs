@@ -43,11 +43,13 @@ public sealed class FirstStagesTests : IDisposable
     public void Whoever_goes_away_at_every_step_and_in_every_dialog_comes_no_less_far(bool closesTheGame)
     {
         using var player = new Beginner(folder.FullPath) { IsShy = true, Window = closesTheGame ? (540, 960) : (1600, 900) }.Start();
-        var seen = new HashSet<((FlowTaskKind, int, int)? Step, System.Type? Dialog, StageStatus?)>();
+        var seen = new HashSet<((FlowTaskKind, int, int)? Step, System.Type? Dialog, StageStatus?, int Warps)>();
+        var warps = () => player.Game.Analytics.NumUsed(BoostType.TimeWarp1);
         while (!HasBoosts(player))
         {
-            var scene = () => (Step(player), player.Town.GUI.TopDialog?.GetType(), player.Game.Outside.levelInFocus?.Status);
+            var scene = () => (Step(player), player.Town.GUI.TopDialog?.GetType(), player.Game.Outside.levelInFocus?.Status, warps());
             Assert.True(player.PlayUntil(() => seen.Add(scene()) || HasBoosts(player), minutes: 60), Where(player) + string.Join(' ', seen));
+            Assert.InRange(warps(), 0, 1); // there is one as a gift
             if (closesTheGame)
             {
                 player.Close();

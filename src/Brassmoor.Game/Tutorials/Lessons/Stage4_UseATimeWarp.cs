@@ -10,10 +10,16 @@ sealed class Stage4_UseATimeWarp : TimeWarpLesson
 
     public override bool HasSomethingToDo => IsPlayingStage(4);
 
+    /// <summary>There is one warp, also for whoever closes the game in the middle of it.</summary>
+    bool HasWarped => Game.Analytics.NumUsed(BoostType.TimeWarp1) > 0;
+
     public override void TakeAction()
     {
         switch (Task.tutorialStep, Task.blockStep)
         {
+            case (0, 0) when HasWarped:
+                NextStep();
+                break;
             case (0, 0):
                 NarrateRight("Viz", Loc.S("My next invention is ready..."));
                 break;
