@@ -25,7 +25,7 @@ sealed class UnlockItemWorld1Coins : Tutorial
     {
         Game.ItemWorld1Coins.Expire();
         ForceClick(Button, TapperOrientation.UpRight, new(
-            Loc.S("<color=!highlight>*Sigh*</color>\nWell, let's check out our new <color=!legendary>%1!</color>", Game.ItemWorld1Coins.GetName(false)),
+            Loc.S("<color=!highlight>*Sigh*</color>\nWell, let's check out our new  <color=!legendary>%1!</color>", Game.ItemWorld1Coins.GetName(false)),
                 NarratorPosition.Middle, "Viz"));
     }
 
