@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Brassmoor.Engine;
+using SkiaSharp;
 
 namespace Brassmoor.Art;
 
@@ -135,7 +136,10 @@ public static class SpriteManager
     public static readonly Picture speedLine = Plain(Sparks.SpeedLine, 20, 300);
     public static readonly Picture shine = Plain(pen => pen.Rays(0, 0, 150, 12, Ramp.Lemon.Base.Fade(0.6f)), 300, 300);
     public static readonly Picture circleWhite = Plain(pen => pen.Fill(Outline.Circle(0, 0, 63), Ramp.White.Light), 128, 128);
-    public static readonly Picture circleWhiteGradient = Add(new Picture("sprites/circleWhiteGradient", 128, 128, Glow.Draw));
+    public static readonly Picture circleWhiteGradient = Light(SKColors.White);
+
+    /// <summary>Around the stage that waits for the player. It breathes all day, and a tint would cost three times as much in each frame.</summary>
+    public static readonly Picture stageHalo = Light(new(0xE6FFF3B0));
 
     /// <summary>Holds the picture of a reward above a stage on the map; its tip points down.</summary>
     public static readonly Picture teardrop = Drop(Ramp.Sky);
@@ -169,6 +173,9 @@ public static class SpriteManager
 
     /// <summary>The same things alone, in the order of <see cref="Model.CosmeticType"/>.</summary>
     public static readonly Picture[] zudozAccessories = Row([ZuvivU.Shades, ZuvivU.Ring, ZuvivU.Chain, ZuvivU.Jacket, ZuvivU.MinerHat]);
+
+    static Picture Light(SKColor colour, [CallerMemberName] string name = "") =>
+        Add(new Picture("sprites/" + name, 128, 128, canvas => Glow.Draw(canvas, colour)));
 
     static Picture Drop(Ramp colour, [CallerMemberName] string name = "") =>
         Plain(pen => pen.At(0, -16, drop => drop.Sticker(tear => Tools.Teardrop(tear, colour), 9)), 170, 224, name: name);

@@ -5,9 +5,9 @@ namespace Brassmoor.Art;
 /// <summary>The one soft thing in the house: light that fades toward its edge.</summary>
 static class Glow
 {
-    public static void Draw(SKCanvas canvas)
+    public static void Draw(SKCanvas canvas, SKColor colour)
     {
-        using var shader = SKShader.CreateRadialGradient(new(64, 64), 64, [SKColors.White, SKColors.White.Fade(0)], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(new(64, 64), 64, [colour, colour.Fade(0)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawCircle(64, 64, 64, paint);
     }

@@ -13,7 +13,7 @@ public sealed class MapLevelBlobScript : BouncyButton
     /// <summary>How far anything of it reaches from its middle.</summary>
     public const float Extent = 460;
 
-    readonly Image halo = new(SpriteManager.circleWhiteGradient) { Box = Box.Centre(460, 460), Tint = Colour.Hex(0xFFF3B0, 0.9f) };
+    readonly Image halo = new(SpriteManager.stageHalo) { Box = Box.Centre(460, 460) };
     readonly Image imageLevelDot = new() { Box = Box.Centre(300, 300) };
     readonly Label levelNameText = new(Type.Button) { Box = Box.Centre(150, 110), Wraps = false };
     readonly RewardDrop reward = new();
