@@ -47,6 +47,17 @@ public sealed class SettingsDialogScript : BaseDialogScript
     {
         for (var i = 0; i < panels.Length; i++)
             panels[i].IsActive = i == tab;
+        var top = Box.OffsetMax.Y;
         HandleDialogSizeChange();
+        if (State == BaseDialogAnimationState.Up)
+            KeepTabsInPlace(top);
+    }
+
+    /// <summary>Whoever goes through them finds the next one where he saw it, as long as the window has room for the panel below.</summary>
+    void KeepTabsInPlace(float top)
+    {
+        const float Margin = 40;
+        Position.Y += top - Box.OffsetMax.Y;
+        Position.Y += Math.Max(0, Margin - (Screen!.CanvasHeight / 2) - Box.OffsetMin.Y);
     }
 }

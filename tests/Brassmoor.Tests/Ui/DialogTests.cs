@@ -271,6 +271,25 @@ public class DialogTests
     }
 
     [Fact]
+    public void Tabs_stay_under_the_finger_whatever_they_open()
+    {
+        var gear = new Node { Box = Box.UpperLeft(0, 0, 100, 100) };
+        using var play = new Interface(gear);
+        var dialog = play.GUI.Dialog<SettingsDialogScript>();
+        dialog.ActivateDialog(gear);
+        play.Play(1);
+        var (top, heights) = (dialog.WorldPoint(new(1)).Y, new HashSet<float>());
+        for (var tab = 2; tab >= 0; tab--)
+        {
+            dialog.SwitchToTab(tab);
+            play.Play(0.1f);
+            heights.Add(dialog.Height);
+            Assert.Equal(top, dialog.WorldPoint(new(1)).Y, 0.01f);
+        }
+        Assert.True(heights.Count > 1);
+    }
+
+    [Fact]
     public void The_button_below_a_long_message_stays_on_the_screen()
     {
         using var play = new Interface();

@@ -35,7 +35,9 @@ public abstract partial class BaseDialogScript
         for (var i = 0; i < card.Children.Count; i++)
             if (card.Children[i].IsActive)
                 Place(ref layout, card.Children[i]);
-        Box.SizeDelta.Y = layout.CurrentHeight;
+        var grown = layout.CurrentHeight - Box.SizeDelta.Y;
+        Box.SizeDelta.Y += grown;
+        Box.Position.Y += grown * (Box.Pivot.Y - 0.5f); // around its middle, not around the control from which it came
     }
 
     /// <summary>Gives what scrolls the height that the screen has for it. The card is laid out after that.</summary>
@@ -44,7 +46,7 @@ public abstract partial class BaseDialogScript
     /// <summary>It is open, and the window has got another shape or the texts another language.</summary>
     internal void FitAgain()
     {
-        LieWhereBuilt(); // else it would grow around the control from which it came
+        LieWhereBuilt();
         FitScreen();
         HandleDialogSizeChange();
     }
