@@ -11,7 +11,7 @@ public sealed class LabOnMap : LabBuilding
 
     public LabOnMap(Vector2 place) : base(Box.At(default, 360, 0, place.X, place.Y + 90)) =>
         // Below stands the player, when he is there.
-        Add(gauges = new(this) { Box = Box.At(new(0.5f, 0), 350, LabGauges.BothBars, place.X < Screen.CanvasWidth / 2 ? 404 : -380, 60) });
+        Add(gauges = new(this) { Box = Box.At(new(0.5f, 0), 350, LabGauges.BothBars, place.X < Screen.CanvasWidth / 2 ? 404 : -380, 94) });
 
     /// <summary>Says what it waits for.</summary>
     protected override void Refuse() => this.Town.Map.ShowTooltip(this,
