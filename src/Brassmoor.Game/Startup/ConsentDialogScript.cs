@@ -8,7 +8,7 @@ public sealed class ConsentDialogScript : BaseDialogScript
     /// <summary>It stands low: the name of the game is to be seen above it.</summary>
     public ConsentDialogScript()
     {
-        Box = Box.At(new(0.5f, 0.24f), 1200, 900);
+        Box = Box.At(new(0.5f, 0), 1200, 900, 0, 620);
         Content =
         [
             new Label(Type.Body)
@@ -18,16 +18,16 @@ public sealed class ConsentDialogScript : BaseDialogScript
             },
             new Node
             {
-                Box = Box.Row(150),
+                Box = Box.Row(176),
                 Children =
                 [
                     new BlueButton("Terms of Service", () => this.Town.GUI.ActivateOkDialog(Agreements.TermsOfService))
                     {
-                        Box = Box.Centre(530, 150, -277), Caption = { LetterSize = 64 },
+                        Box = Box.Centre(530, 176, -277), Caption = { LetterSize = 64 },
                     },
                     new BlueButton("Privacy Policy", () => this.Town.GUI.ActivateOkDialog(Agreements.PrivacyPolicy))
                     {
-                        Box = Box.Centre(530, 150, 277), Caption = { LetterSize = 64 },
+                        Box = Box.Centre(530, 176, 277), Caption = { LetterSize = 64 },
                     },
                 ],
             },
