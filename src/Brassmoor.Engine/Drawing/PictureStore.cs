@@ -117,7 +117,7 @@ public sealed class PictureStore(Action<Exception> fault)
             Order(picture, wanted);
             return null;
         }
-        if (nearest == null || nearest.Scale.X * MostStretched < wanted.X)
+        if (nearest == null || IsTooSmall(nearest, wanted))
             nearest = Keep(Draw(picture, isSettled ? wanted : Limit(picture, Vector2.Max(wanted, full))));
         else if (isSettled && !IsAlike(picture, nearest, wanted))
         {
@@ -134,10 +134,17 @@ public sealed class PictureStore(Action<Exception> fault)
             return null;
         DrawnPicture? nearest = null;
         foreach (var drawn in sizes)
-            if (nearest == null || Distance(drawn, wanted) < Distance(nearest, wanted))
+            if (nearest == null || IsBetter(drawn, nearest, wanted))
                 nearest = drawn;
         return nearest;
     }
+
+    /// <summary>What turns round is narrow for a moment. The image from then is no use a moment later, however near it comes.</summary>
+    static bool IsBetter(DrawnPicture drawn, DrawnPicture than, Vector2 wanted) => IsTooSmall(drawn, wanted) == IsTooSmall(than, wanted)
+        ? Distance(drawn, wanted) < Distance(than, wanted) : IsTooSmall(than, wanted);
+
+    static bool IsTooSmall(DrawnPicture drawn, Vector2 wanted) =>
+        drawn.Scale.X * MostStretched < wanted.X || drawn.Scale.Y * MostStretched < wanted.Y;
 
     static float Distance(DrawnPicture drawn, Vector2 wanted)
     {

@@ -34,6 +34,20 @@ public class PictureTests
         Assert.Equal(0, stage.Play(1));
     }
 
+    [Fact]
+    public void What_turns_round_is_not_drawn_anew_each_time()
+    {
+        var image = new Image(Named("a")) { Box = Box.Centre(200, 200), Scale = new(0.1f, 1) };
+        using var stage = new Stage(image);
+        stage.Play(1);
+        for (var i = 0; i < 100; i++)
+        {
+            image.Scale.X = 0.1f + (0.9f * MathF.Abs(MathF.Sin(i * 0.2f)));
+            stage.Play(1 / 60f);
+        }
+        Assert.Equal(2, drawn); // from its narrow side, and whole
+    }
+
     /// <summary>Unpacked, this file of 68 bytes would fill the memory.</summary>
     [Fact]
     public void A_file_that_claims_to_be_a_huge_picture_is_none() =>
