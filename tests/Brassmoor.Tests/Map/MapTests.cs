@@ -3,6 +3,7 @@ using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
+using Brassmoor.Tests.Ui;
 
 namespace Brassmoor.Tests.Map;
 
@@ -227,6 +228,33 @@ public sealed class MapTests : IDisposable
     }
 
     static bool HasBag(Node node) => node.IsRunning && (node is GoldBag || node.Children.Any(HasBag));
+
+    [Fact]
+    public void Wherever_the_player_stands_his_head_hides_nothing_that_one_reads()
+    {
+        Logger.Separate();
+        var hidden = Enumerable.Range(1, 165).AsParallel().AsOrdered().SelectMany(HiddenAt).ToList();
+        Assert.True(hidden.Count == 0, string.Join('\n', hidden));
+    }
+
+    static List<string> HiddenAt(int stageId)
+    {
+        const float Touching = 30; // around the letters is some air
+        var map = new Screen(fault => throw fault);
+        map.Resize(54, 96);
+        map.Root.Add(new MapPage(Players.Researching(stageId, science: 500)));
+        for (var frame = 0; frame < 5; frame++)
+            map.Frame(0.1f);
+        var all = PageWalk.All(map.Root).ToList();
+        var pawn = all.OfType<MapPawn>().Single();
+        var (low, high) = pawn.WorldBounds;
+        low.Y = high.Y - pawn.Width; // his head; below is the tip on which he stands
+        return [.. all.OfType<Label>().Where(label => label.Plain != "" && label.Nearest<MapLevelBlobScript>() != pawn.Parent && Hides(label.WorldBounds))
+            .Select(label => $"{stageId}: {label.Plain}")];
+
+        bool Hides((Vector2 Low, Vector2 High) text) =>
+            Vector2.Min(text.High, high) - Vector2.Max(text.Low, low) is { X: > Touching, Y: > Touching };
+    }
 
     [Fact]
     public void Whoever_plays_an_area_again_has_its_road_before_him()
