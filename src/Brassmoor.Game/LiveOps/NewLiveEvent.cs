@@ -29,7 +29,7 @@ public sealed class NewLiveEvent : ZvButtonCircle
             ZvConnection.Status: not ZvConnectionState.Offline, ItemPortalDevice.IsUnlocked: true,
             EventsService.IsFinishedInitializing: true
         }
-            ? game.EventsService.FeaturedDLCs.Select(window => (window, NewsOf(window))).FirstOrDefault(news => news.Item2.English != null)
+            ? FirstNews(game.EventsService.FeaturedDLCs)
             : default;
         IsActive = window != null;
         if (window == null)
@@ -40,6 +40,14 @@ public sealed class NewLiveEvent : ZvButtonCircle
         textButton.Text = new(text);
         if (window != featureWindow)
             (featureWindow, icon.Picture) = (window, window.IconPicture);
+    }
+
+    static (FeatureWindow? Window, LocKey Text) FirstNews(IReadOnlyList<FeatureWindow> windows)
+    {
+        for (var i = 0; i < windows.Count; i++) // in each frame: an enumerator would be new memory
+            if (NewsOf(windows[i]) is { English: not null } news)
+                return (windows[i], news);
+        return default;
     }
 
     static LocKey NewsOf(FeatureWindow window) => window switch

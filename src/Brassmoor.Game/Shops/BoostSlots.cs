@@ -9,6 +9,9 @@ sealed class BoostSlots : Node
 {
     const float Side = 124;
 
+    /// <summary>The hand moves on in so many steps. Nobody sees finer ones, and each has to be drawn.</summary>
+    const int Steps = 256;
+
     static readonly Vector4 shadow = Ink.Plum.Fade(0.6f);
 
     readonly Slot[] slots;
@@ -57,7 +60,7 @@ sealed class BoostSlots : Node
                 return;
             if (Boost.BoostType != running.boostType)
                 Boost.SetTo(running.boostType);
-            imageDim.Fill = running.PercentElapsed;
+            imageDim.Fill = MathF.Round(running.PercentElapsed * Steps) / Steps;
         }
     }
 }

@@ -16,6 +16,8 @@ public sealed partial class World1CoinsDialogScript : BaseDialogScript
     /// <summary>Where the wheels gather, and where the chosen one stays.</summary>
     static readonly Vector2 centerPoint = new(0, 150);
 
+    static readonly LocText oneStepBetter = new("+%1%", 10);
+
     readonly Ribbon dialogTitle = new("");
     readonly RimOutcome[] outcomes = new RimOutcome[NumRims];
     readonly GoldenRim[] rims = new GoldenRim[NumRims];
@@ -142,7 +144,7 @@ public sealed partial class World1CoinsDialogScript : BaseDialogScript
         }
         ButtonAdImprove.IsInteractable = isResting && ads.State is AdState.Ready or AdState.Interrupted or AdState.Failed
             && !Coins.IsAtTopTier && Coins.MsLeft > Constants.MillisecondsPerMinute;
-        ButtonAdImprove.Caption.Text = Coins.IsAtTopTier ? "Maxed" : new LocText("+%1%", 10);
+        ButtonAdImprove.Caption.Text = Coins.IsAtTopTier ? "Maxed" : oneStepBetter;
     }
 
     void ClickButtonAdImprove() => this.Town.Ads.ShowAd(AdPlacement.World1Coins);
