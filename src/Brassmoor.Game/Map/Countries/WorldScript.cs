@@ -41,10 +41,10 @@ public abstract class WorldScript : Node
             AddScenery(new MapBoat(country!.Bundle + "/sights/boat", country.Boats.Art, new(720, Places.Borders[area].Y)));
         foreach (var button in replayAreaButtons)
             AddScenery(button);
-        if (Places.Lab is { } lab)
-            AddScenery(LabOnMap = new(lab));
         Add(clouds);
         clouds.IsActive = country is not { IsIndoors: true };
+        if (Places.Lab is { } lab)
+            Add(LabOnMap = new(lab), LabOnMap.Height); // no cloud hides how long it still works
         foreach (var blob in mapBlobs.Reverse())
             Add(blob, MapLevelBlobScript.Extent); // what stands further down lies in front
     }
