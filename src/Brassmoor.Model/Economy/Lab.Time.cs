@@ -62,8 +62,8 @@ public abstract partial class Lab
 
     long CompleteTicksUntil(long ms)
     {
-        if (IsRunning)
-            runStartMs = Math.Min(runStartMs, ms); // the clock was set back
+        if (runStartMs > ms)
+            ReturnTo(ms);
         var ticks = 0L;
         if (IsRunning && energyStopMs != -1)
         {
@@ -81,6 +81,14 @@ public abstract partial class Lab
             ticks++;
         }
         return ticks;
+    }
+
+    /// <summary>The clock was set back: the energy keeps the time that it had left.</summary>
+    void ReturnTo(long ms)
+    {
+        if (energyStopMs >= runStartMs && !IsRunningInfinitely)
+            energyStopMs -= runStartMs - ms;
+        runStartMs = ms;
     }
 
     void RefreshTimes()

@@ -34,6 +34,17 @@ public class LabTests
     }
 
     [Fact]
+    public void Energy_lasts_no_longer_when_the_clock_is_set_back()
+    {
+        const long Day = 1440 * Tick;
+        Lab.LoadFromContainer(new() { rs = Day, es = Day + (10 * Tick) });
+        Lab.Science = 0;
+        foreach (var minutes in new[] { 1443, 3, 100 })
+            Lab.FastForwardToMs(false, minutes * Tick);
+        Assert.Equal((50, false), (Lab.Science, Lab.IsRunning));
+    }
+
+    [Fact]
     public void Taps_start_charge_and_rush_the_lab_while_a_server_backs_the_clock()
     {
         var online = new OnlineGame(content: town);
