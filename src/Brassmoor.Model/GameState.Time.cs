@@ -12,6 +12,7 @@ public sealed partial class GameState
             return;
         EventsService.Step();
         FastForwardGameToMs(ZvTime.NowMs);
+        ItemVariableReward.Step();
         Outside.levelInFocus?.StepOnScreen(seconds);
         TutorialManager.LateStep(seconds);
         PurchaseService.Step();

@@ -26,6 +26,14 @@ public class ToolboxTests
         Assert.Equal((readyAfter, progressAfter), (Toolbox.NumClaimable, Toolbox.ProgressBarPercent));
     }
 
+    [Fact]
+    public void After_a_clock_that_went_ahead_the_next_gift_takes_its_usual_time()
+    {
+        Wait(-300);
+        game.Step(0.1);
+        Assert.Equal(Toolbox.RefreshMs, Toolbox.NextClaimableMs);
+    }
+
     [Theory]
     [InlineData(0, 200)]
     [InlineData(0.29, 142)]

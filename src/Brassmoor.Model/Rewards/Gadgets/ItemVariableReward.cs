@@ -42,6 +42,13 @@ public sealed partial class ItemVariableReward(GameState game) : Gadget(game)
 
     long ElapsedMs => Game.ZvTime.NowMs - startTimeMs;
 
+    /// <summary>What began to fill by a clock that went ahead takes its usual time from now on.</summary>
+    internal void Step()
+    {
+        if (IsFilling && ElapsedMs < 0)
+            startTimeMs = Game.ZvTime.NowMs;
+    }
+
     /// <summary>Makes every slot ready.</summary>
     public void FillNow() => startTimeMs = LongAgo;
 
