@@ -89,6 +89,7 @@ public sealed class EventSaveTests : IDisposable
         game.Wait(5);
         game.Start().Connect(); // killed
         Assert.Equal(levels, game.World.SumOfShopCurrentLevels);
+        Assert.InRange(game.Window.MsRemaining, 1, game.Window.RunDurationMinutes * (long)Constants.MillisecondsPerMinute);
     }
 
     /// <summary>He buys science for the event at home: his purse and the event's laboratory tell the same story, whenever he is killed.</summary>

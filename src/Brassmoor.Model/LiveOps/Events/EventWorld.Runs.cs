@@ -73,6 +73,14 @@ public sealed partial class EventWorld
         IsDirty = true;
     }
 
+    /// <summary>A run that began by a clock that went ahead lasts no longer for it.</summary>
+    protected override void HandleTimeGoingBackwards(long ms)
+    {
+        base.HandleTimeGoingBackwards(ms);
+        (Run.st, SaveData.ca) = (Math.Min(Run.st, Game.ZvTime.NowMs), Math.Min(SaveData.ca, Game.ZvTime.NowMs));
+        IsDirty = true;
+    }
+
     /// <summary>For trials: the run has only so many seconds left, or the event where runs are not timed.</summary>
     public void EndRunIn(int seconds)
     {
