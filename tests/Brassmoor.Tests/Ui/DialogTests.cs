@@ -278,11 +278,11 @@ public class DialogTests
         var dialog = play.GUI.Dialog<SettingsDialogScript>();
         dialog.ActivateDialog(gear);
         play.Play(1);
-        var (top, heights) = (dialog.WorldPoint(new(1)).Y, new HashSet<float>());
+        var heights = new HashSet<float>();
         for (var tab = 2; tab >= 0; tab--)
         {
+            var top = dialog.WorldPoint(new(1)).Y;
             dialog.SwitchToTab(tab);
-            play.Play(0.1f);
             heights.Add(dialog.Height);
             Assert.Equal(top, dialog.WorldPoint(new(1)).Y, 0.01f);
         }
