@@ -73,10 +73,20 @@ public static partial class DurableFile
     /// <summary>The second half: the working copy becomes the file, the file its backup.</summary>
     internal static void SwapIn(string path)
     {
+        var backup = Path.ChangeExtension(path, BackupExtension);
+        Unlock(path);
+        Unlock(backup);
         if (File.Exists(path))
-            File.Replace(WorkingCopy(path), path, Path.ChangeExtension(path, BackupExtension));
+            File.Replace(WorkingCopy(path), path, backup);
         else
             File.Move(WorkingCopy(path), path);
+    }
+
+    /// <summary>Windows replaces no file that is marked as read-only, as one may be that comes from an archive or another machine.</summary>
+    static void Unlock(string path)
+    {
+        if (OperatingSystem.IsWindows() && new FileInfo(path) is { Exists: true, IsReadOnly: true } file)
+            file.IsReadOnly = false;
     }
 
     /// <summary>Has the disk keep the renames in a folder, which else may wait in memory for seconds. Windows does so by itself.</summary>

@@ -200,6 +200,23 @@ public sealed class SavingTests : IDisposable
         Assert.Empty(told);
     }
 
+    /// <summary>On Windows such files refuse to be replaced.</summary>
+    [Fact]
+    public void A_town_out_of_an_archive_whose_files_are_marked_as_read_only_is_saved_like_any_other()
+    {
+        play.Wait(10);
+        Game.CampaignDataService.PerformSave(true);
+        play.Wait(1);
+        foreach (var file in new DirectoryInfo(folder.FullPath).GetFiles("p.*"))
+            file.IsReadOnly = true;
+        Game.Inventory.AddGems(50);
+        play.Wait(4);
+        var gems = Game.Inventory.gems;
+        play.Start();
+        Assert.Equal(gems, Game.Inventory.gems);
+        Assert.Empty(told);
+    }
+
     /// <summary>Good JSON may still be nonsense to the part's owner; the save before is better than no game.</summary>
     [Theory]
     [InlineData("p", """{"inv":null}""")]
