@@ -3,9 +3,13 @@ namespace Brassmoor.Engine;
 /// <summary>All that is heard of a screen. Until it is opened, and while there are no speakers, it is silent and otherwise the same.</summary>
 public sealed class Sound : IDisposable
 {
+    /// <summary>A change from one song to the next is shorter.</summary>
+    const float LongSilence = 5;
+
     readonly List<SoundSource> sources = [];
     SoundDevice? device;
     bool isPaused;
+    float silentSeconds;
 
     /// <summary>Finds the speakers, now or when some are plugged in.</summary>
     /// <param name="driver">The name of the system's way to sound, such as "dummy" for none; null finds one.</param>
@@ -49,16 +53,21 @@ public sealed class Sound : IDisposable
             device?.Halt();
     }
 
+    /// <summary>Where everything is switched off, the speakers are let go, as in a pause, but the clips pass on.</summary>
     internal void Step(float seconds)
     {
-        if (!isPaused)
-            device?.Step(seconds);
+        silentSeconds = sources.TrueForAll(source => source.Volume == 0) ? silentSeconds + seconds : 0;
+        var speakers = silentSeconds < LongSilence ? device : null;
+        if (speakers == null)
+            device?.Halt();
+        else if (!isPaused)
+            speakers.Step(seconds);
         foreach (var source in sources)
         {
             if (isPaused)
                 source.StopEffects();
             else
-                source.Step(seconds, device);
+                source.Step(seconds, speakers);
         }
     }
 }

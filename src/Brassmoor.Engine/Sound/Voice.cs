@@ -37,6 +37,8 @@ sealed class Voice : IDisposable
 
     public void Step(float seconds, SoundDevice? device, float volume)
     {
+        if (device == null)
+            LeaveSpeakers();
         stream ??= device?.NewStream();
         stream?.SetVolume(volume * share);
         if (stream == null)
@@ -50,6 +52,14 @@ sealed class Voice : IDisposable
     {
         stream?.Dispose();
         clip.LetGo();
+    }
+
+    void LeaveSpeakers()
+    {
+        if (Waiting > 0)
+            next = Position;
+        stream?.Dispose();
+        stream = null;
     }
 
     void Send(SoundStream stream)

@@ -75,6 +75,31 @@ public class SoundTests
         File.Delete(file);
     }
 
+    /// <summary>Windows stays awake for as long as they are in use, be it for silence.</summary>
+    [Fact]
+    public void Who_has_switched_all_sound_off_lets_go_of_the_speakers_while_the_song_passes_on()
+    {
+        var file = Path.GetTempFileName();
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
+        using var sound = screen.Sound;
+        sound.Open("disk");
+        var song = sound.NewSource();
+        song.Play(Tone(60, 8000, 4000), loops: true);
+        PlayUntilHeard(file, bytes: Clip.Rate);
+        song.Volume = 0;
+        screen.Frame(10);
+        var before = song.Seconds;
+        screen.Frame(20);
+        Assert.Equal(before + 20, song.Seconds, 0.001);
+
+        File.Delete(file); // only who opens the speakers again finds it missing
+        song.Volume = 1;
+        PlayUntil(() => File.Exists(file));
+        PlayUntilHeard(file, bytes: Clip.Rate);
+        sound.Dispose();
+        File.Delete(file);
+    }
+
     void PlayUntilHeard(string file, long bytes)
     {
         var heard = new FileInfo(file).Length;
