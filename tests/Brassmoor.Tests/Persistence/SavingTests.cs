@@ -200,21 +200,16 @@ public sealed class SavingTests : IDisposable
         Assert.Empty(told);
     }
 
-    /// <summary>On Windows such files refuse to be replaced.</summary>
+    /// <summary>On Windows such a file refuses to be replaced. A town out of an archive may consist of them.</summary>
     [Fact]
-    public void A_town_out_of_an_archive_whose_files_are_marked_as_read_only_is_saved_like_any_other()
+    public void A_file_that_is_marked_as_read_only_is_saved_like_any_other()
     {
-        play.Wait(10);
-        Game.CampaignDataService.PerformSave(true);
-        play.Wait(1);
-        foreach (var file in new DirectoryInfo(folder.FullPath).GetFiles("p.*"))
-            file.IsReadOnly = true;
-        Game.Inventory.AddGems(50);
-        play.Wait(4);
-        var gems = Game.Inventory.gems;
-        play.Start();
-        Assert.Equal(gems, Game.Inventory.gems);
-        Assert.Empty(told);
+        var path = folder["town.dat"];
+        DurableFile.Write(path, [1]);
+        File.SetAttributes(path, FileAttributes.ReadOnly);
+        DurableFile.Write(path, [2]);
+        DurableFile.Write(path, [3]);
+        Assert.Equal([3], File.ReadAllBytes(path));
     }
 
     /// <summary>Good JSON may still be nonsense to the part's owner; the save before is better than no game.</summary>
