@@ -14,7 +14,7 @@ public sealed class StoreCardOfferDialogScript : BaseDialogScript
     public StoreCardOfferDialogScript()
     {
         MaskTouchCallsClose = true;
-        Box = Box.Centre(1340, 900);
+        Box = Box.Centre(1312, 900);
         Content =
         [
             new Ribbon("Limited Time Offer"),

@@ -9,7 +9,7 @@ public sealed class World2(GameState game) : SagaWorld(game, "world2")
         ? Loc.S("Chapter %1", 2)
         : Loc.S("Earth %1", Game.ZvTime.LocalNow.Year + 1000);
 
-    public override float MapHeight => 19920;
+    public override float MapHeight => 19520;
     public override World PreviousWorld => Game.WorldManager.World1;
     public override string BossName => Loc.S("Dr. Zuzodidiv");
     public override string BossNameShort => Loc.S("Zuzodidiv");

@@ -20,7 +20,7 @@ public static class EventMap
             mapHeight = top + 1120,
             mapLevelBlobs = [.. Enumerable.Range(0, numStages).Select(Place)],
             labLocalPosition = new() { x = 330, y = top + 400 },
-            labSize = 430,
+            labSize = 360,
             portalLocalPosition = new() { x = 1110, y = top + 580 },
             portalSize = 340,
         };
