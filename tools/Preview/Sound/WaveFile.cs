@@ -3,7 +3,6 @@ using Brassmoor.Engine;
 
 namespace Brassmoor.Preview;
 
-/// <summary>A clip as a file that any player can play.</summary>
 static class WaveFile
 {
     public static void Write(Clip clip, string path)

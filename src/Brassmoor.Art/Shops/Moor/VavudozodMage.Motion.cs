@@ -2,7 +2,6 @@ using Brassmoor.Engine;
 
 namespace Brassmoor.Art;
 
-/// <summary>Every spell makes him a little more beautiful. So far nobody has dared to measure.</summary>
 sealed partial class VavudozodMage : Mage
 {
     public VavudozodMage() : base(Building)
@@ -11,7 +10,6 @@ sealed partial class VavudozodMage : Mage
         Sleeper = (mage, 60, -330);
         Work = [new Sequence().At(0, arm.Nod(-18, Beat.One), mage.Nod(3, Beat.One)).At(1, arm.Nod(14, Beat.One), mage.Nod(-3, Beat.One))];
         Serve = [new Sequence().At(0, arm.Nod(40, Beat.One), mage.Swell(0.07f, Beat.One)).At(0.4f, Burst())];
-        // He has seen his own back in two mirrors.
         Surprise = new Sequence().At(0, mage.Visit(-14, 8, Beat.Two, 0.5f, 8), arm.Wag(16, Beat.Two, 4)).At(2, mage.Hop(40));
     }
 }
