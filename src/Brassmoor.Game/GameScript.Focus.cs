@@ -79,7 +79,7 @@ public sealed partial class GameScript
         transition?.Stop();
         if (fades)
         {
-            if (place.IsFarAway)
+            if (place.IsInOtherWorld)
                 Portal.Open(portalOrigin);
             transition = Motion.Start(Travel(place));
             return;

@@ -84,13 +84,13 @@ static class Vavudozod
     {
         pen.Shape(Oval(x, y - 2, 52, 50), Eyelid, Form.Plain, () =>
         {
-            if (pen.IsNight)
+            if (pen.HasClosedEyes)
                 return;
             pen.Fill($"M{x - 70} {y}h140v70h-140Z", Chalk);
             pen.Fill(Oval(x + 6, y + 18, 25, 27), Plum);
             pen.Fill(Circle(x - 2, y + 14, 8), Chalk);
         });
-        if (pen.IsNight)
+        if (pen.HasClosedEyes)
             pen.ShutEye(x, y + 12, 48);
         else
             pen.Ink($"M{x - 54} {y}h108", 13);

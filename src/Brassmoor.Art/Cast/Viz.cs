@@ -54,7 +54,7 @@ static class Viz
 
     static void HalfShutEye(Pen pen)
     {
-        if (pen.IsNight)
+        if (pen.HasClosedEyes)
         {
             pen.ShutEye(493, 390, 54);
             return;

@@ -70,7 +70,7 @@ static class MageMoor
                 land.Toadstool(640, 50, 0.9f);
             },
         ],
-        Square = land =>
+        Foreground = land =>
         {
             land.Toadstool(60, 20, 1.3f, 2);
             land.Toadstool(665, 80, 0.9f, 1);

@@ -10,7 +10,7 @@ static class ManorLands
             Landmark = new(Sights.MoustacheHedge),
             Horizon = ManorHouse,
             Gaps = [Garden, HedgeRow],
-            Square = land =>
+            Foreground = land =>
             {
                 land.Topiary(50, -10, Backdrop.Cut.Cone);
                 land.Pool(110, 50, 90, 28, Ramp.Opaque(0x8FCBDD), Ramp.Opaque(0xB3DFE8));
@@ -22,7 +22,7 @@ static class ManorLands
             Landmark = new(Sights.Statue),
             Horizon = ManorHouse,
             Gaps = [HedgeRow, Garden],
-            Square = land =>
+            Foreground = land =>
             {
                 land.Topiary(60, 0, Backdrop.Cut.Ball);
                 land.Crates(140, 64);
@@ -53,7 +53,7 @@ static class ManorLands
                     land.Mirror(600, 20, 1.1f);
                 },
             ],
-            Square = land =>
+            Foreground = land =>
             {
                 land.Mirror(70, 10);
                 land.PottedPlant(140, 70);
@@ -86,7 +86,7 @@ static class ManorLands
                     land.Column(650, 40, 0.7f);
                 },
             ],
-            Square = land =>
+            Foreground = land =>
             {
                 land.Column(60, 10, 0.7f);
                 land.PottedPlant(130, 70);

@@ -28,7 +28,7 @@ static class World1Lands
                     land.Fence(30, 40, 4, 0.9f);
                 },
             ],
-            Square = land =>
+            Foreground = land =>
             {
                 land.Tree(50, 20);
                 land.Bush(130, 74, 1.2f);
@@ -67,7 +67,7 @@ static class World1Lands
                     land.Bush(520, 50);
                 },
             ],
-            Square = land =>
+            Foreground = land =>
             {
                 land.Lollipop(60, 20, 1.1f);
                 land.Bush(140, 70, 1.1f);
@@ -101,7 +101,7 @@ static class World1Lands
                     land.Bush(680, 50);
                 },
             ],
-            Square = land =>
+            Foreground = land =>
             {
                 land.StreetLamp(140, -40, 1.1f);
                 land.Bush(70, 50, 1.2f);
@@ -136,7 +136,7 @@ static class World1Lands
                     land.Bush(40, 50);
                 },
             ],
-            Square = land =>
+            Foreground = land =>
             {
                 land.Parasol(70, 10, 1.1f, 1);
                 land.Rock(150, 70);
@@ -172,7 +172,7 @@ static class World1Lands
                     land.Rock(500, 40, 0.8f);
                 },
             ],
-            Square = land =>
+            Foreground = land =>
             {
                 land.Pine(50, 0, 1.1f);
                 land.Pine(130, 40);
@@ -206,7 +206,7 @@ static class World1Lands
                     land.Crates(640, 40, 1.1f);
                 },
             ],
-            Square = land =>
+            Foreground = land =>
             {
                 land.Crates(60, 10, 1.1f);
                 land.Button(150, 60, 1.1f);
@@ -241,7 +241,7 @@ static class World1Lands
                     land.Rock(670, 50);
                 },
             ],
-            Square = land =>
+            Foreground = land =>
             {
                 land.LightningRod(70, 20);
                 land.Bush(150, 70);

@@ -10,7 +10,7 @@ static class World2Lands
             Landmark = FutureSights.TurningTurbine,
             Horizon = City,
             Gaps = [Grove, Suburb],
-            Square = land =>
+            Foreground = land =>
             {
                 land.BallTree(40, 20);
                 land.Bunting(130, -204, 580, -194, 12);
@@ -38,7 +38,7 @@ static class World2Lands
                     land.PixelTree(680, 40, 0.9f);
                 },
             ],
-            Square = land =>
+            Foreground = land =>
             {
                 land.PixelTree(60, 10, 1.1f);
                 land.PixelTree(140, 54, 0.8f);
@@ -64,7 +64,7 @@ static class World2Lands
                     land.Dome(620, 10);
                 },
             ],
-            Square = land =>
+            Foreground = land =>
             {
                 land.GearTree(60, 10, 1.2f);
                 land.RobotSheep(130, 76);
@@ -97,7 +97,7 @@ static class World2Lands
                     land.BallTree(690, 50, 0.9f, other: true);
                 },
             ],
-            Square = land =>
+            Foreground = land =>
             {
                 land.CloudDrawer(70, 10, 1.2f);
                 land.BallTree(160, 64, 0.8f, other: true);
@@ -130,7 +130,7 @@ static class World2Lands
                     land.Crates(690, 60, 0.8f);
                 },
             ],
-            Square = land =>
+            Foreground = land =>
             {
                 land.BallTree(60, 0, 1.1f);
                 land.Button(140, 60, 1.2f, 1);
@@ -161,7 +161,7 @@ static class World2Lands
                     land.SleepingRobot(690, 40);
                 },
             ],
-            Square = land =>
+            Foreground = land =>
             {
                 land.StreetLamp(560, -70, 1.05f);
                 land.SleepingRobot(60, 0, 1.2f);
@@ -182,7 +182,7 @@ static class World2Lands
                 land.LightningRod(900, 40, 1.2f);
             },
             Gaps = [Grove, Suburb],
-            Square = land =>
+            Foreground = land =>
             {
                 land.LightningRod(70, 10);
                 land.BallTree(140, 60, 0.9f);
@@ -213,7 +213,7 @@ static class World2Lands
                     land.Piston(630, 30);
                 },
             ],
-            Square = land =>
+            Foreground = land =>
             {
                 land.Boiler(650, -60, 0.9f);
                 land.Boiler(70, 10, 0.8f);
@@ -248,7 +248,7 @@ static class World2Lands
                     land.Screen(630, 30);
                 },
             ],
-            Square = land =>
+            Foreground = land =>
             {
                 land.Screen(70, 10);
                 land.PottedPlant(150, 74);

@@ -50,7 +50,7 @@ static class PrologueMap
                 land.PottedPlant(640, 10);
             },
         ],
-        Square = land =>
+        Foreground = land =>
         {
             land.Boiler(80, 30, 0.9f);
             land.PottedPlant(660, 80, 1.1f);

@@ -11,7 +11,7 @@ static class Ducks
         pen.Shape(Blob((-112, -44), (-60, -36), (-20, -66), (40, -66), (96, -40), (104, 16), (66, 58), (-30, 62), (-92, 36)), Gold);
         pen.Shape(Circle(-34, -100, 62), Gold);
         pen.Shape(Blob((-84, -108), (-132, -112), (-142, -92), (-120, -76), (-82, -78)), Tomato);
-        if (pen.IsNight)
+        if (pen.HasClosedEyes)
             pen.Ink("M-68 -116Q-52 -100 -38 -116", 8);
         else
         {

@@ -15,7 +15,7 @@ sealed class Voice : IDisposable
     public Voice(Clip clip, bool loops, int from, float share = 1)
     {
         (this.clip, this.loops, next, this.share) = (clip, loops, from, share);
-        clip.Hold();
+        clip.AddReference();
     }
 
     public Clip Clip => clip;
@@ -51,7 +51,7 @@ sealed class Voice : IDisposable
     public void Dispose()
     {
         stream?.Dispose();
-        clip.LetGo();
+        clip.Release();
     }
 
     void LeaveSpeakers()

@@ -24,7 +24,7 @@ public sealed class LaunchScript(Surroundings surroundings, ClientData client) :
     protected override void Created()
     {
         home = Screen;
-        Add(new Opening());
+        Add(new SplashPicture());
         Motion.Start(Launch());
     }
 

@@ -45,7 +45,7 @@ public abstract partial class Reward(GameState game)
     {
         var text = new RewardText(parts, defaultWorldId);
         Exchange(text);
-        return text.IsSound;
+        return text.IsValid;
     }
 
     public void SaveIntoDictionary(JsonObject dictionary)

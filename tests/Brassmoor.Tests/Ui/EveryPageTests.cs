@@ -23,7 +23,7 @@ public sealed class EveryPageTests : IDisposable
 
     static void AssertFaultless(IEnumerable<KeyValuePair<string, Func<Page>>> pages, Func<Func<Page>, IEnumerable<string>> faultsOf)
     {
-        Logger.Separate();
+        Logger.UseOwnQueue();
         var faults = pages.AsParallel().SelectMany(page => faultsOf(page.Value).Select(fault => $"{page.Key}: {fault}")).ToList();
         faults.AddRange(Logger.Reports.Where(report => !PageWalk.IsMissingTranslation(report.Text)).Select(report => $"{report.Text} ({report.Details})"));
         if (faults.Count > 0)

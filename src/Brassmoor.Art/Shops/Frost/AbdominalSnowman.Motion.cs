@@ -8,7 +8,7 @@ sealed partial class AbdominalSnowman : MovingShopArt
     public AbdominalSnowman() : base(Building)
     {
         var (head, chest, holding, pressing, flexing) = (Part("head"), Part("chest"), Part("holding"), Part("pressing"), Part("flexing"));
-        Crown = [head];
+        RoofParts = [head];
         Sleeper = (head, 60, -440);
         Work =
         [

@@ -11,7 +11,7 @@ sealed partial class GiftWrapper : MovingShopArt
     {
         wrapping = Part("wrapping");
         var (bow, elf, present, left, right) = (Part("bow"), Part("elf"), Part("present"), Part("left arm"), Part("right arm"));
-        Crown = [bow];
+        RoofParts = [bow];
         Sleeper = (elf, -50, -220);
         Work =
         [

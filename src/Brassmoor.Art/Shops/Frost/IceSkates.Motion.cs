@@ -9,7 +9,7 @@ sealed partial class IceSkates : MovingShopArt
     {
         var (left, right, clerk, tassel) = (Part("left skate"), Part("right skate"), Part("clerk"), Part("tassel"));
         var lights = Enumerable.Range(0, 6).Select(i => Part($"light {i}")).ToArray();
-        Crown = [tassel];
+        RoofParts = [tassel];
         Sleeper = (clerk, -70, -190);
         Work =
         [

@@ -9,7 +9,7 @@ sealed partial class ResearchStation : MovingShopArt
     {
         var (dish, penguin) = (Part("dish"), Part("penguin"));
         var lamps = Enumerable.Range(0, 6).Select(i => Part($"lamp {i}")).ToArray();
-        Crown = [dish];
+        RoofParts = [dish];
         Sleeper = (penguin, 40, -130);
         Work = [Listen(4, 1), Listen(0, 3), Listen(5, 2), Listen(1, 4), Listen(2, 0)];
         Serve = [new Sequence().At(0, lamps.All(lamp => lamp.Appear(Beat.Two)), dish.Swell(0.08f), penguin.Hop(40, Beat.One)).At(1, penguin.Wag(14))];

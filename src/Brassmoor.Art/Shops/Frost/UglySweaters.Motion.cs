@@ -9,7 +9,7 @@ sealed partial class UglySweaters : MovingShopArt
     {
         var sweaters = Enumerable.Range(0, 4).Select(i => Part($"sweater {i}")).ToArray();
         var (left, right, hook) = (Part("left sleeve"), Part("right sleeve"), Part("hook"));
-        Crown = [hook];
+        RoofParts = [hook];
         Sleeper = (sweaters[1], 20, -260);
         Work = [Browse(0, 1), Browse(3, 2), Browse(1, 2), Browse(2, 0)];
         Serve =

@@ -14,7 +14,7 @@ sealed partial class TapOrTreatShop : MovingShopArt
         var (door, arm, open, bell, stalk) = (Part("door"), Part("arm"), Part("open arm"), Part("bell"), Part("stalk"));
         (visitor, ringing) = (Part("visitor"), Part("ringing visitor"));
         coins = [.. Enumerable.Range(0, Coins).Select(i => Part($"coin {i}"))];
-        Crown = [stalk];
+        RoofParts = [stalk];
         Sleeper = (visitor, 220, -150);
         Work =
         [

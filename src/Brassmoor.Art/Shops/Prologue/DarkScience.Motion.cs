@@ -25,7 +25,7 @@ sealed partial class DarkScience : MovingShopArt
         foreach (var red in reds)
             red.FillFrom = FillFrom.Bottom;
         Node[] left = Tank(0), middle = Tank(1), right = Tank(2);
-        Crown = [flask];
+        RoofParts = [flask];
         Sleeper = (flask, 80, -370);
         Work = [new Sequence()
             .At(0, flask.Wag(7, Beat.Two, 2), left.All(part => part.Squash(0.04f)))

@@ -8,7 +8,7 @@ sealed partial class RobotMachine : MovingShopArt
     public RobotMachine() : base(Building)
     {
         var (half, robot, press, left, right) = (Part("half robot"), Part("robot"), Part("press"), Part("left needle"), Part("right needle"));
-        Crown = [half];
+        RoofParts = [half];
         Sleeper = (half, 60, -180);
         Work =
         [

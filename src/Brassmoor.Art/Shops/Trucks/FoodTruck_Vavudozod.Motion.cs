@@ -8,7 +8,7 @@ sealed partial class FoodTruck_Vavudozod : MovingShopArt
     public FoodTruck_Vavudozod() : base(Building)
     {
         var (boss, spit, onion, down, up) = (Part("boss"), Part("spit"), Part("onion"), Part("arm down"), Part("arm up"));
-        Crown = [onion];
+        RoofParts = [onion];
         Sleeper = (boss, 60, -300);
         Work =
         [

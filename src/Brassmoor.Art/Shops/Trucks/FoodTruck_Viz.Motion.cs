@@ -8,7 +8,7 @@ sealed partial class FoodTruck_Viz : MovingShopArt
     public FoodTruck_Viz() : base(Building)
     {
         var (cook, left, right, sticks) = (Part("cook"), Part("left arms"), Part("right arm"), Part("chopsticks"));
-        Crown = [sticks];
+        RoofParts = [sticks];
         Sleeper = (cook, 70, -450);
         Work =
         [

@@ -8,7 +8,7 @@ sealed partial class FoodTruck_Zudoz : MovingShopArt
     public FoodTruck_Zudoz() : base(Building)
     {
         var (bank, arm, patty, lid) = (Part("bank"), Part("arm"), Part("patty"), Part("lid"));
-        Crown = [lid];
+        RoofParts = [lid];
         Sleeper = (bank, -30, -300);
         Work =
         [

@@ -20,7 +20,7 @@ sealed partial class CarWash : MovingShopArt
         (leftBrush, rightBrush) = (Part("left brush"), Part("right brush"));
         var (duck, suds, more) = (Part("duck"), Part("suds"), Part("more suds"));
         var cars = new[] { Part("car"), Part("next car"), Part("last car") };
-        Crown = [duck];
+        RoofParts = [duck];
         Sleeper = (duck, 70, -330);
         Work =
         [

@@ -11,7 +11,7 @@ sealed partial class CheeseObservatory : MovingShopArt
     {
         chart = Part("chart");
         var (moon, mouse, telescope, professor) = (Part("moon"), Part("mouse"), Part("telescope"), Part("professor"));
-        Crown = [moon];
+        RoofParts = [moon];
         Sleeper = (professor, 30, -150);
         Work =
         [

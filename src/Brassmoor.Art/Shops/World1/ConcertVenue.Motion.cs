@@ -14,7 +14,7 @@ sealed partial class ConcertVenue : MovingShopArt
         var (singer, guitar) = (Part("singer"), Part("guitar"));
         var (left, right) = (Part("left beam"), Part("right beam"));
         var curtains = new[] { Part("left curtain"), Part("right curtain") };
-        Crown = [guitar];
+        RoofParts = [guitar];
         Sleeper = (singer, 30, -230);
         Work =
         [

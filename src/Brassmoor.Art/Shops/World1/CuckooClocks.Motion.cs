@@ -11,7 +11,7 @@ sealed partial class CuckooClocks : MovingShopArt
     {
         var (cuckoo, spring, cones) = (Part("cuckoo"), Part("spring"), new[] { Part("left cone"), Part("right cone") });
         (late, early, backwards, door) = (Part("late"), Part("early"), Part("backwards"), Part("door"));
-        Crown = [cuckoo];
+        RoofParts = [cuckoo];
         Sleeper = (cuckoo, 40, -490);
         Work =
         [

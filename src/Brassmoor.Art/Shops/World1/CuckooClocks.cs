@@ -35,7 +35,7 @@ sealed partial class CuckooClocks
         pen.Shape(Blob((-70, 0), (-60, -52), (0, -66), (64, -40), (112, -58), (104, -16), (56, 34), (-20, 44)), Sky);
         pen.Shape(Circle(-40, -72, 46), Sky);
         pen.Shape(Poly(6, (-80, -92), (-138, -84), (-82, -56)), Gold);
-        if (pen.IsNight)
+        if (pen.HasClosedEyes)
             pen.Ink("M-66 -82Q-54 -70 -42 -82", 7);
         else
             pen.Fill(Oval(-54, -82, 8, 10), Plum);

@@ -9,7 +9,7 @@ sealed partial class DentDoctor : MovingShopArt
     {
         var (spanner, patient, cured, hammer) = (Part("spanner"), Part("patient"), Part("cured"), Part("hammer"));
         var (left, right) = (Part("left lamp"), Part("right lamp"));
-        Crown = [spanner];
+        RoofParts = [spanner];
         Sleeper = (patient, 40, -190);
         Work =
         [

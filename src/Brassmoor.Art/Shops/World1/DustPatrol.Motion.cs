@@ -9,7 +9,7 @@ sealed partial class DustPatrol : MovingShopArt
     {
         var (palm, left, right, vase, cup) = (Part("palm"), Part("left arm"), Part("right arm"), Part("vase"), Part("cup"));
         var things = new[] { vase, cup };
-        Crown = [palm];
+        RoofParts = [palm];
         Sleeper = (palm, 30, -230);
         Work =
         [

@@ -13,7 +13,7 @@ sealed partial class GasStation : MovingShopArt
         nozzle = Part("nozzle");
         var (pump, drop, gulp) = (Part("pump"), Part("drop"), Part("gulp"));
         var cars = new[] { Part("car"), Part("next car"), Part("last car") };
-        Crown = [drop];
+        RoofParts = [drop];
         Sleeper = (drop, 90, -350);
         Work =
         [

@@ -12,7 +12,7 @@ sealed partial class MusicStudio : MovingShopArt
         (leftReel, rightReel) = (Part("left reel"), Part("right reel"));
         var (singer, lamp, left, right) = (Part("singer"), Part("lamp"), Part("left needle"), Part("right needle"));
         var headphones = Part("headphones");
-        Crown = [headphones];
+        RoofParts = [headphones];
         Sleeper = (singer, 20, -290);
         Work =
         [

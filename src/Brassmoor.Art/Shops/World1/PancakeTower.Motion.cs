@@ -9,7 +9,7 @@ sealed partial class PancakeTower : MovingShopArt
     {
         var stack = new[] { Part("pancake 0"), Part("pancake 1"), Part("pancake 2"), Part("pancake 3"), Part("butter") };
         var (cook, bucket) = (Part("cook"), Part("bucket"));
-        Crown = [stack[^1]];
+        RoofParts = [stack[^1]];
         Sleeper = (cook, 0, -140);
         Work =
         [

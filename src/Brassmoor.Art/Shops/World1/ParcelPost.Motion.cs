@@ -10,7 +10,7 @@ sealed partial class ParcelPost : MovingShopArt
     public ParcelPost() : base(Building)
     {
         var (roof, clerk, wheels, box, packed) = (Part("roof"), Part("clerk"), Part("wheels"), Part("box"), Part("packed"));
-        Crown = [roof];
+        RoofParts = [roof];
         Sleeper = (clerk, -210, -190);
         Work =
         [

@@ -14,7 +14,7 @@ sealed partial class PoodleParlour : MovingShopArt
     {
         stripes = Part("stripes");
         var (poodle, customer, hood, barber, scissors) = (Part("poodle"), Part("customer"), Part("hood"), Part("barber"), Part("scissors"));
-        Crown = [poodle];
+        RoofParts = [poodle];
         Sleeper = (barber, 30, -150);
         Work =
         [

@@ -11,7 +11,7 @@ sealed partial class SockLaundry : MovingShopArt
     {
         var (sock, left, right, seat) = (Part("sock"), Part("left leg"), Part("right leg"), Part("seat"));
         wash = Part("wash");
-        Crown = [sock];
+        RoofParts = [sock];
         Sleeper = (sock, 120, -250);
         Work = [new Sequence()
             .At(0, left.Nod(-24), sock.Wag(7, Beat.One, 1))

@@ -17,7 +17,7 @@ sealed partial class TacoTruck : MovingShopArt
     {
         var (taco, cook) = (Part("taco"), Part("cook"));
         (flame, gull, openBeak) = (Part("flame"), Part("gull"), Part("open beak"));
-        Crown = [taco];
+        RoofParts = [taco];
         Sleeper = (cook, -100, -250);
         Work =
         [

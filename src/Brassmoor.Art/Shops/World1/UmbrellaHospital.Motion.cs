@@ -9,7 +9,7 @@ sealed partial class UmbrellaHospital : MovingShopArt
     {
         var (umbrella, patient, blanket, nurse) = (Part("umbrella"), Part("patient"), Part("blanket"), Part("nurse"));
         var (left, right) = (Part("left drop"), Part("right drop"));
-        Crown = [umbrella];
+        RoofParts = [umbrella];
         Sleeper = (nurse, -110, -210);
         Work =
         [

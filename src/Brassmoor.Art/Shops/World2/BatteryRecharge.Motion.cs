@@ -9,7 +9,7 @@ sealed partial class BatteryRecharge : MovingShopArt
     {
         var (battery, left, right, flash) = (Part("battery"), Part("left spark"), Part("right spark"), Part("flash"));
         var cars = new[] { Part("car"), Part("next car") };
-        Crown = [battery];
+        RoofParts = [battery];
         Sleeper = (battery, 30, -190);
         Work =
         [

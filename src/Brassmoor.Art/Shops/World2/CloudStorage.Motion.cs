@@ -9,7 +9,7 @@ sealed partial class CloudStorage : MovingShopArt
     {
         var (cloud, guest, clerk, drawer) = (Part("cloud"), Part("guest"), Part("clerk"), Part("open drawer"));
         var drawers = new[] { Part("upper drawer"), Part("right drawer"), Part("left drawer"), Part("lower drawer") };
-        Crown = [cloud];
+        RoofParts = [cloud];
         Sleeper = (clerk, 170, -150);
         Work = [Search(0, 2), Search(3, 1)];
         Serve =

@@ -11,7 +11,7 @@ sealed partial class FusionCores : MovingShopArt
     {
         rays = Part("rays");
         var (planet, sun, flare) = (Part("planet"), Part("sun"), Part("flare"));
-        Crown = [planet];
+        RoofParts = [planet];
         Sleeper = (sun, 40, -260);
         Work = [Charge().At(0, sun.Hop(16, Beat.One), planet.Visit(0, 14, Beat.One, 0, 8))];
         Serve =

@@ -9,7 +9,7 @@ sealed partial class HugStation : MovingShopArt
     {
         var (heart, pump, hugged, next, happy) = (Part("heart"), Part("pump"), Part("hugged"), Part("next"), Part("happy"));
         var (left, right) = (Part("left arm"), Part("right arm"));
-        Crown = [heart];
+        RoofParts = [heart];
         Sleeper = (heart, 30, -240);
         Work =
         [

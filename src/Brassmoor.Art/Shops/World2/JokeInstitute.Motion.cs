@@ -9,7 +9,7 @@ sealed partial class JokeInstitute : MovingShopArt
     {
         var (specimen, skin, ruler, laughter) = (Part("specimen"), Part("skin"), Part("ruler"), Part("laughter"));
         var (left, right) = (Part("left scientist"), Part("right scientist"));
-        Crown = [specimen];
+        RoofParts = [specimen];
         Sleeper = (left, -120, -210);
         Work =
         [

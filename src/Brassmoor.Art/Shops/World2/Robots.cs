@@ -27,7 +27,7 @@ static class Robots
     {
         head.Shape("M-44 38V-4A44 44 0 0 1 44 -4V38Z", tin);
         head.Shape(Circle(0, -6, 25), Slate, Form.Plain);
-        if (pen.IsNight)
+        if (pen.HasClosedEyes)
             head.Ink("M-12 -8Q0 4 12 -8", 6, Screen.Base);
         else
             head.Fill(Circle(0, -6, 12), Screen.Base);

@@ -17,7 +17,7 @@ sealed partial class RustSpa : MovingShopArt
     {
         (rusty, polished) = (Part("rusty"), Part("polished"));
         var (foot, shiny, scrubber, lather) = (Part("foot"), Part("shiny"), Part("scrubber"), Part("lather"));
-        Crown = [foot];
+        RoofParts = [foot];
         Sleeper = (rusty, -80, -190);
         Work =
         [

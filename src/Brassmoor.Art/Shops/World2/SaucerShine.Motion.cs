@@ -9,7 +9,7 @@ sealed partial class SaucerShine : MovingShopArt
     {
         var (saucer, left, right) = (Part("saucer"), Part("left wiper"), Part("right wiper"));
         var guests = new[] { Part("customer"), Part("next customer") };
-        Crown = [saucer];
+        RoofParts = [saucer];
         Sleeper = (saucer, 30, -190);
         Work =
         [

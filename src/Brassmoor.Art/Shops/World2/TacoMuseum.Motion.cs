@@ -9,7 +9,7 @@ sealed partial class TacoMuseum : MovingShopArt
     {
         var (taco, cushion, treasure, visitor, child) = (Part("taco"), Part("cushion"), Part("treasure"), Part("visitor"), Part("child"));
         var jar = new[] { Part("jar"), Part("gloss") };
-        Crown = [taco];
+        RoofParts = [taco];
         Sleeper = (visitor, -140, -110);
         Work =
         [

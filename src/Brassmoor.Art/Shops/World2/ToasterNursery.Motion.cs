@@ -9,7 +9,7 @@ sealed partial class ToasterNursery : MovingShopArt
     {
         var (left, right, baby, dummy) = (Part("left toast"), Part("right toast"), Part("baby"), Part("dummy"));
         var (first, second, teacher) = (Part("first child"), Part("second child"), Part("teacher"));
-        Crown = [left, right];
+        RoofParts = [left, right];
         Sleeper = (teacher, -20, -150);
         Work =
         [

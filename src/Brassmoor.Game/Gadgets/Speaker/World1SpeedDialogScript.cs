@@ -17,7 +17,7 @@ public sealed class World1SpeedDialogScript : BaseDialogScript
         Content =
         [
             textTitle,
-            new Glory(Ramp.Sky)
+            new RayTile(Ramp.Sky)
             {
                 Box = Box.Row(720),
                 Children = [new SequenceChain(SequenceLink.Loop(Cheer)) { Box = Box.Fill, Children = [speaker] }, textItem],

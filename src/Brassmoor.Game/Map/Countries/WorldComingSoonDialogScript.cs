@@ -12,7 +12,7 @@ public sealed class WorldComingSoonDialogScript : BaseDialogScript
 
     public WorldComingSoonDialogScript() => Content =
     [
-        new Glory(Ramp.Grape)
+        new RayTile(Ramp.Grape)
         {
             Box = Box.Row(Company.Height),
             Children =

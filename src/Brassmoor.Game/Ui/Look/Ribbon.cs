@@ -8,7 +8,7 @@ namespace Brassmoor.Game;
 public class Ribbon : Node
 {
     readonly Label title = new(Type.Title) { Box = Box.Inset(40, 8, 40, 16), Wraps = false, SmallestSize = 46 };
-    readonly Surface cloth;
+    readonly FittedImage cloth;
 
     public Ribbon(LocText title, Ramp? ramp = null)
     {

@@ -24,7 +24,7 @@ public sealed partial class Area
         currentStage = null;
         areaStartMs = areaEndMs = skewMs = lastVisitedMs = 0;
         highestStageCompletionAcknowledged = highestStageUnlockAnimated = 0;
-        EmptyPurse();
+        ClearCoins();
         ownedClaimableIds.Clear();
         foreach (var shop in shopStates)
             shop.Reset();

@@ -35,7 +35,7 @@ public sealed partial class LevelState
         if (world.IsTutorialWorld || IsTimed || IsFirstStageInZone)
             PrepareShopsForStage();
         if (world.IsTutorialWorld)
-            area.EmptyPurse();
+            area.ClearCoins();
         world.HighestStageUnlockAnimated = Math.Max(world.HighestStageUnlockAnimated, id);
         area.currentStage = this;
         area.highestStageUnlockAnimated = id;
@@ -73,7 +73,7 @@ public sealed partial class LevelState
         startTimeMs = Game.ZvTime.NowMs;
         completionTimeMs = -1;
         if (IsTimed)
-            area.EmptyPurse();
+            area.ClearCoins();
         area.SetCoins(0, inFocus: false);
         world.IsDirty = true;
     }
