@@ -40,10 +40,10 @@ public readonly record struct Outline(SKPath Path)
 
     public static Outline Circle(float x, float y, float radius) => Oval(x, y, radius, radius);
 
-    public static Outline Oval(float x, float y, float width, float height)
+    public static Outline Oval(float x, float y, float radiusX, float radiusY)
     {
         using var path = new SKPathBuilder();
-        path.AddOval(new(x - width, y - height, x + width, y + height), SKPathDirection.Clockwise);
+        path.AddOval(new(x - radiusX, y - radiusY, x + radiusX, y + radiusY), SKPathDirection.Clockwise);
         return new(path.Detach());
     }
 
