@@ -3,7 +3,7 @@ using static Brassmoor.Art.Ramp;
 
 namespace Brassmoor.Art;
 
-/// <summary>The name of the game, 1180 wide around (0, 0). Its two Os are the eyes of a machine.</summary>
+/// <summary>The name of the game, 1220 wide around (0, 0). Its two Os are the eyes of a machine.</summary>
 static class Logo
 {
     const float Letter = 400;

@@ -3,7 +3,7 @@ using static Brassmoor.Art.Ramp;
 
 namespace Brassmoor.Art;
 
-/// <summary>The television with the free boosts, in parts: two reels turn side by side behind its glass, 190 wide and 230 high each.</summary>
+/// <summary>The television with the free boosts, in parts: two reels turn side by side behind its glass.</summary>
 static class AdViewer
 {
     public static void Frame(Pen pen)
