@@ -25,7 +25,7 @@ sealed class StageFrameBytes() : Measure("bytes", 0)
     protected override double Take()
     {
         using var stage = new RunningStage();
-        return Enumerable.Range(0, 200).Min(_ => Bytes(stage.Live, calls: 1));
+        return Enumerable.Range(0, 200).Min(_ => Bytes(stage.StepUndrawn, calls: 1));
     }
 }
 
@@ -41,11 +41,11 @@ sealed class RunningStage : IDisposable
             Step(surface.Canvas);
     }
 
-    public void Live() => screen.Frame(1 / 60f);
+    public void StepUndrawn() => screen.Frame(1 / 60f);
 
     public void Step(SKCanvas canvas)
     {
-        Live();
+        StepUndrawn();
         screen.Draw(canvas);
     }
 

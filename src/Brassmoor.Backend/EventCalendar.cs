@@ -32,7 +32,7 @@ public sealed class EventCalendar(TimeSpan length, params IReadOnlyList<LiveEven
         return events.Count == 0 ? [] : [At(current), At(current + 1)];
     }
 
-    /// <summary>The event with this id; null when there never was one.</summary>
+    /// <summary>The date of an event with this ID; null when the event is unknown.</summary>
     public EventDate? Find(int id) =>
         events.FirstOrDefault(known => known.Id == id / DatesPerEvent) is { } found && id > 0 ? Dated(found, id % DatesPerEvent) : null;
 

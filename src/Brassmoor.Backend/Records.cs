@@ -28,7 +28,7 @@ static class Records
         }
         catch (InvalidOperationException e)
         {
-            throw new JsonException("A text in it is none.", e);
+            throw new JsonException("A text in it is not valid Unicode.", e);
         }
     }
 

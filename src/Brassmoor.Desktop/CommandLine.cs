@@ -28,7 +28,11 @@ sealed class CommandLine
 
     public Renderer? Drawing;
     public string? Language;
-    public bool Offscreen, Serves, KeepsPlayer;
+    public bool Offscreen, Serves;
+
+    /// <summary>Whether a folder was given. Without a window, the game uses the player's files only then.</summary>
+    public bool KeepsPlayer;
+
     public int Port;
     public float? Seconds;
     public string? Shot;

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Brassmoor.Engine;
 
-/// <summary>Collects what the pointer does and tells the nodes about it once a frame, event by event, so that none is lost.</summary>
+/// <summary>
+/// Collects what the pointer does and tells the nodes about it once a frame, event by event, so that no press is lost. Of successive moves,
+/// only the last one counts.
+/// </summary>
 sealed class Touch(Screen screen, Action<Exception> fault)
 {
     enum Kind { Move, Down, Up, Wheel }

@@ -99,7 +99,7 @@ public sealed unsafe partial class Window
     /// <summary>Fits the screen to the window, also after a move to a display of another density.</summary>
     void FollowSize()
     {
-        screen.DragPixels = 10 * Math.Max(1, SDL_GetWindowDisplayScale(surface.Window) * 0.8f); // a twelfth of an inch
+        screen.DragPixels = 10 * Math.Max(1, SDL_GetWindowDisplayScale(surface.Window) * 0.8f); // a twelfth of an inch, at least 10 pixels
         int newWidth, newHeight;
         if (!SDL_GetWindowSizeInPixels(surface.Window, &newWidth, &newHeight) || newWidth * newHeight == 0)
             return;

@@ -68,7 +68,7 @@ sealed class TextPainter
         }
     }
 
-    /// <summary>The place of an inline picture: a little higher than capital letters, in the middle of the line.</summary>
+    /// <summary>The place of an inline picture: a square a little larger than the letter size, centred on the capital letters.</summary>
     static SKRect Square(Vector2 pen, float size, float capHeight) =>
         SKRect.Create(pen.X - size * 0.04f, pen.Y - (capHeight + 1.08f) / 2 * size, size * 1.08f, size * 1.08f);
 
