@@ -20,7 +20,7 @@ public sealed partial class Analytics
     public int numGemsSunkOnEventScience;
     public int numGemsSunkOnCosmetics;
 
-    /// <summary>How many boosts, warps and stage extensions of each kind were paid for and used.</summary>
+    /// <summary>How many boosts, warps and stage extensions of each kind were used. Free boosts for shops do not count.</summary>
     public readonly Dictionary<BoostType, int> numUsed = [];
 
     public int numTimesVariableRewardItemClaimed;

@@ -21,7 +21,7 @@ public static class OutsideJson
         }
         catch (InvalidOperationException e)
         {
-            throw new JsonException("A text in it is none.", e);
+            throw new JsonException("A text in it is not valid Unicode.", e);
         }
     }
 
