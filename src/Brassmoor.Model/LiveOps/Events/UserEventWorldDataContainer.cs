@@ -1,6 +1,6 @@
 namespace Brassmoor.Model;
 
-/// <summary>All that a player has done in a live event. The server keeps the only copy.</summary>
+/// <summary>All that a player has done in a live event. The server stores it; the player's save contains it only until it has arrived there.</summary>
 public sealed class UserEventWorldDataContainer
 {
     public long ca; // start of the first run; 0 = never
