@@ -79,9 +79,9 @@ sealed class MapPlace(GameScript town, World place, LevelState? stageToFocusOn) 
     {
         base.SetUp();
         town.Game.Outside.isMapInFocus = true;
-        var isWhereHeLeftIt = town.Map.WorldScript?.World == world && world.HighestStageUnlockAnimated > 0;
+        var keepsPosition = town.Map.WorldScript?.World == world && world.HighestStageUnlockAnimated > 0;
         town.Map.LoadWorld(world);
-        if (stageToFocusOn != null || !isWhereHeLeftIt)
+        if (stageToFocusOn != null || !keepsPosition)
             town.Map.ScrollMapPosition(stageToFocusOn ?? FirstSight, animate: false);
         town.Map.SetAreaInFocusToCurrentMapArea(animate: false);
         town.Map.RefreshUI();
