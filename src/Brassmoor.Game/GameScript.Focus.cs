@@ -95,11 +95,11 @@ public sealed partial class GameScript
         try
         {
             GUI.BlockAllTouchesMask.AlphaTarget = 1;
-            GUI.BlockAllTouchesMask.Tint = Counter.Take(place.Carried, FadeTime);
+            GUI.BlockAllTouchesMask.Tint = StageTransition.Begin(place.Carried, FadeTime);
             yield return After(FadeTime);
             PutAway();
             connecting.IsActive = Game.CloudLoadService.IsCloudLoading;
-            Counter.IsActive &= !connecting.IsActive;
+            StageTransition.IsActive &= !connecting.IsActive;
             yield return () => !Game.CloudLoadService.IsCloudLoading;
             connecting.IsActive = false;
             place.SetUp();
@@ -107,13 +107,13 @@ public sealed partial class GameScript
             yield return () => light() && (!Screen!.Pictures.IsDrawing || isLate());
             place.Screen.Pose.IsHidden = false;
             GUI.BlockAllTouchesMask.AlphaTarget = 0;
-            Counter.PutDown(FadeTime);
+            StageTransition.End(FadeTime);
             yield return After(FadeTime);
         }
         finally
         {
             place.Screen.Pose.IsHidden = false;
-            Counter.IsActive = false;
+            StageTransition.IsActive = false;
             transitionBlock.Release();
         }
         place.Arrive();

@@ -129,7 +129,7 @@ public sealed class MapTests : IDisposable
         stage.StartLevel();
         town.SwitchFocusToLevel(stage);
         screen.Play(0.1f);
-        Assert.True(town.Counter.IsActive);
+        Assert.True(town.StageTransition.IsActive);
         town.GUI.BlockAllTouchesMask.Click(default!);
         screen.Play(turnsBackAfter);
         Assert.Equal(isThere, town.Game.Outside.levelInFocus == stage);
@@ -137,7 +137,7 @@ public sealed class MapTests : IDisposable
         screen.Play(1.3f);
 
         Assert.True(town.Game.Outside.isMapInFocus);
-        Assert.False(town.Counter.IsActive || town.IsSwitchingFocus || town.GUI.IsCurrentlyBlockingTouches);
+        Assert.False(town.StageTransition.IsActive || town.IsSwitchingFocus || town.GUI.IsCurrentlyBlockingTouches);
     }
 
     [Fact]
@@ -148,7 +148,7 @@ public sealed class MapTests : IDisposable
         var stage = town.Game.WorldManager.World1.FirstStage;
         town.SwitchFocusToLevel(stage);
         screen.Play(0.3f);
-        Assert.False(town.Counter.IsActive);
+        Assert.False(town.StageTransition.IsActive);
         screen.Play(1);
         Assert.Equal(stage, town.Game.Outside.levelInFocus);
     }
