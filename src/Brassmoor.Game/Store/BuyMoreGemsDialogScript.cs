@@ -27,7 +27,7 @@ public sealed class BuyMoreGemsDialogScript : BaseDialogScript
         ActivateDialog(pivotPoint);
     }
 
-    /// <summary>The first pack that covers what is missing, the largest, and one in between.</summary>
+    /// <summary>The indexes of three packs: the first that covers what is missing, the largest, and others of medium size.</summary>
     internal static IEnumerable<int> Choose(int[] gems, int missing) =>
         new[] { Array.FindIndex(gems, pack => pack >= missing), 5, 2, 3 }.Where(index => index >= 0).Distinct().Take(3).Order();
 }
