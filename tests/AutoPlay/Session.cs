@@ -126,7 +126,7 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures, bool 
             if (Town?.GUI.Open<TragicErrorDialogScript>() != null)
                 return Tell("The game has ended itself.");
             if (IsStuck || machine.Played > began + LongestStage)
-                return Tell("He is stuck.");
+                return Tell("The player is stuck.");
         }
         return true;
     }
@@ -229,7 +229,7 @@ sealed class Session(int seed, MonkeyMode mode, int from, string pictures, bool 
                 IsSwitchingFocus: false,
                 Game.Outside.levelInFocus: { Status: StageStatus.Locked } stage
             })
-            machine.Faults.Add($"He is in stage {stage.id}, which is locked");
+            machine.Faults.Add($"The player is in stage {stage.id}, which is locked");
         foreach (var fault in machine.Faults)
             if (told.Add(fault.Split('\n')[0]))
                 Tell(fault);

@@ -27,8 +27,8 @@ sealed class Counting() : Scene("counting", from: 6, isCurious: true)
         foreach (var (name, count) in found)
             Console.WriteLine($"{count,5} {name}");
         var missing = expected.Except(found.Keys).ToList();
-        return player.Check($"he finds everything, also {string.Join(", ", missing)}", _ => missing.Count == 0)
-            && player.Check("the toolbox is there, if he has one", town => town.Game.Analytics.numTimesVariableRewardItemClaimed == 0
+        return player.Check($"the file has everything, also {string.Join(", ", missing)}", _ => missing.Count == 0)
+            && player.Check("the toolbox is there, if the player has one", town => town.Game.Analytics.numTimesVariableRewardItemClaimed == 0
                 || found.ContainsKey("screen_view toolbox"));
     }
 

@@ -9,17 +9,17 @@ sealed class FirstArea() : Scene("first-area", from: 6)
     public override bool Play(Session player)
     {
         player.AreaToFinish = 1;
-        if (!player.PlayUntil("he has finished the first area with its endless stage", town => IsOnMapAfterRuns(town, 1)))
+        if (!player.PlayUntil("the player has finished the first area with its endless stage", town => IsOnMapAfterRuns(town, 1)))
             return false;
         player.Restart(TimeSpan.FromMinutes(10));
 
         player.AreaToFinish = null;
-        if (!player.PlayUntil("he goes on to stage 8", town => town.Game.Outside.stageIdInFocus == 8))
+        if (!player.PlayUntil("the player goes on to stage 8", town => town.Game.Outside.stageIdInFocus == 8))
             return false;
 
         player.AreaToFinish = 1;
-        return player.PlayUntil("he has raced through the first area", town => IsOnMapAfterRuns(town, 2))
-            && player.Check("the map lies where he left it", town => town.Game.Outside.areaInFocus == Area(town));
+        return player.PlayUntil("the player has raced through the first area", town => IsOnMapAfterRuns(town, 2))
+            && player.Check("the map shows the area that the player left", town => town.Game.Outside.areaInFocus == Area(town));
     }
 
     static bool IsOnMapAfterRuns(GameScript town, int runs) =>

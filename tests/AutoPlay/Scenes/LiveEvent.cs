@@ -9,7 +9,7 @@ sealed class LiveEvent(string name, string code) : Scene(name, from: 10)
 {
     public override bool Play(Session player)
     {
-        if (!player.PlayUntil("he hears of the live events", town => IsAtHome(town) && town.Game.EventsService.FeaturedDLCs.Count > 0))
+        if (!player.PlayUntil("the game knows the live events", town => IsAtHome(town) && town.Game.EventsService.FeaturedDLCs.Count > 0))
             return false;
         while (player.Look(town => Current(town).WorldCode) != code)
         {
@@ -18,26 +18,26 @@ sealed class LiveEvent(string name, string code) : Scene(name, from: 10)
                 return false;
         }
         player.VisitsEvents = true;
-        if (!player.PlayUntil($"he has joined {code}", town => Current(town) is { IsRunInProgress: true, World.IsInFocus: true }))
+        if (!player.PlayUntil($"the player has joined {code}", town => Current(town) is { IsRunInProgress: true, World.IsInFocus: true }))
             return false;
         var id = player.Look(town => Current(town).Id);
         player.Restart(TimeSpan.Zero);
-        if (!player.PlayUntil("he sees what has come of his run", town => town.GUI.Open<EventEndedDialogScript>() != null))
+        if (!player.PlayUntil("the result of the run is shown", town => town.GUI.Open<EventEndedDialogScript>() != null))
             return false;
         player.VisitsEvents = false;
-        if (!player.PlayUntil("he is home again", IsAtHome))
+        if (!player.PlayUntil("the player is home again", IsAtHome))
             return false;
 
         player.Restart(player.Look(town => TimeSpan.FromMilliseconds(town.Game.EventsService.Find(id)!.EndTimeMs - town.Game.ZvTime.NowMs + 60_000)));
         player.VisitsEvents = true;
-        if (!player.PlayUntil("he has claimed his prizes", town => town.Game.EventsService.Find(id) is { HasClaimedRewards: true }))
+        if (!player.PlayUntil("the player has claimed the rewards", town => town.Game.EventsService.Find(id) is { HasClaimedRewards: true }))
             return false;
         var gems = player.Look(town => town.Game.Inventory.gems);
         player.VisitsEvents = false;
         player.Restart(TimeSpan.FromMinutes(10));
-        return player.PlayUntil("he looks for them again", town => IsAtHome(town) && town.Game.EventsService.IsFinishedInitializing)
+        return player.PlayUntil("the player looks for them again", town => IsAtHome(town) && town.Game.EventsService.IsFinishedInitializing)
             && player.Check("there is nothing left to claim", town => town.Game.EventsService.FeaturedDLCs.All(window => window.Id != id))
-            && player.Check("his prizes are still there", town => town.Game.Inventory.gems >= gems);
+            && player.Check("the rewards are still there", town => town.Game.Inventory.gems >= gems);
     }
 
     static FeatureWindow Current(GameScript town) => town.Game.EventsService.FeaturedDLCs.First(window => window.IsInProgress);

@@ -13,10 +13,10 @@ sealed class OldSave(string name, int version, int stage) : Scene(name)
 
     public override bool Play(Session player)
     {
-        if (!player.PlayUntil($"he is back in stage {stage}", town => town.Game.Outside.stageIdInFocus == stage))
+        if (!player.PlayUntil($"the player is back in stage {stage}", town => town.Game.Outside.stageIdInFocus == stage))
             return false;
         player.Restart(TimeSpan.FromMinutes(1));
-        return player.PlayUntil("he has beaten it", town => town.Game.WorldManager.GetSagaLevelState(stage)!.IsBeat)
-            && player.PlayUntil("he goes on to the next one", town => town.Game.Outside.stageIdInFocus == stage + 1);
+        return player.PlayUntil("the player has beaten it", town => town.Game.WorldManager.GetSagaLevelState(stage)!.IsBeat)
+            && player.PlayUntil("the player goes on to the next one", town => town.Game.Outside.stageIdInFocus == stage + 1);
     }
 }

@@ -10,14 +10,14 @@ sealed class Prologue() : Scene("prologue", beginsInPrologue: true)
     {
         foreach (var stage in (int[])[1, 2, 3])
         {
-            if (!player.PlayUntil($"he has won stage {stage} of the prologue", town => town.Game.WorldManager.TutorialWorld.HighestStageBeat >= stage))
+            if (!player.PlayUntil($"the player has won stage {stage} of the prologue", town => town.Game.WorldManager.TutorialWorld.HighestStageBeat >= stage))
                 return false;
             player.Restart(TimeSpan.Zero);
         }
-        return player.PlayUntil("he is fired, and opens the door to the first chapter", town => town.Game.WorldManager.World1.IsDoorOpened)
-            && player.PlayUntil("he comes home", town => town.Game.Outside is { worldInFocus: World1, isMapInFocus: true })
-            && player.PlayUntil("he has got the boosts that she brought", town => town.Game.BoostManager.AreShopBoostsUnlocked
+        return player.PlayUntil("the player is fired, and opens the door to the first chapter", town => town.Game.WorldManager.World1.IsDoorOpened)
+            && player.PlayUntil("the player comes home", town => town.Game.Outside is { worldInFocus: World1, isMapInFocus: true })
+            && player.PlayUntil("the player has the boosts from the end of the prologue", town => town.Game.BoostManager.AreShopBoostsUnlocked
                 && town.Game.Inventory.BoostCount(BoostType.EnergyBoost2) == 1)
-            && player.PlayUntil("he is in stage 3", town => town.Game.Outside is { worldInFocus: World1, stageIdInFocus: 3 });
+            && player.PlayUntil("the player is in stage 3", town => town.Game.Outside is { worldInFocus: World1, stageIdInFocus: 3 });
     }
 }

@@ -1,6 +1,7 @@
 using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
+using Brassmoor.Preview;
 
 namespace Brassmoor.Tests.StageScreen;
 
@@ -13,7 +14,7 @@ public abstract class StageTest : IDisposable
     protected GameScript Enter(LevelState stage)
     {
         var town = new GameScript(stage.Game);
-        stage.Game.TutorialManager.Host = new Nobody();
+        stage.Game.TutorialManager.Host = new NoLessonsHost();
         stage.Game.Outside.isStartupComplete = true;
         Window.Screen.Root.Add(town);
         town.SwitchFocusToLevel(stage, fades: false);
@@ -32,10 +33,5 @@ public abstract class StageTest : IDisposable
     {
         Window.Dispose();
         GC.SuppressFinalize(this);
-    }
-
-    sealed class Nobody : IFlowTaskHost
-    {
-        bool IFlowTaskHost.IsReadyFor(FlowTask task) => false;
     }
 }

@@ -43,11 +43,11 @@ public class AreaTests
         play.EnterNextStage();
         play.Game.Audience.Watcher = audience;
         play.Shop(0).SetLevel(3);
-        foreach (var (minutes, isListening, isWelcomed) in new[] { (5, false, false), (5, true, false), (20, false, true) })
+        foreach (var (minutes, isPaused, isWelcomed) in new[] { (5, false, false), (5, true, false), (20, false, true) })
         {
             var coins = play.Area.Coins;
             play.Tap(0);
-            play.Game.Outside.isStagePaused = isListening;
+            play.Game.Outside.isStagePaused = isPaused;
             play.Game.Outside.firstForegroundFrame = true;
             play.Wait(minutes * 60);
             Assert.Equal(isWelcomed, audience.CoinsWaiting == play.Area);

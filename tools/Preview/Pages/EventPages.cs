@@ -22,8 +22,8 @@ static class EventPages
             ["on, not made yet"] = () => Now(new("frost", NotMadeYet())),
             ["on, to download"] = () => Now(new("frost")),
             ["on, downloaded"] = () => Now(new EventVisitor("frost").Download()),
-            ["on, he is there"] = () => Now(new EventVisitor("frost").Visit()),
-            ["on, he is elsewhere"] = () => Now(new EventVisitor("frost").Join()),
+            ["on, player is there"] = () => Now(new EventVisitor("frost").Visit()),
+            ["on, player is elsewhere"] = () => Now(new EventVisitor("frost").Join()),
             ["over, with rewards"] = () => Now(new EventVisitor("frost").Achieve(4).Wait(60)),
             ["over, all is claimed"] = () =>
             {
