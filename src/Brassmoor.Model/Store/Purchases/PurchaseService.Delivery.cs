@@ -20,8 +20,8 @@ public sealed partial class PurchaseService
     World? WorldOf(UserPurchase purchase)
     {
         var (world, home) = (Game.WorldManager.TryGetValue(purchase.WorldId), Game.WorldManager.World1);
-        return WorldManager.FeatureWindowIdFromWorldId(purchase.WorldId) is not { } eventId ? world ?? home
-            : Game.EventsService.FetchFeatureWindow(eventId) is { HasEnded: true } or { HasClaimedRewards: true } or { IsGone: true } ? home
+        return WorldManager.FeatureWindowIdFromWorldId(purchase.WorldId) == null ? world ?? home
+            : Game.EventsService.IsWorldOver(purchase.WorldId) ? home
             : world;
     }
 
