@@ -23,6 +23,7 @@ public sealed partial class EventsService
         foreach (var window in featureWindows.FindAll(window => window.IsOver && !listed.Contains(window.Id) && window.World is not { IsInFocus: true }))
         {
             featureWindows.Remove(window);
+            window.ReleasePictures();
             if (window.World != null)
                 Game.WorldManager.Drop(window.World);
         }

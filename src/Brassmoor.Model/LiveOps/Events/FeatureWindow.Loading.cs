@@ -85,6 +85,9 @@ public sealed partial class FeatureWindow
         (Icon, MarketingJpg) = (Icon == file ? null : Icon, MarketingJpg == file ? null : MarketingJpg);
     }
 
+    /// <summary>Frees the pictures when the event is removed. The map's buttons and pools may keep the event itself until the next one.</summary>
+    internal void ReleasePictures() => (Icon, MarketingJpg) = (null, null);
+
     void SetConfig(EventWorldConfigDefinition config)
     {
         eventWorldConfig = config;
