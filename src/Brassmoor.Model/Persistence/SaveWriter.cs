@@ -17,6 +17,9 @@ internal sealed class SaveWriter(Surroundings surroundings)
     readonly Dictionary<string, SavedPart> latest = [];
     readonly HashSet<string> unwritten = [];
 
+    /// <summary>Whether another game has replaced only some of the files. The next save then replaces all of them.</summary>
+    bool isHalfReplaced;
+
     Task last = Task.CompletedTask;
 
     public bool IsBusy => !last.IsCompleted;
@@ -54,6 +57,11 @@ internal sealed class SaveWriter(Surroundings surroundings)
         }
         catch (Exception e)
         {
+            if (replacesAll && surroundings.Storage!.IsHalfChanged)
+            {
+                isHalfReplaced = true;
+                unwritten.UnionWith(latest.Keys);
+            }
             return DurableFile.IsDiskFull(e) ? StorageTrouble.DiskFull : StorageTrouble.NotSaved;
         }
     }
@@ -63,7 +71,8 @@ internal sealed class SaveWriter(Surroundings surroundings)
         if (surroundings.Storage!.Renew())
             unwritten.UnionWith(latest.Keys);
         var all = replacesAll ? parts : unwritten.Select(code => latest[code]);
-        surroundings.Storage.Write(playerGuid, all, surroundings.Settings.SaveContainerHashSecret, replacesAll);
+        surroundings.Storage.Write(playerGuid, all, surroundings.Settings.SaveContainerHashSecret, replacesAll || isHalfReplaced);
         unwritten.Clear();
+        isHalfReplaced = false;
     }
 }
