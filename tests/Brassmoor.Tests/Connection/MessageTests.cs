@@ -83,6 +83,7 @@ public class MessageTests
         Command(5, "EnqueueThingFound", "0-1005-lt:0");
         Command(6, "EnqueueThingFound", "1005-7-gems");
         Command(7, "EnqueueThingFound", "0-50-gems");
+        play.Server.Misbehaviour = new() { Status = 503, Only = "/feature_window/" };
         play.User.Messages.Add(JsonNode.Parse("""{"id":7,"rewards":[{"key":"et:60:true","amount":1005},{"key":"gems","amount":100}]}"""));
         play.Connect();
         Assert.Equal(gems + 150, Game.Inventory.gems);
