@@ -49,12 +49,12 @@ public sealed partial class PlayerOptions
     {
         using var values = JsonDocument.Parse(file);
         if (values.RootElement.ValueKind != JsonValueKind.Object)
-            throw new JsonException("There are no options in it.");
+            throw new JsonException("The file is no JSON object.");
         Take(values.RootElement, this, OptionsJson.Default.PlayerOptions);
         if (ServerAddress != null && Server == null)
             Troubles.Add($"ServerAddress: \"{ServerAddress}\" is no address such as \"http://127.0.0.1:8080\". The server inside the game is used.");
         if (Misbehaviour.TryParse(ServerMisbehaviour) == null)
-            Troubles.Add($"ServerMisbehaviour: the server cannot do \"{ServerMisbehaviour}\". It behaves.");
+            Troubles.Add($"ServerMisbehaviour: \"{ServerMisbehaviour}\" is unknown. The server simulates no faults.");
     }
 
     /// <summary>Fills a record value by value. What is null or missing keeps its default.</summary>
@@ -77,7 +77,7 @@ public sealed partial class PlayerOptions
         }
         catch (JsonException)
         {
-            Troubles.Add($"{option.Name} makes no sense in options.json. The usual value is used.");
+            Troubles.Add($"{option.Name} is invalid in options.json. The default value is used.");
         }
     }
 }

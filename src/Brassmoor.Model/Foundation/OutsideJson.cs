@@ -82,7 +82,7 @@ internal sealed class EachAlone<T> : JsonConverter<T[]> where T : class
         }
         catch (JsonException e)
         {
-            Logger.Report($"A {typeof(T).Name} from outside makes no sense", e.Message);
+            Logger.Report($"A {typeof(T).Name} from outside is invalid", e.Message);
             reader = start;
             reader.Skip();
             return null;

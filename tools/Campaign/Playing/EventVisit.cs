@@ -44,7 +44,7 @@ public sealed class EventVisit
             if (FirstTime(player).FirstOrDefault() is not { Stage: 1 } first || first.Active > MostSecondsForFirstStage)
                 yield return new(place, $"'{player.Habit.Name}' needs more than three minutes for stage 1.", "Let it last less.");
             if (player.Habit == Habit.AlwaysHere && journey.EndlessAfter == null)
-                yield return new(place, "nobody reaches the endless stage, not even who never leaves.", "Let the stages last less.");
+                yield return new(place, "nobody reaches the endless stage, not even a player who never leaves.", "Let the stages last less.");
             if (player.Habit != Habit.AlwaysHere && journey.EndlessAfter != null)
                 yield return new(place, $"'{player.Habit.Name}' reaches the endless stage, which is for the diligent.", "Let the last stages last longer.");
         }

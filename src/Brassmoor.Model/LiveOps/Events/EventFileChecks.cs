@@ -19,7 +19,7 @@ static class EventFileChecks
     public static LabConfiguration Checked(LabConfiguration lab)
     {
         Demand(lab is { scienceTickTimeSecBase: > 0, sciencePerTickBase: > 0 }, "The lab earns nothing.");
-        Demand(Array.TrueForAll(lab.unlockedTrackIndexesBase, index => index is >= 0 and < Lab.NumTracks), "A track that is none is open.");
+        Demand(Array.TrueForAll(lab.unlockedTrackIndexesBase, index => index is >= 0 and < Lab.NumTracks), "A track that does not exist is open.");
         Demand(Array.TrueForAll(lab.tracksByShop, row => row.tracks.Length == Lab.NumTracks && Array.TrueForAll(row.tracks, track => track.NumTiers > 0)),
             $"A shop has not {Lab.NumTracks} tracks.");
         return lab;

@@ -50,7 +50,7 @@ public sealed partial class FeatureWindow
         }
         if (!TryParse(told.config.startTime, out var start) || !TryParse(told.config.endTime, out var end) || !IsName(told.world_code))
         {
-            Game.Server.SendGenericMessage($"The event {Id} makes no sense", $"{told.world_code}, {told.config.startTime}, {told.config.endTime}");
+            Game.Server.SendGenericMessage($"The event {Id} has an invalid definition", $"{told.world_code}, {told.config.startTime}, {told.config.endTime}");
             IsGone = true;
             return;
         }
@@ -107,7 +107,7 @@ public sealed partial class FeatureWindow
         Add(kind, version, ending, isKept: true, file => take(file.Length > 0 ? file : throw new InvalidDataException("empty")));
 
     void AddRecord<T>(string kind, string version, System.Text.Json.Serialization.Metadata.JsonTypeInfo<T> type, Action<T> take) where T : class =>
-        Add(kind, version, "", isKept: false, file => take(OutsideJson.Read(file, type) ?? throw new JsonException("There is nothing in it.")));
+        Add(kind, version, "", isKept: false, file => take(OutsideJson.Read(file, type) ?? throw new JsonException("The file contains only null.")));
 
     void Add(string kind, string version, string ending, bool isKept, Action<byte[]> take)
     {
