@@ -102,10 +102,17 @@ public sealed class CloudLoadTests : IDisposable
     }
 
     /// <summary>Another program may have a save file open just then. Some files are replaced already, the others would follow with the next save.</summary>
-    [Fact]
-    public void A_cloud_save_that_could_replace_only_some_files_is_replaced_by_the_next_local_save()
+    /// <param name="world2Ms">The instant at which the player was last in World 2, in an earlier session; 0 = never.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(7)]
+    public void A_cloud_save_that_could_replace_only_some_files_is_replaced_by_the_next_local_save(long world2Ms)
     {
         var (local, gems) = (Game.Player.UserGuid, Game.Inventory.gems);
+        (Game.WorldManager.World2.lastFastForwardedToMs, Game.WorldManager.World2.IsDirty) = (world2Ms, world2Ms > 0);
+        play.Wait(4);
+        play.Start();
+        play.Connect();
         Directory.CreateDirectory(folder["t.bak"]);
         Choose(AddSaveFromElsewhere("""{"p":{"inv":{"g":999}},"t":{"d":{}},"w1":{"d":{"prog":{"hsb":2}}},"w2":{"d":{}}}"""));
         Assert.False(Replaced);
@@ -114,7 +121,7 @@ public sealed class CloudLoadTests : IDisposable
         play.Wait(4);
         play.Start();
         Assert.Equal((local, gems, 0), (Game.Player.UserGuid, Game.Inventory.gems, Game.WorldManager.World1.HighestStageBeat));
-        Assert.Equal(["p.dat", "t.dat", "w1.dat"], Directory.GetFiles(folder.FullPath, "*.dat").Select(Path.GetFileName).Order());
+        Assert.Equal((world2Ms, world2Ms > 0), (Game.WorldManager.World2.lastFastForwardedToMs, File.Exists(folder["w2.dat"])));
     }
 
     [Fact]
