@@ -7,7 +7,6 @@ namespace Brassmoor.Art;
 static class Manor
 {
     static readonly Ramp Stone = Of(0xFFF4F0, 0xF3DCE4, 0xC7A4C4);
-    static readonly Ramp Indigo = Of(0x8F97EA, 0x4A4DA3, 0x2E2A6C);
 
     public static void Building(Pen pen)
     {

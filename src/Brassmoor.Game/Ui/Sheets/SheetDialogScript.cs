@@ -10,7 +10,6 @@ namespace Brassmoor.Game;
 /// </summary>
 public abstract class SheetDialogScript : BaseDialogScript
 {
-    protected const float Side = SheetList.Side;
     const float Header = 206, RibbonWidth = 740, RibbonBesideGems = 540;
 
     readonly SheetList list;
