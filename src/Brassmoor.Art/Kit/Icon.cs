@@ -22,7 +22,8 @@ readonly record struct Icon(float Side, float Line, float Rim)
 
     Picture Fitted(string name, Action<Pen> art)
     {
-        var (icon, side) = (this, Side);
+        var icon = this;
+        var side = Side;
         return new(name, side, side, canvas =>
         {
             var space = Pen.Measure(art);
@@ -34,7 +35,9 @@ readonly record struct Icon(float Side, float Line, float Rim)
 
     Picture Natural(string name, Action<Pen> art)
     {
-        var (icon, size, edge) = (this, Side / 128, 0.8f * Line + Rim);
+        var icon = this;
+        var size = Side / 128;
+        var edge = 0.8f * Line + Rim;
         var space = Pen.Measure(art);
         return new(name, space.Width * size + Edge, space.Height * size + Edge, canvas =>
             new Pen(canvas, icon.Line).Sticker(pen => pen.At(edge - space.Left * size, edge - space.Top * size, art, size), icon.Rim));

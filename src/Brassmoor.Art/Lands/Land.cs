@@ -116,7 +116,8 @@ sealed partial record Land(string Name, int Shops, Palette Colours)
 
     void Hills(Pen pen, Backdrop land)
     {
-        var (y, hill) = (Skyline, 0);
+        var y = Skyline;
+        var hill = 0;
         while (y < Height)
         {
             var nearness = (y - Skyline) / (Height - Skyline);

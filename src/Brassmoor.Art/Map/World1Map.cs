@@ -124,7 +124,8 @@ static class World1Map
         void Bank(float y, int seed, SKColor colour)
         {
             var bumps = new (float, float)[10];
-            (bumps[0], bumps[1]) = ((-80, y - 60), (1520, y - 60));
+            bumps[0] = (-80, y - 60);
+            bumps[1] = (1520, y - 60);
             for (var i = 2; i < bumps.Length; i++)
                 bumps[i] = (1520 - (i - 1) * 178 + 40 * MathF.Sin(seed + i * 2.3f), y + 24 * MathF.Cos(seed + i * 1.9f));
             pen.Fill($"M-90 -10H1530V{y - 50}H-90Z", colour);

@@ -3,7 +3,10 @@ namespace Brassmoor.Art;
 /// <summary>A chord as musicians write it: "Dm7", "C7sus", "F/A".</summary>
 readonly struct Chord
 {
-    readonly int root, bass, third, seventh;
+    readonly int root;
+    readonly int bass;
+    readonly int third;
+    readonly int seventh;
 
     public Chord(string name)
     {

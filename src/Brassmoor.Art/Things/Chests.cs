@@ -12,7 +12,8 @@ static class Chests
 {
     const float Width = 400;
     const float Height = 360;
-    const float ShutBelt = 196, OpenBelt = 118;
+    const float ShutBelt = 196;
+    const float OpenBelt = 118;
 
     static readonly (Ramp Body, Ramp Trim, float Size)[] tiers = [(Wood, Steel, 0.82f), (Wood, Gold, 0.9f), (Grape, Gold, 0.98f), (Tomato, Ice, 1.06f)];
 

@@ -32,7 +32,14 @@ public sealed class StoreCardOfferReward : RowTile
         if (reward is BoostReward boost)
             textYouHave.Text = new("Owned: %1", reward.Game.Inventory.BoostCount(boost.boostType));
         var hasWords = textDescription.Plain.Length > 0;
-        picture.Box = Box.Inset(10, 8, 10, !hasWords ? 24 : textYouHave.IsActive ? 112 : 80);
+        picture.Box = Box.Inset(
+            10,
+            8,
+            10,
+            !hasWords ? 24
+                : textYouHave.IsActive ? 112
+                : 80
+        );
         textDescription.Box = Box.Inset(10, textYouHave.IsActive ? 100 : 132, 10, textYouHave.IsActive ? 54 : 22);
     }
 }

@@ -18,7 +18,8 @@ sealed partial class UglySweaters
         pen.Tube("M-140 -168H140", 8, Steel);
         for (var i = 0; i < 4; i++)
         {
-            var (x, wool) = (-96 + (64 * i), wools[i]);
+            var x = -96 + (64 * i);
+            var wool = wools[i];
             pen.Part($"sweater {i}", x, -168, rail => rail.At(x, -166, small => Small(small, wool)));
         }
         pen.Extra("sold", 0, -168, rail => rail.At(0, -166, small => small.Sticker(shown => Small(shown, Lemon), 9)));

@@ -6,7 +6,8 @@ sealed partial class VavudozodMage : Mage
 {
     public VavudozodMage() : base(Building)
     {
-        var (mage, arm) = (Part("mage"), Part("arm"));
+        var mage = Part("mage");
+        var arm = Part("arm");
         Sleeper = (mage, 60, -330);
         Work = [new Sequence().At(0, arm.Nod(-18, Beat.One), mage.Nod(3, Beat.One)).At(1, arm.Nod(14, Beat.One), mage.Nod(-3, Beat.One))];
         Serve = [new Sequence().At(0, arm.Nod(40, Beat.One), mage.Swell(0.07f, Beat.One)).At(0.4f, Burst())];

@@ -7,7 +7,9 @@ sealed partial class ZorirMage : Mage
 {
     public ZorirMage() : base(Building)
     {
-        var (mage, wand, cloud) = (Part("mage"), Part("wand"), Part("cloud"));
+        var mage = Part("mage");
+        var wand = Part("wand");
+        var cloud = Part("cloud");
         Sleeper = (mage, 60, -320);
         Work =
         [

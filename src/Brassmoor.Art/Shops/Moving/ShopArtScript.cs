@@ -17,7 +17,8 @@ public sealed class ShopArtScript : ShopArtBaseScript
         [(3600, 1.5f), (600, 1), (120, 0.8f), (30, 0.6f), (15, 0.4f), (5, 0.3f), (2, 0.2f), (1, 0.125f), (0.7f, 0.1f), (0, Beat.Eighth)];
 
     Tween? flash;
-    Picture? open, tapped;
+    Picture? open;
+    Picture? tapped;
 
     public ShopArtScript()
     {

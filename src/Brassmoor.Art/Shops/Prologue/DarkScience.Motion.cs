@@ -24,7 +24,9 @@ sealed partial class DarkScience : MovingShopArt
         reds = [.. names.Select(name => Part(name + "'s red"))];
         foreach (var red in reds)
             red.FillFrom = FillFrom.Bottom;
-        Node[] left = Tank(0), middle = Tank(1), right = Tank(2);
+        Node[] left = Tank(0);
+        Node[] middle = Tank(1);
+        Node[] right = Tank(2);
         RoofParts = [flask];
         Sleeper = (flask, 80, -370);
         Work = [new Sequence()

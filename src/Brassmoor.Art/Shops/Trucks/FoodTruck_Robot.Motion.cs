@@ -7,7 +7,10 @@ sealed partial class FoodTruck_Robot : MovingShopArt
 {
     public FoodTruck_Robot() : base(Building)
     {
-        var (robot, down, up, dough) = (Part("robot"), Part("arms down"), Part("arms up"), Part("dough"));
+        var robot = Part("robot");
+        var down = Part("arms down");
+        var up = Part("arms up");
+        var dough = Part("dough");
         Sleeper = (robot, 60, -300);
         Work =
         [

@@ -7,7 +7,11 @@ sealed partial class FoodTruck_Vavudozod : MovingShopArt
 {
     public FoodTruck_Vavudozod() : base(Building)
     {
-        var (boss, spit, onion, down, up) = (Part("boss"), Part("spit"), Part("onion"), Part("arm down"), Part("arm up"));
+        var boss = Part("boss");
+        var spit = Part("spit");
+        var onion = Part("onion");
+        var down = Part("arm down");
+        var up = Part("arm up");
         RoofParts = [onion];
         Sleeper = (boss, 60, -300);
         Work =

@@ -7,7 +7,10 @@ sealed partial class FoodTruck_Zudoz : MovingShopArt
 {
     public FoodTruck_Zudoz() : base(Building)
     {
-        var (bank, arm, patty, lid) = (Part("bank"), Part("arm"), Part("patty"), Part("lid"));
+        var bank = Part("bank");
+        var arm = Part("arm");
+        var patty = Part("patty");
+        var lid = Part("lid");
         RoofParts = [lid];
         Sleeper = (bank, -30, -300);
         Work =

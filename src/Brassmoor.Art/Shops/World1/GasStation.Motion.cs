@@ -11,7 +11,9 @@ sealed partial class GasStation : MovingShopArt
     public GasStation() : base(Building)
     {
         nozzle = Part("nozzle");
-        var (pump, drop, gulp) = (Part("pump"), Part("drop"), Part("gulp"));
+        var pump = Part("pump");
+        var drop = Part("drop");
+        var gulp = Part("gulp");
         var cars = new[] { Part("car"), Part("next car"), Part("last car") };
         RoofParts = [drop];
         Sleeper = (drop, 90, -350);

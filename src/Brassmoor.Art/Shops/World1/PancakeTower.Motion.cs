@@ -8,7 +8,8 @@ sealed partial class PancakeTower : MovingShopArt
     public PancakeTower() : base(Building)
     {
         var stack = new[] { Part("pancake 0"), Part("pancake 1"), Part("pancake 2"), Part("pancake 3"), Part("butter") };
-        var (cook, bucket) = (Part("cook"), Part("bucket"));
+        var cook = Part("cook");
+        var bucket = Part("bucket");
         RoofParts = [stack[^1]];
         Sleeper = (cook, 0, -140);
         Work =

@@ -9,7 +9,11 @@ sealed partial class ParcelPost : MovingShopArt
 
     public ParcelPost() : base(Building)
     {
-        var (roof, clerk, wheels, box, packed) = (Part("roof"), Part("clerk"), Part("wheels"), Part("box"), Part("packed"));
+        var roof = Part("roof");
+        var clerk = Part("clerk");
+        var wheels = Part("wheels");
+        var box = Part("box");
+        var packed = Part("packed");
         RoofParts = [roof];
         Sleeper = (clerk, -210, -190);
         Work =

@@ -10,7 +10,9 @@ sealed partial class FusionCores : MovingShopArt
     public FusionCores() : base(Building)
     {
         rays = Part("rays");
-        var (planet, sun, flare) = (Part("planet"), Part("sun"), Part("flare"));
+        var planet = Part("planet");
+        var sun = Part("sun");
+        var flare = Part("flare");
         RoofParts = [planet];
         Sleeper = (sun, 40, -260);
         Work = [Charge().At(0, sun.Hop(16, Beat.One), planet.Visit(0, 14, Beat.One, 0, 8))];

@@ -9,6 +9,14 @@ public class Heading : Node
     public Heading(LocText text)
     {
         Box = Box.Row(64);
-        Add(new Label(Type.Body) { LetterSize = 52, LetterColour = Ink.Soft, Wraps = false, Text = text });
+        Add(
+            new Label(Type.Body)
+            {
+                LetterSize = 52,
+                LetterColour = Ink.Soft,
+                Wraps = false,
+                Text = text,
+            }
+        );
     }
 }

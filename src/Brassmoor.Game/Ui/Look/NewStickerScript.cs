@@ -7,7 +7,8 @@ public sealed class NewStickerScript : Burst
 {
     Tween? sequence;
 
-    public NewStickerScript() : base("New")
+    public NewStickerScript()
+        : base("New")
     {
         Angle = 12;
         Overhang = 26;

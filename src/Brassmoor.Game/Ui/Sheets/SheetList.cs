@@ -40,7 +40,8 @@ public sealed class SheetList() : ScrollView(new Node { Box = Box.Row(0) })
     protected override void LateFrame(float seconds)
     {
         base.LateFrame(seconds);
-        var (top, height) = (Rows.Position.Y, Height);
+        var top = Rows.Position.Y;
+        var height = Height;
         for (var i = 0; i < Rows.Children.Count; i++)
         {
             var row = Rows.Children[i];

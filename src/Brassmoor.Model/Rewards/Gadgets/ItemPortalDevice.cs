@@ -8,7 +8,8 @@ public sealed class ItemPortalDevice(GameState game) : Gadget(game)
 
     protected override LocKey Name => "VevuDivor";
 
-    public override string GetDescription(int level) => level > 1
-        ? Loc.S("<color=!highlight>Now you can go anywhere!</color> Portal at will around the universe!")
-        : Loc.S("Open <color=!highlight>portals</color> to... who knows where!");
+    public override string GetDescription(int level) =>
+        level > 1
+            ? Loc.S("<color=!highlight>Now you can go anywhere!</color> Portal at will around the universe!")
+            : Loc.S("Open <color=!highlight>portals</color> to... who knows where!");
 }

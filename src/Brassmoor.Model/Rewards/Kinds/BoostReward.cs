@@ -20,6 +20,7 @@ public abstract class BoostReward(GameState game, BoostType boostType, int num) 
         Enum.TryParse<StoreProductId>(boostType.ToString(), ignoreCase: true, out var product) ? product : null;
 
     public override string NameWithCount(bool withColor) => $"{GetName(withColor)} {CountString}";
+
     public override string CountString => Times(num);
     public override string ClaimLevelString => CountString;
     public override string ClaimableString => $"{GetName(true)} x{num}";

@@ -35,9 +35,10 @@ public sealed class Zone
 
     public string Name => string.IsNullOrEmpty(zoneConfiguration.name) ? area.Name : Loc.S(zoneConfiguration.name);
 
-    public string ZoneIdString => area.zones.Count < 2
-        ? Loc.S("%1 - %2", world.Id, area.AreaNumberInWorld)
-        : Loc.S("%1 - %2.%3", world.Id, area.AreaNumberInWorld, ZoneNumberInArea);
+    public string ZoneIdString =>
+        area.zones.Count < 2
+            ? Loc.S("%1 - %2", world.Id, area.AreaNumberInWorld)
+            : Loc.S("%1 - %2.%3", world.Id, area.AreaNumberInWorld, ZoneNumberInArea);
 
     public string BackgroundName => zoneConfiguration.backgroundName;
     public bool LevelsScrollBottomToTop => zoneConfiguration.levelsScrollsBottomToTop;
