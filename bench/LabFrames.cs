@@ -13,7 +13,7 @@ sealed class LabFrameBytes() : Measure("bytes", 0)
         screen.Root.Add(Pages.All["lab"]());
         for (var i = 0; i < 120; i++)
             Step();
-        return Enumerable.Range(0, 200).Min(_ => Bytes(Step, calls: 1));
+        return LeastBytes(Step);
 
         void Step()
         {

@@ -58,9 +58,10 @@ public sealed record Shot(int Width = 540, int Height = 960, float Seconds = 1)
         {
             var first = (int)(seconds * 60);
             if (frame == first)
+            {
                 screen.PointerMove(pixel.X, pixel.Y);
-            if (frame == first)
                 screen.PointerDown(pixel.X, pixel.Y);
+            }
             if (frame == first + 2)
                 screen.PointerUp(pixel.X, pixel.Y);
         }

@@ -16,7 +16,8 @@ sealed unsafe class SoundStream : IDisposable
     {
         var format = SoundDevice.Format;
         stream = SDL_CreateAudioStream(&format, null);
-        (this.all = all).Add(this);
+        this.all = all;
+        all.Add(this);
         Bind(device);
     }
 

@@ -20,7 +20,8 @@ public sealed class BoostUseErrorDialogScript : BaseDialogScript
 
     public BoostUseErrorDialogScript()
     {
-        MaskTouchCallsClose = IsForgottenWhileAway = true;
+        MaskTouchCallsClose = true;
+        IsForgottenWhileAway = true;
         Content = [new Ribbon("Can't Use Boost"), textTooltipBoostUseError = new(Type.Body) { LetterSize = 70 }];
     }
 

@@ -37,7 +37,7 @@ public sealed class StageGoals : Node
             5 => 124,
             _ => 112,
         };
-        var x = (float)Edge;
+        var x = Edge;
         for (var i = 0; i < shopGoals.Length; i++)
         {
             shopGoals[i].IsActive = stage.IsShopIndexRunnable(i);

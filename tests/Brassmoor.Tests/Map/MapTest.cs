@@ -14,7 +14,8 @@ public abstract class MapTest : IDisposable
 
     protected MapTest(GameState player)
     {
-        screen.Root.Add(Town = new(player));
+        Town = new(player);
+        screen.Root.Add(Town);
         Town.CompleteLaunch();
         Wait(2);
     }

@@ -96,7 +96,8 @@ public class AudioTests
         audio.EndLoopingSoundEffect(loop);
         audio.Mute();
         play.Play(0.2f);
-        Assert.Equal((0, false), (loop.Volume, loop.IsPlaying));
+        Assert.Equal(0, loop.Volume);
+        Assert.False(loop.IsPlaying);
         heard.Clear();
         audio.PlaySoundEffect(SoundEffect.Oink);
         Assert.Null(audio.LoopSoundEffect(SoundEffect.ItemFoundShimmer));

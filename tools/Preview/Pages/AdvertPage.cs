@@ -40,12 +40,12 @@ sealed class AdvertPage(Advert advert) : Page(Players.Shopping(16))
 
     static IEnumerable<Advert> All()
     {
-        Advert spot;
-        for (var last = 1; ; last = spot.id)
+        var spot = After(1);
+        yield return spot;
+        while (spot.id != 1)
         {
-            yield return spot = After(last);
-            if (spot.id == 1)
-                break;
+            spot = After(spot.id);
+            yield return spot;
         }
     }
 

@@ -28,7 +28,8 @@ sealed class EffectsPage : Page
 
     protected override void Frame(float seconds)
     {
-        if ((time += seconds) < Again)
+        time += seconds;
+        if (time < Again)
             return;
         time = 0;
         var town = this.Town;

@@ -28,11 +28,13 @@ sealed class ListPage() : OpenDialogPage(static gui => gui.Dialog<ListPage.Upgra
     static RowTile Row(int i, (int Shop, string Name, string Upgrade) upgrade)
     {
         var isDone = i < 2;
-        return new(
-            isDone ? Ground.Done
-            : i == 3 ? Ground.Achievement
-            : Ground.Open
-        )
+        var ground = i switch
+        {
+            < 2 => Ground.Done,
+            3 => Ground.Achievement,
+            _ => Ground.Open,
+        };
+        return new(ground)
         {
             Box = Box.Row(346),
             Children =
