@@ -22,9 +22,10 @@ public sealed partial class NotificationsManager(GameState game)
 
     public void TurnAllNotificationsOff() => Choose(NotificationType.None);
 
-    internal void Save(NotificationsSubcontainer saved) => saved.ent = (int)EnabledNotificationTypes;
+    internal void Save(NotificationsSubcontainer saved) => saved.enabledTypes = (int)EnabledNotificationTypes;
 
-    internal void Load(NotificationsSubcontainer saved) => EnabledNotificationTypes = (NotificationType)saved.ent;
+    internal void Load(NotificationsSubcontainer saved) =>
+        EnabledNotificationTypes = (NotificationType)saved.enabledTypes;
 
     void Choose(NotificationType types)
     {

@@ -19,12 +19,12 @@ public sealed class EventLab : Lab
     public override void WriteToContainer(WorldLabSubcontainer container)
     {
         base.WriteToContainer(container);
-        container.sci = Science;
+        container.eventScience = Science;
     }
 
     public override void LoadFromContainer(WorldLabSubcontainer container)
     {
         base.LoadFromContainer(container);
-        Science = container.sci;
+        Science = container.eventScience;
     }
 }

@@ -36,9 +36,9 @@ internal static class OldSave
             lost.Add(StorageTrouble.OldWorld2Lost);
         return new()
         {
-            p = newPlayer,
-            w1 = w1,
-            w2 = w2,
+            player = newPlayer,
+            world1 = w1,
+            world2 = w2,
         };
     }
 
