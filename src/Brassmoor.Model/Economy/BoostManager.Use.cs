@@ -77,10 +77,7 @@ public sealed partial class BoostManager
             return true;
         }
         var cost = BoostGemCost(type);
-        if (cost <= 0 || cost > Game.Inventory.gems)
-            return false;
-        Game.Inventory.SpendGems(cost, (GemSinkType)type);
-        return true;
+        return cost > 0 && Game.Inventory.SpendGems(cost, (GemSinkType)type);
     }
 
     void Tell(BoostType type, ShopState? shop, bool isPaid)

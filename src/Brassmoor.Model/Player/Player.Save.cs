@@ -29,12 +29,8 @@ public sealed partial class Player
         installVersion = saved.installVersion;
         stageSagaFocus = saved.stageSagaFocus;
         receivedMessageIds.AddRange(saved.receivedMessageIds);
-        if (
-            !Game.Surroundings.IsLanguageChosen
-            && saved.languageCode != null
-            && saved.languageCode != Loc.currentLanguageCode
-        )
-            Loc.SetLanguage(saved.languageCode);
+        if (saved.languageCode is { } code && code != Loc.currentLanguageCode && !Game.Surroundings.IsLanguageChosen)
+            Loc.SetLanguage(code);
         lastProcessedCommandId = saved.lastProcessedCommandId;
         wasCreatedOnProd = saved.wasCreatedOnProd;
         SagaScience = saved.sagaScience;

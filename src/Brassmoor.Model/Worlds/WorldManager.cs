@@ -26,7 +26,7 @@ public sealed partial class WorldManager
         World1 = new(game);
         World2 = new(game);
         sagaWorlds = [TutorialWorld, World1, World2];
-        worlds = sagaWorlds.ToDictionary(w => w.Id, World (w) => w);
+        worlds = sagaWorlds.ToDictionary(w => w.Id, w => (World)w);
     }
 
     public SagaWorld LastSagaWorld => sagaWorlds[^1];
