@@ -9,8 +9,8 @@ public sealed class EventConfiguration
     public PointConfiguration labLocalPosition = new();
     public float labSize = -1; // the map shows a lab only above 0
     public MapLevelBlobConfiguration[] mapLevelBlobs = [];
-    public int[] storeScienceGemCosts = [];
-    public int[] storeScienceTimeWarpMinutes = [];
+    public int[] storeScienceGemCosts = []; // unused: the science packs are the same in all worlds
+    public int[] storeScienceTimeWarpMinutes = []; // unused
 }
 
 public sealed class PointConfiguration

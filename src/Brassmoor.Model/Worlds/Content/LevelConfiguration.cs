@@ -13,7 +13,7 @@ public sealed class LevelConfiguration
     public int extraTimeGemCost2;
     public int extraTimeMinutes3;
     public int extraTimeGemCost3;
-    public string? levelDotArtAsset;
+    public string? levelDotArtAsset; // unused
     public string? multiRewardString; // live events only: the campaign's rewards are in the reward tables
     public string? levelName;
     public string? enemyImage;
