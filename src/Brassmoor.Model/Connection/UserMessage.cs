@@ -31,7 +31,7 @@ public sealed class UserMessageProcessor(GameState game, UserMessage userMessage
 
     void Give()
     {
-        var package = new RewardPackage(Game, Game.RewardManager.CreateList(userMessage.rewards, -1))
+        var package = new RewardPackage(Game, Game.RewardManager.CreateList(userMessage.rewards, defaultWorldId: -1))
         {
             dialogTitle = userMessage.dialog_title,
             nameThingFound = userMessage.name_thing_found,
