@@ -110,7 +110,7 @@ public sealed partial class GameServer
 
     static JsonNode? Purchase(User user, JsonObject body)
     {
-        var id = body["transaction_id"]?.ToString() ?? throw new JsonException("Which purchase?");
+        var id = body["transaction_id"]?.ToString() ?? throw new JsonException("The ID of the purchase is missing.");
         return user.Purchases.FirstOrDefault(purchase => purchase.At("transaction_id")?.ToString() == id);
     }
 }
