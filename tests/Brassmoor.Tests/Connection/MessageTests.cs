@@ -113,8 +113,10 @@ public class MessageTests
         {
             Only = "/messages",
             Body = """
-                {"messages":[null, 5, {"id":99999999999}, {"id":7,"rewards":null}, {"id":8,"note":null,"rewards":[null, {"key":null,"amount":1},
-                {"key":"lt","amount":2147483647}, {"key":"gems","amount":2147483647}, {"key":"gems","amount":50}, {"key":"tw:301","amount":-5}]}]}
+                {"messages":[null, 5, {"id":99999999999}, {"id":7,"rewards":null}, {"id":8,"note":null,"rewards":[
+                    null, {"key":null,"amount":1}, {"key":"lt","amount":2147483647},
+                    {"key":"gems","amount":2147483647}, {"key":"gems","amount":50}, {"key":"tw:301","amount":-5}
+                ]}]}
                 """,
         };
         play.Connect();
