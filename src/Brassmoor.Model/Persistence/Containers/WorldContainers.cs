@@ -74,11 +74,11 @@ public sealed class World2Container : IContainer
     }
 }
 
-/// <summary>World 1's gadgets.</summary>
+/// <summary>World 1's gadgets: the golden rims (coins) and the speaker (speed).</summary>
 public sealed class World1SpecificSubcontainer
 {
     [JsonPropertyName("rel")]
-    public short coinsEarnedLevels; // of the coin gadget, like the next three
+    public short coinsEarnedLevels;
 
     [JsonPropertyName("rpl")]
     public short coinsPurchasedLevels;
@@ -90,7 +90,7 @@ public sealed class World1SpecificSubcontainer
     public long coinsExpirationMs = -1;
 
     [JsonPropertyName("sel")]
-    public short speedEarnedLevels; // of the speed gadget, like the next one
+    public short speedEarnedLevels;
 
     [JsonPropertyName("spl")]
     public short speedPurchasedLevels;

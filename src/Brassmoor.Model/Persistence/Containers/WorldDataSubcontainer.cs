@@ -66,7 +66,7 @@ public sealed class WorldShopSubcontainer
 public sealed class ShopBoostData
 {
     [JsonPropertyName("bt")]
-    public int type;
+    public int type; // the number of a BoostType
 
     [JsonPropertyName("exp")]
     public long expirationMs;
@@ -111,7 +111,7 @@ public sealed class WorldLabSubcontainer
     public long runStartMs;
 
     [JsonPropertyName("es")]
-    public long energyStopMs; // when the energy runs out
+    public long energyStopMs;
 
     [JsonPropertyName("sci")]
     public long eventScience; // of a live event's lab; 0 in the campaign, whose labs share the player's

@@ -79,7 +79,7 @@ public sealed class InProgressDidedaSubcontainer
     public List<DidedaShopDataSubcontainer> shops = [];
 
     [JsonPropertyName("st")]
-    public List<ActiveRunStageDataSubcontainer> stages = []; // stages started in this run, or whose upgrades are all owned
+    public List<ActiveRunStageDataSubcontainer> stages = []; // started in this run, or with all upgrades owned
 
     [JsonPropertyName("ems")]
     public long endMs;
