@@ -35,9 +35,12 @@ public class OlderOfferTests
 
     const string Written = """
         {"offers": [
-            {"start": {"hsu": 4}, "end": {"mins": 90}, "priorityList": [{"promo": {"pName": "nobody.knows"}}, {"promo": {"sec": ["speedBoosts", "pFlute"]}}]},
-            {"start": {"minsAfterEventStart": 5}, "end": {"mins": 90}, "priorityList": [{"promo": {"pri": ["boosts"]}}]},
-            {"start": {"dateTime": "2027-01-16T00:00:00Z"}, "end": {"mins": 60}, "priorityList": [{"promo": {"pri": ["combo"]}}]}
+            {"start": {"hsu": 4}, "end": {"mins": 90},
+                "priorityList": [{"promo": {"pName": "nobody.knows"}}, {"promo": {"sec": ["speedBoosts", "pFlute"]}}]},
+            {"start": {"minsAfterEventStart": 5}, "end": {"mins": 90},
+                "priorityList": [{"promo": {"pri": ["boosts"]}}]},
+            {"start": {"dateTime": "2027-01-16T00:00:00Z"}, "end": {"mins": 60},
+                "priorityList": [{"promo": {"pri": ["combo"]}}]}
         ]}
         """;
 
