@@ -168,7 +168,7 @@ public sealed partial class World1CoinsDialogScript
     {
         this.Town.Audio.EndLoopingSoundEffect(shuffling);
         shuffling = null;
-        sequenceWaitingLoop.KillIfNecessary(autoComplete: true);
+        sequenceWaitingLoop?.EndLooping(immediate: true);
         foreach (var rim in rims)
             rim.IsInteractable = false;
     }
