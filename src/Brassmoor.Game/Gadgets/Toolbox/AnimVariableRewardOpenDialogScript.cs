@@ -26,6 +26,8 @@ public sealed class AnimVariableRewardOpenDialogScript : BaseDialogScript
     readonly Label textReward = new(Type.Name) { LetterSize = 92 };
     Sequence? sequence;
     TouchBlock? block;
+
+    /// <summary>The new gems, which fly to their counter when the dialog closes.</summary>
     int gems;
 
     public AnimVariableRewardOpenDialogScript()
