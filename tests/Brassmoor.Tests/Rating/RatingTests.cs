@@ -1,5 +1,4 @@
 using Brassmoor.Game;
-using Brassmoor.Model;
 using Brassmoor.Preview;
 
 namespace Brassmoor.Tests.Rating;

@@ -1,6 +1,5 @@
 using Brassmoor.Engine;
 using Brassmoor.Game;
-using Brassmoor.Model;
 using Brassmoor.Preview;
 
 namespace Brassmoor.Tests.StageScreen;
