@@ -19,7 +19,8 @@ public sealed class ClientUpgradeRequiredDialogScript : BaseDialogScript
             new Label(Type.Body)
             {
                 Text = new(
-                    "An update to <color=!coins>%1</color> is available!\n\nPlease <color=!highlight>update to the latest version</color> to continue playing.",
+                    "An update to <color=!coins>%1</color> is available!\n\n"
+                        + "Please <color=!highlight>update to the latest version</color> to continue playing.",
                     Env.productName
                 ),
             },

@@ -52,7 +52,8 @@ public sealed class LiveEventButton : ZvButtonCircle
         window switch
         {
             null => "More Coming Soon",
-            { HasEnded: true } => window.HasClaimableRewards ? "Claim Rewards" : "Completed",
+            { HasEnded: true, HasClaimableRewards: true } => "Claim Rewards",
+            { HasEnded: true } => "Completed",
             { AssetBundleVersion: "" } => "Coming Soon",
             _ => default(LocKey),
         };

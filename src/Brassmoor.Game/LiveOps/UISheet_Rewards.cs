@@ -71,7 +71,7 @@ sealed class UISheet_Rewards : SheetDrawer
     protected override void LateFrame(float seconds)
     {
         base.LateFrame(seconds);
-        if (window == null || Screen!.Time - refreshedAt < 0.25)
+        if (window == null || Screen!.Time - refreshedAt < UISheet_LiveEvent.RefreshSeconds)
             return;
         refreshedAt = Screen.Time;
         summary.Show(window);

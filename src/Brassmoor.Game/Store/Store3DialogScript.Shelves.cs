@@ -18,14 +18,6 @@ public sealed partial class Store3DialogScript
         foreach (var row in Rows.Children)
             row.IsActive = false;
         Show(air);
-        Title = Tab switch
-        {
-            StoreTab.Featured => "Limited Time Offers",
-            StoreTab.Gems => "Gems",
-            StoreTab.Warps => "Warps",
-            StoreTab.Boosts => "Boosts",
-            _ => "Gadgets & Cosmetics",
-        };
         switch (Tab)
         {
             case StoreTab.Featured:
@@ -49,6 +41,7 @@ public sealed partial class Store3DialogScript
 
     void BuildFeatured(GameState game)
     {
+        Title = "Limited Time Offers";
         AddOffers(game.StoreConfig.FeaturedTabOffers);
         if (offerCount == 0)
             Show(noOffers);
@@ -56,6 +49,7 @@ public sealed partial class Store3DialogScript
 
     void BuildGems(GameState game)
     {
+        Title = "Gems";
         AddOffers(game.StoreConfig.GemTabOffers);
         AddRow(goods!.GemPacks[..3]);
         AddRow(goods.GemPacks[3..]);
@@ -63,6 +57,7 @@ public sealed partial class Store3DialogScript
 
     void BuildWarps(GameState game)
     {
+        Title = "Warps";
         AddOffers(game.StoreConfig.WarpsTabOffers);
         var world = game.Outside.worldInFocus ?? game.WorldManager.World1;
         AddTitle(world.IsEvent ? new LocText("%1 Science", world.WorldName) : "Science");
@@ -73,6 +68,7 @@ public sealed partial class Store3DialogScript
 
     void BuildBoosts(GameState game)
     {
+        Title = "Boosts";
         AddOffers(game.StoreConfig.BoostsTabOffers);
         AddRow(goods!.SpeedBoosts);
         AddRow(goods.CoinBoosts);
@@ -81,6 +77,7 @@ public sealed partial class Store3DialogScript
 
     void BuildExtras(GameState game)
     {
+        Title = "Gadgets & Cosmetics";
         AddOffers(game.StoreConfig.ExtrasTabOffers);
         if (game.Outside.worldInFocus is World1)
         {
