@@ -30,9 +30,16 @@ public abstract partial class ShopArtBaseScript
         squeeze = Motion.Play(new Sequence()
             .Append(ScaleTo(new Vector2(1.05f, 0.92f), 0.06f, Ease.OutQuad))
             .Append(ScaleTo(new Vector2(0.97f, 1.06f), 0.1f, Ease.OutQuad))
-            .Join(MoveYTo(height, 0.13f, Ease.OutQuad))
-            .Append(MoveYTo(0, 0.12f, Ease.InQuad))
+            // A gesture also ends on the ground when a touch ends the jump in the air.
+            .Join(Gesture(0.25f, t => new(new Vector2(0, height * HeightAt(t)))))
             .Append(ScaleTo(new Vector2(1.05f, 0.94f), 0.05f, Ease.OutQuad))
             .Append(ScaleTo(Vector2.One, Beat.Half, Ease.OutElastic)));
+    }
+
+    /// <summary>The height at a part (0 to 1) of the jump, as a share of its greatest height.</summary>
+    static float HeightAt(float t)
+    {
+        const float Top = 0.52f;
+        return t < Top ? Ease.OutQuad(t / Top) : 1 - Ease.InQuad((t - Top) / (1 - Top));
     }
 }
