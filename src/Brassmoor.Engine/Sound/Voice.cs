@@ -48,7 +48,7 @@ sealed class Voice : IDisposable
         stream ??= device?.NewStream();
         stream?.SetVolume(volume * share);
         if (stream == null)
-            Pass((int)MathF.Round(seconds * Clip.Rate));
+            Pass((long)MathF.Round(seconds * Clip.Rate));
         else
             while (next < clip.Length && Waiting < PairsAhead)
                 Send(stream);
@@ -77,10 +77,12 @@ sealed class Voice : IDisposable
             stream.End();
     }
 
-    void Pass(int pairs)
+    // When the machine has slept for a day, more pairs have passed than an int can count.
+    void Pass(long pairs)
     {
-        next += pairs;
-        if (next >= clip.Length)
-            next = loops ? next % clip.Length : clip.Length;
+        var end = next + pairs;
+        if (end >= clip.Length)
+            end = loops ? end % clip.Length : clip.Length;
+        next = (int)end;
     }
 }
