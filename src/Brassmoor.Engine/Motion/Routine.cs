@@ -7,7 +7,9 @@ namespace Brassmoor.Engine;
 public sealed class Routine
 {
     readonly IEnumerator<Func<bool>?> steps;
-    bool inside;
+
+    /// <summary>Whether Step runs now. A routine that stops itself is disposed only after that.</summary>
+    bool isInStep;
 
     internal Routine(IEnumerable<Func<bool>?> steps) => this.steps = steps.GetEnumerator();
 
@@ -17,7 +19,7 @@ public sealed class Routine
     public void Stop()
     {
         IsRunning = false;
-        if (!inside)
+        if (!isInStep)
             steps.Dispose();
     }
 
@@ -25,15 +27,16 @@ public sealed class Routine
     {
         if (!IsRunning)
             return;
-        inside = true;
+        isInStep = true;
         var goesOn = false;
         try
         {
-            goesOn = steps.Current?.Invoke() == false || steps.MoveNext();
+            var isWaiting = steps.Current?.Invoke() == false;
+            goesOn = isWaiting || steps.MoveNext();
         }
         finally
         {
-            inside = false;
+            isInStep = false;
             if (!goesOn || !IsRunning)
                 Stop();
         }

@@ -64,9 +64,9 @@ public sealed unsafe partial class Window
     }
 
     /// <summary>The parts of all displays that the desktop leaves to windows; the main display comes first.</summary>
-    static List<Rectangle> FreeParts()
+    List<Rectangle> FreeParts()
     {
-        using var displays = SDL_GetDisplays() ?? throw new NoDisplayException("");
+        using var displays = SDL_GetDisplays() ?? throw new NoDisplayException(title);
         List<Rectangle> parts = [];
         for (var i = 0; i < displays.Count; i++)
         {
