@@ -21,12 +21,12 @@ static class Zuzodidiv
     public static void Polite(Pen pen) => Figure(pen, Drooping, () =>
     {
         pen.Both(400, side => FutureFolk.LitEye(side, 78, 322));
-        pen.Ink("M288 254Q320 234 354 254M446 246Q484 230 514 252", 13, FutureFolk.Screen.Base);
+        pen.Ink("M288 254Q320 234 354 254M446 246Q484 230 514 252", 13, Robots.Screen.Base);
     });
 
     public static void Bragging(Pen pen) => Figure(pen, Drooping, () =>
     {
-        pen.Ink("M284 338Q322 276 360 336M440 336Q478 276 516 338", 20, FutureFolk.Screen.Base);
+        pen.Ink("M284 338Q322 276 360 336M440 336Q478 276 516 338", 20, Robots.Screen.Base);
         pen.Glint(584, 214, 44);
     });
 
@@ -34,8 +34,8 @@ static class Zuzodidiv
     {
         pen.Both(400, side =>
         {
-            side.Ink(Circle(78, 318, 40), 14, FutureFolk.Screen.Base);
-            side.Fill(Circle(78, 318, 10), FutureFolk.Screen.Base);
+            side.Ink(Circle(78, 318, 40), 14, Robots.Screen.Base);
+            side.Fill(Circle(78, 318, 10), Robots.Screen.Base);
         });
     });
 
@@ -45,7 +45,7 @@ static class Zuzodidiv
         pen.Both(400, side =>
         {
             FutureFolk.LitEye(side, 78, 346);
-            side.Ink("M46 246Q90 252 128 288", 15, FutureFolk.Screen.Base);
+            side.Ink("M46 246Q90 252 128 288", 15, Robots.Screen.Base);
         });
     });
 

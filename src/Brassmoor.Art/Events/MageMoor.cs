@@ -144,13 +144,11 @@ static class MageMoor
     static void Cauldron(Pen pen)
     {
         pen.Both(half => half.Shape(Box(50, -24, 30, 30, 8), Slate));
-        pen.Shape(Puffs((-70, -176), (-90, -220), (-40, -260), (20, -250), (70, -230), (80, -180)), Leafy);
+        pen.Shape(Puffs((-70, -176), (-90, -220), (-40, -260), (20, -250), (70, -230), (80, -180)), Teal);
         pen.Shape("M-120 -170H120Q150 -20 60 -8H-60Q-150 -20 -120 -170Z", Slate);
         pen.Shape(Box(-134, -194, 268, 34, 16), Slate, Form.Slab);
         pen.Gloss("M-92 -120Q-96 -80 -80 -56", 11);
     }
-
-    static readonly Ramp Leafy = Teal;
 
     static void BookStack(Pen pen)
     {

@@ -9,6 +9,7 @@ static class Coins
 {
     static readonly Ramp Copper = Of(0xFFC08A, 0xE9874A, 0xB4562F);
     static readonly Ramp Caramel = Of(0xF7C583, 0xD9924A, 0x9C5A2E);
+    static readonly Ramp Hole = Of(0xD98A2B, 0xA85F1D, 0x7A3F1C);
 
     static readonly (string World, string Name, Action<Pen> Art)[] all =
     [
@@ -70,7 +71,7 @@ static class Coins
     static void Nut(Pen pen)
     {
         pen.Shape(Star(0, 0, 52, 0.866f, 6, 8), Gold);
-        pen.Shape(Circle(0, 0, 19), Of(0xD98A2B, 0xA85F1D, 0x7A3F1C), Form.Hollow);
+        pen.Shape(Circle(0, 0, 19), Hole, Form.Hollow);
     }
 
     static void Pixel(Pen pen)
@@ -83,7 +84,7 @@ static class Coins
     static void Sprocket(Pen pen)
     {
         pen.Shape(Cog(0, 0, 54, 10), Gold);
-        pen.Shape(Circle(0, 0, 16), Of(0xD98A2B, 0xA85F1D, 0x7A3F1C), Form.Hollow);
+        pen.Shape(Circle(0, 0, 16), Hole, Form.Hollow);
     }
 
     static void Raindrop(Pen pen)

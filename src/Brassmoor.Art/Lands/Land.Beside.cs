@@ -53,7 +53,11 @@ sealed partial record Land
             if (hill == 2 && !isLeft && Landmark is { Moves: false })
                 land.Landmark(Landmark.Draw, LandmarkX, foot - 60, LandmarkSize);
             if (hill > 0)
-                pen.At(isLeft ? 1400 - (hill * 60) : 40 + (hill * 20), foot, _ => Gaps[(hill + (isLeft ? 1 : 0)) % Gaps.Length](land), size, flip: isLeft);
+            {
+                var x = isLeft ? 1400 - (hill * 60) : 40 + (hill * 20);
+                var scene = Gaps[(isLeft ? hill + 1 : hill) % Gaps.Length];
+                pen.At(x, foot, _ => scene(land), size, flip: isLeft);
+            }
             if (hill == 2 && !isLeft && Landmark is { Moves: true })
                 land.LandmarkShadow(LandmarkX, ViewHeight - FootOfMoving, LandmarkSize);
         }

@@ -127,7 +127,8 @@ sealed partial record Land(string Name, int Shops, Palette Colours)
             if (IsCloth)
                 using (pen.Within(ridge.FilledTo(Height + 60)))
                     land.Gingham(y - 90, Height);
-            y += 380 + 40 * hill++;
+            y += 380 + 40 * hill;
+            hill++;
             if (!IsCloth)
                 land.Tufts(hill, 30, 20, y - 300, 1420, y + 20);
         }

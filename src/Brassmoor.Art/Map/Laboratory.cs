@@ -82,9 +82,10 @@ static class Laboratory
         pen.Shape("M-66 2V-110A66 66 0 0 1 66 -110V2Z", Slate, Form.Hollow);
         if (level == 0)
             pen.Tube("M-70 -120L70 -60M-70 -50L70 -110", 20, Wood);
-        for (var i = 0; i < 3; i++)
+        int[] windows = [-200, 130, 214];
+        for (var i = 0; i < windows.Length; i++)
         {
-            var x = i == 0 ? -200 : i == 1 ? 130 : 214;
+            var x = windows[i];
             pen.Shape(Circle(x, -146, 36), i < level ? tracks[i] : Slate, Form.Hollow);
             pen.Ink($"M{x - 36} -146h72M{x} -182v72", 7);
         }

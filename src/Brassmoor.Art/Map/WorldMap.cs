@@ -60,15 +60,19 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions, params V
         var pen = new Pen(canvas, line: 0);
         for (var area = 0; area < regions.Length; area++)
             Ground(pen, area, top, bottom);
-        Clearings(top, bottom, (area, index, x, y) =>
-            pen.At(x, y, _ => (regions[area].Sights.ElementAtOrDefault(index)?.Floor ?? regions[area].Floor)(new(pen, regions[area].Colours))));
+        PaintClearings(top, bottom, (area, index, x, y) =>
+        {
+            var region = regions[area];
+            var floor = region.Sights.ElementAtOrDefault(index)?.Floor ?? region.Floor;
+            pen.At(x, y, _ => floor(new(pen, region.Colours)));
+        });
         Road(pen);
         Waters(new(pen, regions[0].Colours));
         foreach (var (place, thing, area) in growth.Value.Things)
             if (place.Y > top - 60 && place.Y < bottom + 400 && !Array.Exists(Rivers, river => place.Y - river is > -110 and < 210))
                 thing(new(pen, regions[area].Colours), place.X, place.Y);
 
-        Clearings(top, bottom, (area, index, x, y) =>
+        PaintClearings(top, bottom, (area, index, x, y) =>
         {
             if (regions[area].Sights.ElementAtOrDefault(index) != null)
                 pen.Fill(Oval(x + 6, y + 150, 130, 20), regions[area].Colours.Shadow);
@@ -76,7 +80,8 @@ sealed class WorldMap(string world, MapPlaces places, Region[] regions, params V
         Extras(new Pen(canvas, line: 9));
     }
 
-    void Clearings(float top, float bottom, Action<int, int, float, float> paint)
+    /// <summary>Calls a function for each clearing of which something can be seen, with its area, its index there and its place.</summary>
+    void PaintClearings(float top, float bottom, Action<int, int, float, float> paint)
     {
         for (var area = 0; area < regions.Length; area++)
         {

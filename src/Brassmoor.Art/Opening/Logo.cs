@@ -23,9 +23,13 @@ static class Logo
             var bounds = letters[i].Path.TightBounds;
             var middle = x + bounds.Width / 2 + 13;
             var arch = 34 * (1 - middle * middle / 348000);
-            var (art, y) = word[i] == 'O'
-                ? (Eye(i == 1 ? 150 : 132), baseline - 140 + arch - 26)
-                : (Drawn(letters[i], colour), baseline < 0 ? baseline - arch : baseline + arch - 26);
+            var y = baseline < 0 ? baseline - arch : baseline + arch - 26;
+            var art = Drawn(letters[i], colour);
+            if (word[i] == 'O')
+            {
+                y = baseline - 140 + arch - 26;
+                art = Eye(i == 1 ? 150 : 132);
+            }
             pen.At(middle, y, art, angle: tilts[i]);
             x += bounds.Width + 26;
         }

@@ -69,14 +69,14 @@ sealed partial class ScoreBook
     Part ReadPart(string head, IEnumerable<string> score, bool byRobots)
     {
         var words = Words(head);
-        var (name, change) = byRobots ? robots[words[0]] : (words[0], 1);
-        float gain = change;
+        var (name, usualGain) = byRobots ? robots[words[0]] : (words[0], 1);
+        float gain = usualGain;
         float side = 0;
         var higher = 0;
         foreach (var word in words.Skip(1))
         {
             if (word.EndsWith("dB"))
-                gain = change * Gain(word[..^2]);
+                gain = usualGain * Gain(word[..^2]);
             else if (word[0] == '^')
                 higher = int.Parse(word[1..]);
             else

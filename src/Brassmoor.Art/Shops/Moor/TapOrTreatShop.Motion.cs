@@ -49,8 +49,9 @@ sealed partial class TapOrTreatShop : MovingShopArt
     public override void HandleTap(bool isTapped, bool animate)
     {
         base.HandleTap(isTapped, animate);
-        if (visitor == null || shopState is not { currentLevel: > 0 })
+        if (shopState is not { currentLevel: > 0 })
             return;
-        (visitor.Alpha, ringing.Alpha) = isTapped ? (0, 1) : (1, 0);
+        visitor.Alpha = isTapped ? 0 : 1;
+        ringing.Alpha = isTapped ? 1 : 0;
     }
 }

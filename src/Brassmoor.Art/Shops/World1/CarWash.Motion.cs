@@ -45,8 +45,17 @@ sealed partial class CarWash : MovingShopArt
             .At(1.25f, dirty.Come(0, 50, 0.4f));
     }
 
-    int NumBubbles => shopState is not { currentLevel: > 0 } ? 0 : isTapped ? TapBubbles
-        : shopState.IsShopRunning ? (int)MathF.Round(float.Lerp(MinBubbles, MaxBubbles, ShopTierPercentProgress)) : 0;
+    int NumBubbles
+    {
+        get
+        {
+            if (shopState is not { currentLevel: > 0 })
+                return 0;
+            if (isTapped)
+                return TapBubbles;
+            return shopState.IsShopRunning ? (int)MathF.Round(float.Lerp(MinBubbles, MaxBubbles, ShopTierPercentProgress)) : 0;
+        }
+    }
 
     public override void GetFromPool()
     {
@@ -61,7 +70,11 @@ sealed partial class CarWash : MovingShopArt
         rightBrush.Scale = new(1 - (0.12f * brushes.Swing(26)), 1);
     }
 
-    protected override void Stop() => leftBrush.Scale = rightBrush.Scale = Vector2.One;
+    protected override void Stop()
+    {
+        leftBrush.Scale = Vector2.One;
+        rightBrush.Scale = Vector2.One;
+    }
 
     protected override void LateFrame(float seconds)
     {

@@ -45,11 +45,12 @@ sealed partial class MusicStudio : MovingShopArt
         rightReel.Rotate(-140 * seconds);
     }
 
-    Sequence Mix(params ReadOnlySpan<float> ways)
+    /// <summary>Moves each slider of the mixing desk up by a distance, and back.</summary>
+    Sequence Mix(params ReadOnlySpan<float> distances)
     {
         var mix = new Sequence();
-        for (var i = 0; i < ways.Length; i++)
-            mix.Insert(i * Beat.Eighth, Part($"slider {i}").Visit(0, ways[i], Beat.One - (i * Beat.Eighth), 0.6f));
+        for (var i = 0; i < distances.Length; i++)
+            mix.Insert(i * Beat.Eighth, Part($"slider {i}").Visit(0, distances[i], Beat.One - (i * Beat.Eighth), 0.6f));
         return mix;
     }
 }

@@ -56,7 +56,8 @@ sealed partial class TacoTruck : MovingShopArt
     void Feed(int tacos)
     {
         eaten = Math.Min(tacos, Full);
-        gull.Scale = openBeak.Scale = new(1 + (0.07f * eaten), 1 + (0.04f * eaten));
+        gull.Scale = new(1 + (0.07f * eaten), 1 + (0.04f * eaten));
+        openBeak.Scale = gull.Scale;
     }
 
     protected override void Run(float seconds)

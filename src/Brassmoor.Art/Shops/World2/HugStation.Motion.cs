@@ -30,7 +30,8 @@ sealed partial class HugStation : MovingShopArt
                     Part("love").Drift(-60, 110), Part("more love").Drift(60, 130))
                 .At(0.5f, hugged.Board(190, 0, 70), happy.Leave(210, 0))
                 .At(1.2f, next.Board(190, 0, 60))
-                .At(2.2f, () => hugged.Alpha = happy.Alpha = 1)
+                .At(2.2f, () => hugged.Alpha = 1)
+                .At(2.2f, () => happy.Alpha = 1)
                 .At(2.2f, next.Come(-160, 0)),
         ];
         Surprise = new Sequence()

@@ -31,8 +31,8 @@ sealed partial class JokeInstitute : MovingShopArt
             .At(0, specimen.Squash(0.3f, Beat.One))
             .At(1, specimen.Squash(0.4f, Beat.One), laughter.Appear(Beat.Two), left.Shiver(6, Beat.Two), right.Shiver(6, Beat.Two));
 
-        Sequence Slip(Node victim, Node witness, float way, float side) => new Sequence()
-            .At(0, victim.Somersault(0.3f * way, 96, side), skin.Visit(-0.4f * way, 50, Beat.One, 0, 180), witness.Nod(-10 * side, Beat.One))
+        Sequence Slip(Node victim, Node witness, float distance, float side) => new Sequence()
+            .At(0, victim.Somersault(0.3f * distance, 96, side), skin.Visit(-0.4f * distance, 50, Beat.One, 0, 180), witness.Nod(-10 * side, Beat.One))
             .At(0.8f, laughter.Appear(1.5f * Beat.One), witness.Shiver(6, 1.5f * Beat.One), specimen.Wag(9, 1.5f * Beat.One, 3));
     }
 }

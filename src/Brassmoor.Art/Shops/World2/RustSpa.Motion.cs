@@ -38,7 +38,7 @@ sealed partial class RustSpa : MovingShopArt
                 .At(0, shiny.Hop(30))
                 .At(0, () => scrubbed = 1)
                 .At(0.5f, shiny.Leave(210, 0), foot.Hop(30, Beat.One), rusty.Leave(122, 0), lather.Foam(Beat.Two))
-                .At(1.75f, () => shine = scrubbed = 0)
+                .At(1.75f, () => SetShine(0))
                 .At(2, shiny.Come(-122, 0), rusty.Come(-180, 0), Part("second bubble").Drift(30, 90))
                 .At(2.5f, () => shiny.Alpha = 0),
         ];
@@ -53,7 +53,14 @@ sealed partial class RustSpa : MovingShopArt
     public override void GetFromPool()
     {
         base.GetFromPool();
-        shine = scrubbed = DoneOfRun;
+        SetShine(DoneOfRun);
+    }
+
+    /// <summary>Sets the share of the rust that is off, without a scrub.</summary>
+    void SetShine(float share)
+    {
+        shine = share;
+        scrubbed = share;
     }
 
     protected override void Stop() => scrubbed = 0;
