@@ -69,7 +69,8 @@ public sealed partial class GameScript
         Motion.KillAll();
         GUI.DisableAllDialogs();
         Tutorials.DisableTutorialMode();
-        foreach (var part in (Node[])[Map, Stage, GemsHUD, Tutorials, purchases])
+        Pools.CleanupOnSwitchFocus();
+        foreach (var part in (Node[])[Map, Stage, GemsHUD, Tutorials, purchases, connecting])
             part.IsActive = false;
         emptyTown.IsActive = true;
         GUI.ReleaseAllTouches();
