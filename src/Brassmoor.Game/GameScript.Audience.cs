@@ -2,9 +2,7 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>
-/// Receives the events that the model reports, and passes them on to the screens and dialogs that they concern.
-/// </summary>
+/// <summary>Passes events of the model on to the screens and dialogs that they concern.</summary>
 public sealed partial class GameScript : IAudience
 {
     void IAudience.CoinsWaiting(Area area)
