@@ -1,3 +1,4 @@
+using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
@@ -15,6 +16,7 @@ public sealed class CloudRestartTests() : MapTest(Players.At(16))
         Wait(1);
         var screen = Town.Screen!;
         var darkness = Town.GUI.BlockAllTouchesMask.Tint;
+        var movement = Town.Motion.Play(Town.Map.MoveXTo(0, 10));
         ((IAudience)Town).HandlePlayerReplaced();
         Wait(0.1f);
 
@@ -22,6 +24,9 @@ public sealed class CloudRestartTests() : MapTest(Players.At(16))
         Assert.NotSame(Town, next);
         Assert.Equal(1, next.GUI.BlockAllTouchesMask.Alpha);
         Assert.Equal(darkness, next.GUI.BlockAllTouchesMask.Tint);
-        Assert.False(Town.IsSwitchingFocus); // or the old game would wait for the cloud forever
+
+        // The old game neither moves nor waits for the cloud any more.
+        Assert.False(movement.IsAlive());
+        Assert.False(Town.IsSwitchingFocus);
     }
 }
