@@ -164,6 +164,18 @@ public class MotionTests
     }
 
     [Fact]
+    public void An_endless_movement_that_is_killed_at_its_end_stays_there()
+    {
+        var fade = node.FadeTo(0.5f, 1);
+        fade.LoopInfinitely();
+        motion.Play(fade);
+        Play(0.5f);
+        fade.Kill(atEnd: true);
+        Play(0.1f);
+        Assert.Equal(0.5, node.Pose.Alpha, 0.001);
+    }
+
+    [Fact]
     public void Movements_of_one_node_add_up()
     {
         motion.Play(node.MoveBy(new(100, 0), 1, Ease.OutBack));

@@ -27,8 +27,6 @@ public sealed partial class GUIScript : Node
 
     public GUIScript() => Children = [BlockAllTouchesMask];
 
-    protected override void Created() => Screen!.Paused += ForceEndActivePresses;
-
     protected override void LateFrame(float seconds)
     {
         UpdateMaskAlphas(seconds / FullScreenMaskDimTime);
