@@ -35,7 +35,7 @@ sealed class TwoWeeksAwayBytes() : Measure("bytes", 0)
         town.ApplyBoosts();
         town.FastForward(BusyTown.TwoWeeks);
         town.ApplyBoosts();
-        return Bytes(() => town.FastForward(BusyTown.TwoWeeks), calls: 1);
+        return BytesOfOneCall(() => town.FastForward(BusyTown.TwoWeeks));
     }
 }
 
