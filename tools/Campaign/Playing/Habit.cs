@@ -47,8 +47,9 @@ public sealed record Habit(string Name, double Minutes, params double[] Hours)
     {
         var dice = new Rand(number);
         var visits = dice.IntFrom(1, 6);
+        var minutes = dice.IntFrom(3, visits > 3 ? 15 : 60);
         var hours = Enumerable.Range(0, visits).Select(_ => dice.IntFrom(7 * 4, 23 * 4) / 4.0).Distinct().Order();
-        return new Habit($"neighbour {number}", dice.IntFrom(3, visits > 3 ? 15 : 60), [.. hours])
+        return new Habit($"neighbour {number}", minutes, [.. hours])
         {
             TapsPerSecond = dice.IntFrom(1, 5),
             IsGreedy = dice.FiftyFifty,

@@ -39,8 +39,10 @@ sealed class Tune
         ];
     }
 
-    /// <summary>Changes of pitch, and how many of them go to the next note of the scale.</summary>
+    /// <summary>The number of changes of pitch.</summary>
     public int Moves { get; }
+
+    /// <summary>The number of moves that go to the next note of the scale.</summary>
     public int Steps { get; }
 
     /// <summary>
