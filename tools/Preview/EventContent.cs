@@ -37,5 +37,6 @@ static class EventContent
     static IEnumerable<string> Houses(string code) =>
         from shop in Shops(code)
         where !TownShops.All.Keys.Any(house => $"{house.Bundle}/{house.ShopId}" == shop.House)
-        select $"'{shop.Name}' of '{code}' has no house: draw it in Art/Shops and give it a line in TownShops.cs, or name another's under 'art'.";
+        select $"'{shop.Name}' of '{code}' has no house: draw it in Art/Shops and give it a line in TownShops.cs, "
+            + "or name another's under 'art'.";
 }

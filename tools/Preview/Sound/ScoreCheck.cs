@@ -108,7 +108,8 @@ static class ScoreCheck
         var strong = tune.Where(note => Math.Abs(note.Bar * 2 - Math.Round(note.Bar * 2)) < Rounding).ToList();
         var foreign = strong.Where(note => !song.ChordAt(note.Bar).Has(note.To)).ToList();
         if (foreign.Count > strong.Count / 10.0)
-            yield return $"{foreign.Count} of {strong.Count} strong beats are outside the chord: {string.Join(", ", foreign.Select(Place))}.";
+            yield return $"{foreign.Count} of {strong.Count} strong beats are outside the chord: "
+                + $"{string.Join(", ", foreign.Select(Place))}.";
     }
 
     static IEnumerable<string> MarkWalk(Song song)
@@ -117,7 +118,8 @@ static class ScoreCheck
         if (10 * tune.Steps < FewestSteps * tune.Moves)
             yield return $"Only {tune.Steps} of the tune's {tune.Moves} moves are steps.";
         if (tune.Octaves.Count > song.Bars / 4)
-            yield return $"Tune and bass run in octaves {tune.Octaves.Count} times: {string.Join(", ", tune.Octaves.Select(Place))}.";
+            yield return $"Tune and bass run in octaves {tune.Octaves.Count} times: "
+                + $"{string.Join(", ", tune.Octaves.Select(Place))}.";
     }
 
     /// <summary>
