@@ -36,6 +36,8 @@ sealed class MemoryWithOpenGl() : Tour(150)
 abstract class Tour(double bound) : Measure("MB", bound)
 {
     const int Seconds = 150;
+
+    /// <summary>The seconds for which the game runs on after the taps. The memory is read in their middle.</summary>
     const int Rest = 10;
 
     protected static double Play(
