@@ -34,15 +34,17 @@ public sealed class StoreJourney(IContent content, int seed) : CampaignJourney(G
     {
         LetServerAnswer();
         Game.OffersEngine.HandleLoadWorldMap(Game.Outside.worldInFocus!);
-        if (Game.ZvTime.UnscaledTime >= Weeks.Count * DaysInWeek * Day && Weeks.Count < Days / DaysInWeek)
+        var hasWeekBegun = Game.ZvTime.UnscaledTime >= Weeks.Count * DaysInWeek * Day;
+        if (hasWeekBegun && Weeks.Count < Days / DaysInWeek)
             Weeks.Add(new());
-        Weeks[^1].NotePurse(Ask(new StoreItemConfigGemPack(Game, 0).Purchase));
+        var week = Weeks[^1];
+        week.NotePurse(Ask(new StoreItemConfigGemPack(Game, 0).Purchase));
         foreach (var offer in Game.StoreConfig.TimedOffers.ToList())
         {
             if (seen.Add(offer))
-                Weeks[^1].Offers.Add(offer);
+                week.Offers.Add(offer);
             if (offer.IsIap)
-                Weeks[^1].Spent += Pay(Ask(offer.Purchase));
+                week.Spent += Pay(Ask(offer.Purchase));
             else if (offer.GemCost <= Game.Inventory.gems && dice.FiftyFifty)
                 offer.Purchase();
         }

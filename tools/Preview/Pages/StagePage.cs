@@ -11,7 +11,7 @@ public sealed class StagePage(GameState player, Action<LevelState>? prepare = nu
     protected override void Opened()
     {
         var town = this.Town;
-        var world = this.Town.Game.Outside.worldInFocus!;
+        var world = town.Game.Outside.worldInFocus!;
         var stage = world.CurrentSagaLevel!;
         town.Game.Outside.isStartupComplete = true;
         if (prepare != null)
