@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Brassmoor.Art.Outline;
 
 namespace Brassmoor.Art;

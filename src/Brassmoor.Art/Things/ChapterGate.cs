@@ -1,8 +1,6 @@
 using System.Numerics;
 using Brassmoor.Engine;
-using SkiaSharp;
 using static Brassmoor.Art.Outline;
-using static Brassmoor.Art.Ramp;
 
 namespace Brassmoor.Art;
 

@@ -1,6 +1,3 @@
-using Brassmoor.Engine;
-using Brassmoor.Model;
-
 namespace Brassmoor.Game;
 
 /// <summary>Why a boost cannot be used now.</summary>

@@ -1,4 +1,3 @@
-using Brassmoor.Model;
 using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.AutoPlay;

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Brassmoor.Engine;
-using Brassmoor.Game;
 using SkiaSharp;
 
 namespace Brassmoor.Tests.Art;

@@ -1,5 +1,4 @@
 using Brassmoor.Engine;
-using Brassmoor.Game;
 using SkiaSharp;
 
 namespace Brassmoor.Tests.Art;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brassmoor.Tests.Engine;
 
 namespace Brassmoor.Tests.Art;
 

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Brassmoor.Backend;
 using Brassmoor.Model;
 
 namespace Brassmoor.Tests.Connection;

@@ -1,4 +1,3 @@
-using Brassmoor.Backend;
 using Brassmoor.Model;
 
 namespace Brassmoor.Tests.Connection;

@@ -1,6 +1,5 @@
 using Brassmoor.Backend;
 using Brassmoor.Game;
-using Brassmoor.Model;
 
 namespace Brassmoor.Tests.LiveOps;
 

@@ -3,7 +3,6 @@ using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
-using Brassmoor.Tests.Ui;
 
 namespace Brassmoor.Tests.Map;
 

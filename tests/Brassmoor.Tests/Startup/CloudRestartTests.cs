@@ -2,7 +2,6 @@ using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
-using Brassmoor.Tests.Map;
 
 namespace Brassmoor.Tests.Startup;
 

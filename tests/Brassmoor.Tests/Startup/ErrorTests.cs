@@ -1,7 +1,6 @@
 using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
-using Brassmoor.Tests.Map;
 
 namespace Brassmoor.Tests.Startup;
 

@@ -1,6 +1,5 @@
 using Brassmoor.Game;
 using Brassmoor.Model;
-using Brassmoor.Tests.Persistence;
 
 namespace Brassmoor.Tests.Tutorials;
 

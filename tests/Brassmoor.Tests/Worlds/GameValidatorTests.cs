@@ -1,5 +1,3 @@
-using Brassmoor.Model;
-
 namespace Brassmoor.Tests.Worlds;
 
 public class GameValidatorTests
