@@ -39,10 +39,6 @@ public abstract class ServerConnection(GameState game)
             numActiveRequests--;
             lastResponseTime = Game.ZvTime.UnscaledTime;
             consecutiveFailures = isSuccess ? 0 : consecutiveFailures + 1;
-            if (isSuccess)
-                request.OnSuccess();
-            else
-                request.OnFailure();
         });
     }
 

@@ -14,7 +14,7 @@ public sealed class GetRankingsRequest(GameState game, Leaderboard leaderboard)
 
     protected override void Handle(GetRankingsResponse answer) => leaderboard.HandleRankingsResponse(answer);
 
-    public override void OnFailure() => leaderboard.SyncIn(SecondsUntilNextTry);
+    protected override void OnFailure() => leaderboard.SyncIn(SecondsUntilNextTry);
 }
 
 public sealed class GetRankingsResponse
