@@ -134,7 +134,7 @@ public sealed partial class ClaimDialogScript : BaseDialogScript, IPressable
     void ClickButton()
     {
         if (sequence.IsAlive())
-            sequence!.Speed = Math.Min(sequence.Speed * 1.15f, 1.6f);
+            sequence.SpeedUp(1.15f, limit: 1.6f);
         else
             Close();
     }

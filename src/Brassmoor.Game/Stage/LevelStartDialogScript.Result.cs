@@ -21,11 +21,7 @@ public sealed partial class LevelStartDialogScript
             PlayResult(levelState.HasFinishedUpgrading);
     }
 
-    protected internal override void BlockAllTouchesMaskTouched()
-    {
-        if (IsAnimating)
-            sequence!.Speed *= 1.5f;
-    }
+    protected internal override void BlockAllTouchesMaskTouched() => sequence.SpeedUp(1.5f);
 
     void PlayResult(bool isWon)
     {

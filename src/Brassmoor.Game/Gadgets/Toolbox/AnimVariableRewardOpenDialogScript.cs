@@ -99,11 +99,7 @@ public sealed class AnimVariableRewardOpenDialogScript : BaseDialogScript
             this.Town.GemsHUD.TextTween.Set(this.Town.Game.Inventory.gems - gems, up: TextTweenSetType.Snap);
     }
 
-    protected internal override void BlockAllTouchesMaskTouched()
-    {
-        if (IsAnimating)
-            sequence!.Speed = Math.Min(sequence.Speed * 1.15f, 1.6f);
-    }
+    protected internal override void BlockAllTouchesMaskTouched() => sequence.SpeedUp(1.15f, limit: 1.6f);
 
     public override void Close()
     {
