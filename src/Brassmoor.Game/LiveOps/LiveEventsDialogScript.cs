@@ -8,8 +8,6 @@ namespace Brassmoor.Game;
 /// </summary>
 public sealed class LiveEventsDialogScript : SheetDialogScript
 {
-    const float HeaderHeight = 206;
-
     readonly UISheet_LiveEvent sheetLiveEvent;
     readonly UISheet_Rewards sheetRewards = new();
     readonly EventButtonRow bottomButtons;

@@ -19,7 +19,7 @@ public abstract partial class Lab
     /// </summary>
     public long ScienceEnergyTimeMs { get; private set; }
 
-    public bool HasInfiniteEnergy => energyMultiplier == Infinite;
+    public bool HasInfiniteEnergy => energyMultiplier == InfiniteEnergy;
     public bool HasEnergy => HasInfiniteEnergy || ScienceEnergyTimeMs > 0;
     public bool IsRunning => runStartMs != -1;
     public bool IsRunningInfinitely => energyStopMs == Constants.Never;
