@@ -66,5 +66,6 @@ internal static class SaveTransaction
             DurableFile.SetAside(Path.Combine(folder, name));
     }
 
-    static string DataPath(string folder, string part) => Path.Combine(folder, part + ".dat");
+    static string DataPath(string folder, string part) =>
+        Path.Combine(folder, part + GameStorageManager.Extension(FileType.Data));
 }

@@ -53,7 +53,7 @@ public sealed class PlayerContainer : IContainer
     [JsonPropertyName("cams")]
     public long createdAtMs;
 
-    string IContainer.Code => "p";
+    string IContainer.Code => GameStorageManager.PlayerPart;
 
     void IContainer.SaveIntoContainer(GameState game)
     {
