@@ -106,8 +106,10 @@ public sealed partial class ShopScript
         card.EnergyAlpha = isShown ? 1 : 0;
     }
 
-    /// <summary>Shows the energy bar while the shop has robots, even if only for a boost or a coin warp.</summary>
-    void ChangeEnergy()
+    /// <summary>
+    /// Shows or hides the energy bar when the shop has got or lost its robots, even if only for a boost or a coin warp.
+    /// </summary>
+    void ToggleEnergyBar()
     {
         SetEnergyBar(WantsEnergyBar);
         if (!WantsEnergyBar)
