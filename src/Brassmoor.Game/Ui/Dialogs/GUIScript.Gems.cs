@@ -3,16 +3,6 @@ using Brassmoor.Model;
 
 namespace Brassmoor.Game;
 
-/// <summary>The tabs of the store, from the left.</summary>
-public enum StoreTab
-{
-    Featured,
-    Gems,
-    Warps,
-    Boosts,
-    Extras,
-}
-
 public sealed partial class GUIScript
 {
     /// <summary>
