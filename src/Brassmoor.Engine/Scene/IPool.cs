@@ -1,11 +1,8 @@
-using Brassmoor.Engine;
-
-namespace Brassmoor.Art;
+namespace Brassmoor.Engine;
 
 /// <summary>The part of a pool that does not depend on the type of its nodes.</summary>
 public interface IPool
 {
     IEnumerable<Node> Taken { get; }
-
     void ReturnAll();
 }
