@@ -22,7 +22,7 @@ sealed class ThingFoundDelivery : Tutorial
         if (Task.blockStep == 0)
         {
             Town.Show(Package);
-            Task.IncrementBlockStep();
+            NextBlock();
         }
         if (!dialog.IsOpen || dialog.State == BaseDialogAnimationState.AnimatingOut)
             Task.DeactivateTutorial();
@@ -50,7 +50,7 @@ sealed class AchievementDelivery : Tutorial
         else if (Task.blockStep == 0)
         {
             dialog.ActivateDialog(Claimable);
-            Task.IncrementBlockStep();
+            NextBlock();
         }
     }
 }

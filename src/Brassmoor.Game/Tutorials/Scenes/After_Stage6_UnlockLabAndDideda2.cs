@@ -15,7 +15,7 @@ sealed class After_Stage6_UnlockLabAndDideda2 : Tutorial
         else
         {
             map.AnimateInBridgeToDideda2();
-            Task.IncrementBlockStep();
+            NextBlock();
         }
     }
 }
