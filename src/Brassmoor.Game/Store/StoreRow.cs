@@ -44,7 +44,7 @@ public sealed class StoreRow : Node
     protected override void LateFrame(float seconds)
     {
         foreach (var card in cards)
-            card.Follow();
+            card.RefreshIfChanged();
         var smallest = float.MaxValue;
         foreach (var card in cards)
             if (card.IsActive)

@@ -37,7 +37,7 @@ public sealed partial class BoostManager
         if (IsEnergyBoost(type))
             shop.FillAndRunShop();
         shop.world.IsDirty = true;
-        Tell(type, shop, isPaid);
+        ReportUse(type, shop, isPaid);
         return true;
     }
 
@@ -48,7 +48,7 @@ public sealed partial class BoostManager
             return false;
         stage.area.AddCoins(TimeWarpCoins(type), inFocus: true);
         stage.world.IsDirty = true;
-        Tell(type, shop: null, isPaid);
+        ReportUse(type, shop: null, isPaid);
         stage.area.claimableManager.ReportEvent(ClaimablesManagerEventType.UnlockTimeWarps);
         return true;
     }
@@ -63,7 +63,7 @@ public sealed partial class BoostManager
         if (!IsLevelExtension(type) || Stage is not { IsTimed: true } stage || !Pay(type, isPaid))
             return false;
         stage.ExtendEndTimeByMinutes(stage.ExtraTimeMinutes(type));
-        Tell(type, shop: null, isPaid);
+        ReportUse(type, shop: null, isPaid);
         return true;
     }
 
@@ -80,7 +80,7 @@ public sealed partial class BoostManager
         return cost > 0 && Game.Inventory.SpendGems(cost, (GemSinkType)type);
     }
 
-    void Tell(BoostType type, ShopState? shop, bool isPaid)
+    void ReportUse(BoostType type, ShopState? shop, bool isPaid)
     {
         if (isPaid)
             Stage?.boostsUsed.Add(type);

@@ -36,10 +36,10 @@ public sealed partial class LevelState
             if (reward.IsStillRelevant)
                 Deliver(reward.CreateRewardPackage());
         area.claimableManager.ReportEvent(ClaimablesManagerEventType.BeatStage);
-        GoOn();
+        ContinueRun();
     }
 
-    void GoOn()
+    void ContinueRun()
     {
         if (IsLastStageInArea && area.EndlessStage != null)
             area.StartEndlessStage();
