@@ -10,7 +10,7 @@ public sealed class ImageFlyoutScript : Flyout
     public void Init(Picture sprite)
     {
         Picture = sprite;
-        Layer = this.Town.Game.Outside.isInTutorialMode && !this.Town.GUI.HasOpenDialogs ? Raised : null;
+        Layer = LayerAtStart;
         TakeOff();
     }
 
