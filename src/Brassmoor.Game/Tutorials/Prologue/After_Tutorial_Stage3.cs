@@ -31,7 +31,7 @@ sealed class After_Tutorial_Stage3 : StoryScene
         if (Task.tutorialStep == 0)
             base.TakeAction();
         else if (Town.GUI.TopDialog is TravelDialogScript travel)
-            PointAtDoor(travel.SheetTravel);
+            PointAtDoor(travel);
         else if (!Town.GUI.HasOpenDialogs)
             GoHome();
     }
@@ -49,9 +49,10 @@ sealed class After_Tutorial_Stage3 : StoryScene
     }
 
     /// <summary>Points at the button that opens the door, and again when the button leads through it.</summary>
-    void PointAtDoor(UISheet_Travel sheet)
+    void PointAtDoor(TravelDialogScript travel)
     {
-        if (sheet is { Door.IsAnimating: false, Button.IsInteractable: true })
+        var sheet = travel.SheetTravel;
+        if (sheet is { Door.IsAnimating: false, Button.IsInteractable: true } && !travel.ShowsDidedas)
         {
             Suggest(sheet.Button, TapperOrientation.UpLeft);
             return;
