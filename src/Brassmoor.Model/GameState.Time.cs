@@ -30,7 +30,7 @@ public sealed partial class GameState
     /// </summary>
     void FastForwardGameToMs(long ms)
     {
-        var gameInFocus = !Outside.firstForegroundFrame;
+        var gameInFocus = Outside is { firstForegroundFrame: false, isMinimised: false };
         Outside.firstForegroundFrame = false;
         foreach (var world in WorldManager.EventWorlds)
             if (world is { IsJoinedToEvent: true, IsInFocus: false })

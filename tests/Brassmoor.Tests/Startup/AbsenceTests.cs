@@ -1,4 +1,5 @@
 using Brassmoor.Engine;
+using Brassmoor.Game;
 using Brassmoor.Model;
 
 namespace Brassmoor.Tests.Startup;
@@ -7,6 +8,7 @@ namespace Brassmoor.Tests.Startup;
 public sealed class AbsenceTests : StageTest
 {
     readonly List<(double Time, string Title)> told = [];
+    readonly GameScript town;
     readonly Screen screen;
     readonly double left;
 
@@ -18,7 +20,8 @@ public sealed class AbsenceTests : StageTest
         game.Step(0);
         stage.HandleStageUnlock();
         stage.StartLevel();
-        screen = Enter(stage).Screen!;
+        town = Enter(stage);
+        screen = town.Screen!;
         stage.shopStates[0].SetLevel(1);
         stage.shopStates[0].LoadRun(game.ZvTime.NowMs, game.ZvTime.NowMs + (600 * 1000));
         screen.Notify = (title, _) => told.Add((screen.Time - left, title));
@@ -70,6 +73,17 @@ public sealed class AbsenceTests : StageTest
         Stay(5);
         screen.Frame(7 * Constants.SecondsPerDay);
         Assert.Single(told);
+    }
+
+    [Fact]
+    public void Coins_earned_while_the_game_is_minimised_wait_for_the_player()
+    {
+        screen.Pause();
+        Stay(3600);
+        Assert.Null(town.GUI.Open<WelcomeBackDialogScript>());
+        screen.Resume();
+        Stay(1);
+        Assert.NotNull(town.GUI.Open<WelcomeBackDialogScript>());
     }
 
     void Stay(int seconds)

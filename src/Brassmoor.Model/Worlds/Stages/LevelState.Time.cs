@@ -102,7 +102,7 @@ public sealed partial class LevelState
             numActiveSeconds += (float)seconds;
         foreach (var shop in shopStates)
             shop.RecoverTapRush(seconds);
-        if (!world.isPaused && area.IsInProgress)
+        if (!world.isPaused && area.IsInProgress && !Game.Outside.isMinimised)
             area.CheckForWelcomeBackDialog();
     }
 
