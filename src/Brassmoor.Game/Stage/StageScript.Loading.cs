@@ -118,7 +118,7 @@ public sealed partial class StageScript
             return;
         var area = stage.area;
         CoinsHUD.Image.Picture = area.Coin;
-        CoinsHUD.TextTween.Set(CoinsOf(stage));
+        CoinsHUD.TextTween.Set(stage.CoinsOnCounter);
         ButtonUpgrades.Show(stage);
         ButtonTimedStageExtensions.IsActive = stage.IsTimed;
         if (stage.IsTimed)

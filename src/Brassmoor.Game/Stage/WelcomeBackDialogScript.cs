@@ -165,7 +165,8 @@ public sealed class WelcomeBackDialogScript : BaseDialogScript
             return;
         levelState = null;
         this.Town.Stage.CreateGoldFlyouts(20, goldBag.WorldPoint(new(0.5f)), 1, CoinsToDouble, SoundEffect.Coins4);
-        area.ReleaseCoinsInWaiting();
+        if (!isDoubled) // else only the coins of another absence wait, and the dialog will open again for them
+            area.ReleaseCoinsInWaiting();
         base.Close();
     }
 
