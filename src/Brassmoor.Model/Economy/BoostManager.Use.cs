@@ -67,10 +67,15 @@ public sealed partial class BoostManager
         return true;
     }
 
+    /// <summary>
+    /// False when the player cannot pay. Nothing is taken for a boost whose animation ends after the time is up.
+    /// </summary>
     bool Pay(BoostType type, bool isPaid)
     {
         if (!isPaid)
             return true;
+        if (Stage is { HasTimeRemaining: false } && !IsLevelExtension(type))
+            return false;
         if (Game.Inventory.BoostCount(type) > 0)
         {
             Game.Inventory.DecrementBoost(type);
