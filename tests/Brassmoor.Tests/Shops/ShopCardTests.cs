@@ -1,3 +1,4 @@
+using Brassmoor.Engine;
 using Brassmoor.Game;
 using Brassmoor.Model;
 using Brassmoor.Preview;
@@ -80,5 +81,26 @@ public sealed class ShopCardTests : StageTest
         Assert.Equal(before, card.VisibleValue);
         Wait(2);
         Assert.Equal(shop.RunCoins, card.VisibleValue);
+    }
+
+    [Fact]
+    public void The_pips_count_the_levels_that_the_player_buys_while_the_row_is_still_being_emptied()
+    {
+        const int LevelUps = 3;
+        var stage = Players.At(16).WorldManager.World1.Stage(16)!;
+        StagePage.Play(stage);
+        var shop = stage.shopStates[0];
+        shop.SetLevel(shop.LevelUpsForMultiplier - 1);
+        stage.area.SetCoins(1e30, inFocus: true);
+        var view = Enter(stage).Stage.Shops[0];
+        view.ButtonLevelUp.Click();
+        for (var i = 0; i < LevelUps; i++)
+        {
+            Wait(0.1f);
+            view.ButtonLevelUp.Click();
+        }
+        Wait(2);
+        var images = PageWalk.All(view.Pips).OfType<Image>();
+        Assert.Equal(LevelUps, images.Count(image => image.Picture == Pips.On && image.Alpha == 1));
     }
 }
