@@ -71,7 +71,7 @@ public sealed partial class TutorialScript
     {
         if (Narration.IsAnimating)
             Narration.HandleTap();
-        else if (Underway is { } show && IsTold(show.Task))
-            show.NarrationStepDone();
+        else if (Underway is { } tutorial && IsTold(tutorial.Task))
+            tutorial.NarrationStepDone();
     }
 }
