@@ -56,7 +56,7 @@ public sealed class InspectionTests : IDisposable
         "the coin warp"
     )]
     [InlineData("events/frost/shops.md", null, null, "frost/shops.md", "is missing")]
-    [InlineData("events/frost/area 1 The Ice.md", null, null, "frost", "has not one area")]
+    [InlineData("events/frost/area 1 The Ice.md", null, null, "frost", "does not have exactly one area")]
     [InlineData("events/frost/lab.md", null, "", "frost/lab.md", "no single title")]
     [InlineData("events/frost/lab.md", "speed", "sped", "frost/lab.md:13", "'sped' is no research")]
     [InlineData("events/frost/event.md", "2E7FB8", "blue", "frost/event.md:7", "'blue' is no colour")]

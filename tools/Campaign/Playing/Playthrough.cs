@@ -94,7 +94,7 @@ public sealed partial class Playthrough : IAudience
         }
         Buy();
         if (stage.HasEnded)
-            GoOn();
+            FinishStage();
         else if (stage.Status == StageStatus.Expired)
             Lose();
         else if (IsRacing || page.Active < SecondsOfTapping)
@@ -106,7 +106,7 @@ public sealed partial class Playthrough : IAudience
     void Pass(double seconds, bool isHere)
     {
         game.Step(seconds);
-        journey.LookBack();
+        journey.HandleStep();
         page.Clock += seconds;
         if (isHere)
             page.Active += seconds;

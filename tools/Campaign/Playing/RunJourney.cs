@@ -9,7 +9,7 @@ public sealed class RunJourney(Area area) : Journey
 
     public override bool IsDone => area.HasEndTime;
 
-    public override void GoOn()
+    public override void EnterNextWorld()
     {
         if (area.world.IsInFocus)
             return;
