@@ -92,18 +92,16 @@ public sealed class ServerScript(GameState game)
         switch (step)
         {
             case ServerSequenceStep.GetServerConfig:
-                SendOnce(new(RequestType.InitialConnection, game => new GetServerConfigRequest(game)));
+                SendUnlessUnderway(new(RequestType.InitialConnection, game => new GetServerConfigRequest(game)));
                 break;
             case ServerSequenceStep.AuthUser:
-                SendOnce(new(RequestType.UserAuth, game => new LoginUserRequest(game)));
+                SendUnlessUnderway(new(RequestType.UserAuth, game => new LoginUserRequest(game)));
                 break;
             case ServerSequenceStep.MakeOneTimeRequestsPart1:
-                if (HaveAll(oneTimeRequestsPart1))
-                    step = ServerSequenceStep.MakeOneTimeRequestsPart2;
+                SendAll(oneTimeRequestsPart1, next: ServerSequenceStep.MakeOneTimeRequestsPart2);
                 break;
             case ServerSequenceStep.MakeOneTimeRequestsPart2:
-                if (HaveAll(oneTimeRequestsPart2))
-                    step = ServerSequenceStep.CoreLoop;
+                SendAll(oneTimeRequestsPart2, next: ServerSequenceStep.CoreLoop);
                 break;
             case ServerSequenceStep.CoreLoop when Game.Server.IsConnected:
                 if (!SendGenericMessageIfDue(force: false))
@@ -112,15 +110,16 @@ public sealed class ServerScript(GameState game)
         }
     }
 
-    /// <summary>Whether all of these have succeeded; sends those that have not and are not under way.</summary>
-    bool HaveAll(OneTimeRequest[] requests)
+    /// <summary>Sends these requests until each has succeeded once. Then the next step begins.</summary>
+    void SendAll(OneTimeRequest[] requests, ServerSequenceStep next)
     {
         foreach (var request in requests.Where(request => !Status(request.Type).HasSucceeded))
-            SendOnce(request);
-        return requests.All(request => Status(request.Type).HasSucceeded);
+            SendUnlessUnderway(request);
+        if (requests.All(request => Status(request.Type).HasSucceeded))
+            step = next;
     }
 
-    void SendOnce(OneTimeRequest request)
+    void SendUnlessUnderway(OneTimeRequest request)
     {
         if (Status(request.Type).NumActive == 0)
             SendRequest(request.Create(Game));
