@@ -16,6 +16,7 @@ sealed class FlyoutFrameBytes() : Measure("bytes", 0)
     protected override double Take() => Bytes(new Shower().Step);
 }
 
+/// <summary>A town with 256 coins in the air, none of which lands while it is measured.</summary>
 sealed class Shower
 {
     const int Coins = 256;

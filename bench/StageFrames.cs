@@ -28,6 +28,7 @@ sealed class StageFrameBytes() : Measure("bytes", 0)
     }
 }
 
+/// <summary>A stage with six shops that has already run for two seconds.</summary>
 sealed class RunningStage : IDisposable
 {
     readonly Screen screen = new(fault => throw fault);
