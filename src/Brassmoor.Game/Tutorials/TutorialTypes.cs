@@ -81,7 +81,7 @@ static class TutorialTypes
     {
         public override void TakeAction()
         {
-            Game.Server.SendGenericMessage($"Tutorials: {Task.Kind} has no show");
+            Game.Server.SendGenericMessage($"Tutorials: nothing shows {Task.Kind}");
             base.TakeAction();
         }
     }

@@ -21,7 +21,7 @@ public sealed partial class EventWorld : World
         Saver = new(this);
         Build(new(bundle, AssetBundleName, window.zoneConfiguration!, window.labConfiguration));
         if (eventConfig == null || eventConfig.mapLevelBlobs.Length < FirstArea.NumStages)
-            throw new InvalidDataException("Its map has not a place for each stage.");
+            throw new InvalidDataException("Its map does not have a place for each stage.");
         InjectedOffers = [.. InjectedOffers, .. window.InjectedOffers];
         lab = new EventLab(this, window.labConfiguration!);
         HandleNewUser();
