@@ -9,6 +9,12 @@ sealed class EventEnder : TimeLimitEnder
 
     public override bool HasSomethingToDo => Task.HasSomethingToDo();
 
+    public override void TakeAction()
+    {
+        base.TakeAction();
+        Game.TutorialManager.Postpone(); // an achievement may have waited for a dialog to close, and goes first
+    }
+
     protected override void ShowEnd()
     {
         var world = ((TimedWorldEnder)Task).world;
