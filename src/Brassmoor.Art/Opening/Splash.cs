@@ -9,7 +9,7 @@ static class Splash
 {
     const float Width = 1440;
 
-    /// <summary>High enough for windows up to 5 by 12. Most windows show only the lower part.</summary>
+    /// <summary>Most windows show only the lower part. In the highest ones, plain sky goes on above it.</summary>
     const float Height = 3520;
 
     /// <summary>How far characters and shops may reach beyond each side of the land.</summary>
@@ -22,6 +22,7 @@ static class Splash
         canvas.ClipRect(new(0, 0, Width, Height));
         canvas.Translate(0, Height - 2560);
         canvas.DrawPaint(paint);
+        Rays(canvas);
         Town(new(canvas, line: 0));
     })
     { HasNeighbours = true };
@@ -97,9 +98,19 @@ static class Splash
         pen.Fill(Outline.Curve(wave).FilledTo(2700), Palettes.Green.Ground(nearness));
     }
 
+    /// <summary>Draws sun rays that fade out towards the upper edge of the picture.</summary>
+    static void Rays(SKCanvas canvas)
+    {
+        const float Top = 2560 - Height;
+        new Pen(canvas, line: 0).Rays(720, 1180, 2300, 14, Chalk.Fade(0.34f), 6);
+        var sky = Opaque(0x7FCDE6);
+        using var shader = SKShader.CreateLinearGradient(new(0, Top), new(0, Top + 700), [sky, sky.Fade(0)], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawPaint(paint);
+    }
+
     static void Town(Pen pen)
     {
-        pen.Rays(720, 1180, 2300, 14, Chalk.Fade(0.34f), 6);
         var land = new Backdrop(pen, Palettes.Green);
         foreach (var (x, y, width) in ((int, int, int)[])[(140, 1000, 330), (1330, 900, 300), (1180, 130, 260), (210, 160, 240), (700, -240, 280)])
             land.Cloud(x, y, width, width * 0.5f);
