@@ -51,7 +51,10 @@ internal sealed class SaveUploader(GameState game)
     {
         isUnderway = false;
         if (isSuccess && !game.CloudSaveData.HasToDealWithConflict)
+        {
+            game.Leaderboards.HandleUpload();
             return;
+        }
         foreach (var part in parts)
             waiting.TryAdd(part.Code, part);
     }
