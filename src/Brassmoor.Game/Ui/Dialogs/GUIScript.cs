@@ -164,6 +164,7 @@ public sealed partial class GUIScript : Node
             return false;
         }
 
+        ForceEndActivePresses(); // a held button would go on clicking below the dialog
         if (dialog.Parent == null)
             Add(dialog);
         var layer = LayersPerDialog;
