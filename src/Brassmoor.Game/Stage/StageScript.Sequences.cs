@@ -79,10 +79,16 @@ public sealed partial class StageScript
             PlayLevelEndAnimation(stage);
     }
 
+    /// <summary>
+    /// Seconds for which a coin warp still covers the street. The player can buy the last level meanwhile; the end of
+    /// the stage is then shown after the warp.
+    /// </summary>
+    float WarpTimeLeft => this.Town.GUI.Open<AnimTimeWarpUseDialogScript>()?.SecondsLeft ?? 0;
+
     void PlayLevelEndAnimation(LevelState stage)
     {
         Pause();
-        var wait = 0.5f;
+        var wait = Math.Max(0.5f, WarpTimeLeft);
         foreach (var shop in Street)
         {
             wait = Math.Max(wait, shop.StampTimeLeft + 0.5f);
@@ -157,7 +163,7 @@ public sealed partial class StageScript
             next.StartLevel();
 
         Pause();
-        var show = new Sequence();
+        var show = new Sequence().Wait(WarpTimeLeft);
         FadeCards(show, 0);
         SlideThrough(show, "%1\nComplete!", stage);
         SlideThrough(show, "%1\nStart!", next);
