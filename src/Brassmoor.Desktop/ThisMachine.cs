@@ -17,6 +17,7 @@ public static class ThisMachine
     {
         clock ??= TimeProvider.System;
         var storage = new GameStorageManager(folder);
+        options.IsReadOnly = storage.Trouble == StorageTrouble.InUse;
         return new()
         {
             Machine = clock,
