@@ -10,9 +10,8 @@ sealed class LatePulse(Func<Tween> make)
 
     public void In(float seconds)
     {
-        if (sequence.IsAlive())
-            seconds = Math.Max(seconds, sequence!.Duration - sequence.Elapsed);
-        wait = Math.Max(wait, seconds);
+        var earliest = Math.Max(seconds, sequence.TimeLeft());
+        wait = Math.Max(wait, earliest);
     }
 
     public void Step(Motion motion, float seconds)

@@ -83,7 +83,7 @@ public sealed partial class StageScript
     /// Seconds for which a coin warp still covers the street. The player can buy the last level meanwhile; the end of
     /// the stage is then shown after the warp.
     /// </summary>
-    float WarpTimeLeft => this.Town.GUI.Open<AnimTimeWarpUseDialogScript>()?.SecondsLeft ?? 0;
+    float WarpTimeLeft => this.Town.GUI.Open<AnimTimeWarpUseDialogScript>()?.TimeLeft ?? 0;
 
     void PlayLevelEndAnimation(LevelState stage)
     {

@@ -14,6 +14,14 @@ public sealed class TimeWarpTests : StageTest
         return Enter(stage);
     }
 
+    /// <summary>Buys all levels of the stage but the last one of the first shop.</summary>
+    static void LeaveOneLevel(LevelState stage)
+    {
+        foreach (var shop in stage.shopStates)
+            shop.SetLevel(shop.EndLevelForStageId(stage.id));
+        stage.shopStates[0].SetLevel(stage.shopStates[0].currentLevel - 1);
+    }
+
     void Warp(GameScript town)
     {
         town.Stage.ButtonTimeWarps.Click();
@@ -101,9 +109,7 @@ public sealed class TimeWarpTests : StageTest
     {
         var town = EnterWith(warps: 1);
         var stage = town.Game.Outside.levelInFocus!;
-        foreach (var shop in stage.shopStates)
-            shop.SetLevel(shop.EndLevelForStageId(stage.id));
-        stage.shopStates[0].SetLevel(stage.shopStates[0].currentLevel - 1);
+        LeaveOneLevel(stage);
         stage.area.SetCoins(0, inFocus: true);
         Warp(town);
         Wait(6);
@@ -119,9 +125,7 @@ public sealed class TimeWarpTests : StageTest
     {
         var town = EnterWith(warps: 1);
         var stage = town.Game.Outside.levelInFocus!;
-        foreach (var shop in stage.shopStates)
-            shop.SetLevel(shop.EndLevelForStageId(stage.id));
-        stage.shopStates[0].SetLevel(stage.shopStates[0].currentLevel - 1);
+        LeaveOneLevel(stage);
         stage.area.SetCoins(1e30, inFocus: true);
         Warp(town);
         Wait(2);
