@@ -58,7 +58,8 @@ sealed record EventCountry(string Code, Land Street, Region Ground)
 
     public IEnumerable<Picture> Pictures() =>
     [
-        .. Street.Tiles(Code), .. Street.Views(Code),
+        .. Street.Tiles(Code),
+        .. Street.Views(Code),
         .. Icon.Of($"{Code}/coins/{AreaConfiguration.Event.coinAsset}", Coin),
         .. Art.Laboratory.All(Code, Laboratory, Art.Laboratory.Professor),
         new($"{Code}/icon", IconSide, IconSide, canvas => new Pen(canvas, 22).At(IconSide / 2, IconSide / 2, pen => pen.Sticker(Emblem, 18), IconSide / 300)),
