@@ -31,7 +31,7 @@ sealed class Shower
         var town = (GameScript)screen.Owner!;
         for (var i = 0; i < Coins; i++)
             town.Emitter.GoldFlyout(
-                new(-600 + (4 * i), -900),
+                new(-600 + 4 * i, -900),
                 new(500, 900),
                 LongerThanTheMeasure + i,
                 SoundEffect.None,

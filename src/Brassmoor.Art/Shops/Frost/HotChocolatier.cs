@@ -23,7 +23,7 @@ sealed partial class HotChocolatier
         pen.Shape(Box(-186, -90, 356, 28, 12), Wood, Form.Slab);
         for (var i = 0; i < 3; i++)
         {
-            var x = -16 + (58 * i);
+            var x = -16 + 58 * i;
             pen.Extra($"steam {i}", x, -142, hatch => Steam(hatch, x, -140, 0.7f));
             pen.Part($"mug {i}", x, -90, hatch => hatch.At(x, -90, Mug));
         }

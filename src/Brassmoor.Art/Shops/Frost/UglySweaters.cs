@@ -18,7 +18,7 @@ sealed partial class UglySweaters
         pen.Tube("M-140 -168H140", 8, Steel);
         for (var i = 0; i < 4; i++)
         {
-            var x = -96 + (64 * i);
+            var x = -96 + 64 * i;
             var wool = wools[i];
             pen.Part($"sweater {i}", x, -168, rail => rail.At(x, -166, small => Small(small, wool)));
         }
